@@ -13,8 +13,8 @@ type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 const image = (name: string) => `./src/core/assets/images/${name}.png`
 
 /**
- * What the app is told about the world outside, each from the environment variable of its name.
- * The defaults are those of a developer's machine; without a value the feature behind it is off.
+ * The settings that are compiled into the app. An environment variable with the same name overrides the
+ * default, which suits local development. An empty value disables the feature that needs it.
  */
 const BUILD_VALUES = {
   ENV: 'development',
@@ -40,11 +40,11 @@ const BUILD_VALUES = {
 
 type BuildValue = keyof typeof BUILD_VALUES
 
-const value = (key: BuildValue) => process.env[key] ?? BUILD_VALUES[key]
+const getBuildValue = (key: BuildValue) => process.env[key] ?? BUILD_VALUES[key]
 
-const isProduction = value('ENV') === 'production'
+const isProduction = getBuildValue('ENV') === 'production'
 
-/** Files and rights that only the native build needs; the app itself never sees them. */
+/** Credentials and settings of the native build. */
 const {
   APPLE_TEAM_ID,
   APPLE_CRITICAL_ALERTS,
@@ -56,7 +56,7 @@ const {
   SENTRY_PROJECT,
 } = process.env
 
-/** Why iOS is asked for the camera and the like, as it tells the person. */
+/** The reasons that iOS shows when it asks the user for a permission. */
 const PURPOSES = {
   en: {
     NSCameraUsageDescription: 'Take a photo for your picture or the picture of an account profile.',
@@ -76,20 +76,20 @@ const PURPOSES = {
 } satisfies Record<Language, object>
 
 /**
- * Rights that Apple grants to paid accounts only. The libraries claim them for every build, and
- * nobody without such an account could then put the app on a phone of their own.
+ * Removes an entitlement that requires a paid Apple developer account. A library adds it to every build, and
+ * without such an account, the app could not be installed on a phone.
  */
-const withoutPaidRights: ConfigPlugin = (config) =>
+const withoutPaidEntitlements: ConfigPlugin = (config) =>
   withEntitlementsPlist(config, (result) => {
     delete result.modResults['com.apple.developer.applesignin']
     return result
   })
 
 /**
- * Android starts an app that it had ended with the link that once opened it. A mail's token works once:
- * hours after using it, a person would meet the form for a new password again.
+ * Prevents Android from opening the same link again when it restores the app. The token in an e-mail works
+ * only once, so hours later, the user would see the form for a new password again.
  */
-const withoutSpentLinks: ConfigPlugin = (config) =>
+const withoutUsedLinks: ConfigPlugin = (config) =>
   withMainActivity(config, (result) => {
     const { contents } = CodeGenerator.mergeContents({
       tag: 'spent-links',
@@ -106,8 +106,8 @@ const withoutSpentLinks: ConfigPlugin = (config) =>
 
 const plugins: Plugin[] = [
   'expo-sqlite',
-  // Its rules for Android's backup would leave out the records, which a guest has nowhere else. The
-  // secrets that get in without them are sealed with a key that never leaves the phone.
+  // The plugin's rules would exclude the records from Android's backup, and a guest has no other copy. It is
+  // safe to include the secrets, because their encryption key never leaves the phone.
   ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
   [
     'expo-splash-screen',
@@ -136,20 +136,22 @@ const plugins: Plugin[] = [
 if (GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST) {
   plugins.push('@react-native-google-signin/google-signin')
 }
-// Uploads the source maps of a release, which the reporting service lets nobody do without a token.
+// Uploads the source maps of a release. The reporting service requires a token for this.
 if (SENTRY_AUTH_TOKEN) {
   plugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }])
 }
 
-const linkDomain = value('LINK_DOMAIN')
-const facebookAppId = value('FACEBOOK_APP_ID')
+const linkDomain = getBuildValue('LINK_DOMAIN')
+const facebookAppId = getBuildValue('FACEBOOK_APP_ID')
 
-// The values travel in the bundle, as a variable that Metro's cache watches. The copy of this file's
-// configuration that a page gets is cached without a look at the values, and may be another build's.
+// Passes the values through an environment variable, because Metro builds again when one changes. The app
+// configuration in a web page is cached without checking the values, and could be from another build.
 process.env.EXPO_PUBLIC_BUILD_VALUES = JSON.stringify({
-  ...Object.fromEntries(Object.keys(BUILD_VALUES).map((key) => [key, value(key as BuildValue)])),
-  // Without the file the library has no client id of its own, and a press of the button would fail.
-  GOOGLE_WEBCLIENTID_IOS: GOOGLE_SERVICE_INFO_PLIST ? value('GOOGLE_WEBCLIENTID_IOS') : '',
+  ...Object.fromEntries(
+    Object.keys(BUILD_VALUES).map((key) => [key, getBuildValue(key as BuildValue)]),
+  ),
+  // Without this file, signing in with Google would fail. An empty client id hides the button.
+  GOOGLE_WEBCLIENTID_IOS: GOOGLE_SERVICE_INFO_PLIST ? getBuildValue('GOOGLE_WEBCLIENTID_IOS') : '',
   VERSION: version,
   BUILD_NUMBER,
   CRITICAL_ALERTS: APPLE_CRITICAL_ALERTS ?? '',
@@ -163,20 +165,20 @@ const config: ExpoConfig = {
   name: 'TRFinance',
   slug: 'tavi-ro',
   version,
-  // The provider sends its answer to a scheme that carries the app's id with it.
+  // Facebook returns to the app through a URL scheme that contains the Facebook app's id.
   scheme: facebookAppId ? ['taviro', `fb${facebookAppId}`] : 'taviro',
   icon: image('app-icon'),
-  // Sizes are worked out once, from the screen as it is when the app starts.
+  // Sizes are calculated once, when the app starts, so the screen must not rotate.
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   locales: Object.fromEntries(
     Object.entries(PURPOSES).map(([language, purposes]) => [
       language,
-      { ios: { CFBundleDisplayName: value('IOS_APP_NAME'), ...purposes } },
+      { ios: { CFBundleDisplayName: getBuildValue('IOS_APP_NAME'), ...purposes } },
     ]),
   ),
   ios: {
-    bundleIdentifier: value('ANDROID_PACKAGE_NAME'),
+    bundleIdentifier: getBuildValue('ANDROID_PACKAGE_NAME'),
     buildNumber: BUILD_NUMBER,
     supportsTablet: true,
     appleTeamId: APPLE_TEAM_ID,
@@ -192,18 +194,18 @@ const config: ExpoConfig = {
       : {},
   },
   android: {
-    package: value('ANDROID_PACKAGE_NAME'),
+    package: getBuildValue('ANDROID_PACKAGE_NAME'),
     versionCode: Number(BUILD_NUMBER),
     adaptiveIcon: { foregroundImage: image('adaptive-icon'), backgroundColor: '#2D3A45' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    // For the start alone: from then on `useRoomForKeyboard` chooses.
+    // Only applies at the start. Afterwards, `useRoomForKeyboard` sets the mode.
     softwareKeyboardLayoutMode: 'resize',
     permissions: [
       'android.permission.CAMERA',
       'android.permission.SCHEDULE_EXACT_ALARM',
       'android.permission.VIBRATE',
     ],
-    // Lets a developer's build draw its error reports over everything.
+    // Development builds need this permission to show errors above the app.
     blockedPermissions: isProduction ? ['android.permission.SYSTEM_ALERT_WINDOW'] : [],
     intentFilters: linkDomain
       ? [
@@ -224,10 +226,10 @@ const config: ExpoConfig = {
   plugins,
   experiments: {
     reactCompiler: true,
-    // The way of splitting in which a page notices that a file has not come as it should, as while a
-    // server is being updated, and can ask for it again.
+    // In this mode, the page notices when a file fails to load, for example during a release, and can request
+    // it again.
     chunking: { mode: 'granular' },
   },
 }
 
-export default withoutSpentLinks(APPLE_TEAM_ID ? config : withoutPaidRights(config))
+export default withoutUsedLinks(APPLE_TEAM_ID ? config : withoutPaidEntitlements(config))

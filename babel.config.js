@@ -1,11 +1,11 @@
-const forBrowser = {
+const webConfig = {
   presets: [
-    // Worklets carry a copy of their source for a phone's second engine, which no browser has.
+    // Omits the source code that worklets include for a phone's UI thread. Browsers do not need it.
     () => ({ plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] }),
     ['babel-preset-expo', { reanimated: false }],
   ],
 }
-const forPhone = { presets: ['babel-preset-expo'] }
+const nativeConfig = { presets: ['babel-preset-expo'] }
 
 module.exports = (api) =>
-  api.caller((caller) => caller?.platform) === 'web' ? forBrowser : forPhone
+  api.caller((caller) => caller?.platform) === 'web' ? webConfig : nativeConfig

@@ -1,17 +1,17 @@
-/** Packages that come as modern JavaScript, which has to be translated first like the app's own. */
-const MODERN_PACKAGES =
+/** Packages that are published as modern JavaScript, which Jest has to transpile. */
+const UNTRANSPILED_PACKAGES =
   'react-native|@react-native|@react-navigation|expo|@expo|react-redux|immer|@noble'
 
-/** The tests of single modules. The journeys through the whole app have a run of their own, in `e2e`. */
+/** The unit tests. The end-to-end tests in `e2e` run separately. */
 module.exports = {
-  // A test waits for what it needs, also on a busy machine; one that hangs still ends.
+  // A long timeout, because tests are slow on a busy machine. It only ends tests that hang.
   testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',
       preset: 'jest-expo',
       moduleNameMapper: {
-        // Its native form asks for a second JavaScript runtime, which a test does not have.
+        // The native version needs a second JavaScript runtime, which tests do not have.
         '/installUIRuntimeBindings$':
           '<rootDir>/node_modules/react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings.web.ts',
       },
@@ -19,7 +19,7 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/src/test/deviceDoubles.ts'],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-      transformIgnorePatterns: [`/node_modules/(?!${MODERN_PACKAGES})`],
+      transformIgnorePatterns: [`/node_modules/(?!${UNTRANSPILED_PACKAGES})`],
     },
     {
       displayName: 'server',

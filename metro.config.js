@@ -2,11 +2,11 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-// A module runs when something in it is first used, not when the app starts.
+// Runs each module when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
-// What the server shares names its neighbours with their ending, as Node wants it. Without it the bundler
-// finds the browser's form of one, if there is any.
+// Files shared with the server import each other as `./name.ts`, because Node requires the extension. Metro
+// only looks for `name.web.ts` if the import has no extension.
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, name.replace(/^(\.\/\w+)\.ts$/, '$1'), platform)
 

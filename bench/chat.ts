@@ -7,7 +7,7 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
 import type { ChatMessage } from '@/core/types/chat'
 import { sampleTransaction } from '@/test/samples'
-import { longestBlock } from './longestBlock'
+import { measureLongestBlock } from './measureLongestBlock'
 
 const accountProfileId = '65e6f0a1b2c3d4e5f6071829'
 
@@ -17,43 +17,43 @@ async function openStore() {
   await persistor.restored
   store.dispatch(setSelectedAccountProfileId(accountProfileId))
 
-  /** "coffee 30k", its thread and the answer there: three messages. */
-  function record() {
-    const said: ChatMessage = {
+  /** Adds three messages: "coffee 30k", and the same message and the reply in its thread. */
+  function recordPayment() {
+    const userMessage: ChatMessage = {
       _id: randomUUID(),
       text: 'coffee 30k',
       createdAt: new Date().toISOString(),
       user: { _id: 1, name: 'An', avatar: '' },
     }
-    const answer = additionNote(sampleTransaction(randomUUID(), { accountProfileId }))
-    store.dispatch(sendMessageFreeProfile({ accountProfileId, message: [said] }))
-    for (const message of [said, answer]) {
-      const reply = { accountProfileId, messageId: said._id, message: [message] }
-      store.dispatch(sendThreadMessageFreeProfile(reply))
+    const reply = additionNote(sampleTransaction(randomUUID(), { accountProfileId }))
+    store.dispatch(sendMessageFreeProfile({ accountProfileId, message: [userMessage] }))
+    for (const message of [userMessage, reply]) {
+      const threadMessage = { accountProfileId, messageId: userMessage._id, message: [message] }
+      store.dispatch(sendThreadMessageFreeProfile(threadMessage))
     }
-    // What the chat's screens read after each change.
+    // The chat screens read these after each change.
     getMessages(store.getState())
     getThreadMessages(store.getState())
   }
-  return { record, persistor }
+  return { recordPayment, persistor }
 }
 
-/** A profile whose chat lies on the device. */
+/** Measures a chat that is stored only on the device. */
 export const chat = {
   async fill(messages: number) {
-    const { record, persistor } = await openStore()
-    for (let count = 0; count < messages; count += 3) record()
+    const { recordPayment, persistor } = await openStore()
+    for (let count = 0; count < messages; count += 3) recordPayment()
     await persistor.flush()
   },
 
-  /** The longest times, in milliseconds, for which a page with that chat could not answer a touch. */
+  /** Returns the longest times, in milliseconds, in which the page cannot respond to a touch. */
   async measure() {
     let store: Awaited<ReturnType<typeof openStore>> | undefined
-    const opening = await longestBlock(async () => {
+    const opening = await measureLongestBlock(async () => {
       store = await openStore()
     })
-    const recording = await longestBlock(async () => store?.record())
-    const saving = await longestBlock(async () => store?.persistor.flush())
+    const recording = await measureLongestBlock(async () => store?.recordPayment())
+    const saving = await measureLongestBlock(async () => store?.persistor.flush())
     return { opening, recording, saving }
   },
 }

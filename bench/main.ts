@@ -10,9 +10,9 @@ import { readReport } from '@/data/report/reportOnDevice'
 import { findTransactions } from '@/data/transaction/findTransactions'
 import type { TransactionQuery } from '@/data/transaction/readLedger'
 import { localTransaction } from '@/test/samples'
-import { blocks } from './blocks'
+import { blockingTimes } from './blockingTimes'
 import { chat } from './chat'
-import { drawList } from './list'
+import { renderList } from './renderList'
 import { sumMonth } from './sumMonth'
 
 const USER_ID = 'trial-user'
@@ -21,11 +21,11 @@ const CATEGORIES = ['necessities', 'play', 'education', 'give', 'active-income']
 const NOTES = ['Ăn trưa với đồng nghiệp', 'Tiền điện tháng này', 'Coffee', 'Bus ticket home']
 const HOUR = 3_600_000
 
-/** Some eight transactions a day, back from now. */
+/** Creates about eight transactions a day, going back from now. */
 const newTransaction = (index: number) =>
   localTransaction(USER_ID, PROFILE_ID, {
     amount: (index % 997) * 500,
-    // Something of a journey, that has to be converted for the sums.
+    // Some amounts are in another currency, so that the sums have to convert them.
     currency: index % 10 ? 'VND' : 'USD',
     description: `${NOTES[index % NOTES.length]} ${index}`,
     date: Date.now() - index * 3 * HOUR,
@@ -44,21 +44,21 @@ const newProfile = () => ({
   _id: PROFILE_ID,
 })
 
-/** All that the history shows: the transactions by day, newest first, with all sums. */
-const readHistory = (realm: Database, view: Partial<TransactionQuery> = {}) =>
+/** Returns what the history screen shows: the transactions by day, newest first, with all sums. */
+const readHistory = (realm: Database, options: Partial<TransactionQuery> = {}) =>
   findTransactions(
     {
       userId: USER_ID,
       accountProfileId: PROFILE_ID,
       sort: { sortBy: 1, orderBy: 11, groupBy: 1 },
       currency: 'VND',
-      ...view,
+      ...options,
     },
     realm.all(TransactionsCollection),
     realm.all(ExchangeRateCollection),
   )
 
-/** What somebody does who looks for a transaction. */
+/** Filters and sort orders that a user may choose when searching for a transaction. */
 const FILTERS: Partial<TransactionQuery>[] = [
   { categories: ['play'] },
   { categories: ['play', 'give'], tags: ['lunch'] },
@@ -68,7 +68,7 @@ const FILTERS: Partial<TransactionQuery>[] = [
 ]
 const SEARCHES = ['c', 'cof', 'coffee', 'tiền điện', 'trua dong nghiep', 'ticket 27']
 
-/** All figures of the report of a period. */
+/** Returns all figures of the report for a period. */
 const readPeriod = (realm: Database, key: PeriodKey) =>
   readReport(
     {
@@ -86,9 +86,9 @@ const readPeriod = (realm: Database, key: PeriodKey) =>
     },
   )
 
-async function time(act: () => unknown) {
+async function measureTime(action: () => unknown) {
   const start = performance.now()
-  await act()
+  await action()
   return performance.now() - start
 }
 
@@ -109,31 +109,32 @@ const bench = {
     await realm.close()
   },
 
-  /** Milliseconds of one start of the app. */
+  /** Measures the app's queries and writes after a start, in milliseconds. */
   async measure() {
     const start = performance.now()
     const realm = await Database.open(realmConfig, openStorage)
     const open = performance.now() - start
-    const history = await time(() => readHistory(realm))
-    const month = await time(() => sumMonth(realm, PROFILE_ID, new Date()))
+    const history = await measureTime(() => readHistory(realm))
+    const month = await measureTime(() => sumMonth(realm, PROFILE_ID, new Date()))
     const filters: number[] = []
-    for (const view of FILTERS) filters.push(await time(() => readHistory(realm, view)))
+    for (const options of FILTERS)
+      filters.push(await measureTime(() => readHistory(realm, options)))
     const searches: number[] = []
     for (const searchText of SEARCHES) {
-      searches.push(await time(() => readHistory(realm, { searchText })))
+      searches.push(await measureTime(() => readHistory(realm, { searchText })))
     }
-    const report = await time(() => readPeriod(realm, 'all-the-time'))
-    const period = await time(() => readPeriod(realm, 'this-year'))
+    const report = await measureTime(() => readPeriod(realm, 'all-the-time'))
+    const period = await measureTime(() => readPeriod(realm, 'this-year'))
     const add = (index: number) =>
       realm.write(() => realm.create(TransactionsCollection, newTransaction(index)))
     const commits: number[] = []
     const refreshes: number[] = []
     for (let index = 0; index < 20; index++) {
-      commits.push(await time(() => add(index)))
+      commits.push(await measureTime(() => add(index)))
       let saving: Promise<unknown> | undefined
-      // What keeps the screen waiting; the disk does not.
+      // The screen only waits for this part, not for the disk.
       refreshes.push(
-        await time(() => {
+        await measureTime(() => {
           saving = add(index)
           readHistory(realm)
         }),
@@ -157,10 +158,13 @@ const bench = {
 
 const FRAMES = 100
 
-/** The longest of some frames: at a finger's speed, and through all rows from top to end. */
+/**
+ * Returns the longest frame while scrolling at the speed of a finger, and while scrolling through the whole
+ * list in 100 frames.
+ */
 async function scrollHistory() {
   const realm = await Database.open(realmConfig, openStorage)
-  const scroll = await drawList(readHistory(realm).transactions)
+  const scroll = await renderList(readHistory(realm).transactions)
   const { height } = await scroll(0, 1)
   const slow = await scroll(60, FRAMES)
   const fast = await scroll(height / FRAMES, FRAMES)
@@ -170,4 +174,4 @@ async function scrollHistory() {
 
 export type Bench = typeof bench
 
-Object.assign(globalThis, { bench, blocks, chat, scrollHistory })
+Object.assign(globalThis, { bench, blockingTimes, chat, scrollHistory })

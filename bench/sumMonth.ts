@@ -4,7 +4,7 @@ import type { RecordOf } from '@/core/database/schema'
 
 type Transaction = RecordOf<typeof TransactionsCollection>
 
-/** A month's expenses by category, in hundredths. */
+/** Returns the month's expenses by category, in hundredths. */
 export function sumMonth(realm: Database, accountProfileId: string, month: Date) {
   const from = new Date(month.getFullYear(), month.getMonth(), 1)
   const to = new Date(month.getFullYear(), month.getMonth() + 1, 1)

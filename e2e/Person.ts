@@ -1,14 +1,14 @@
 import type { BrowserContext, Page } from 'playwright-core'
-import { mailedLink } from './mailedLink'
+import { waitForMailedLink } from './waitForMailedLink'
 
 export const PASSWORD = 'Secret-1'
 
-/** The app takes two presses at one place for one when no finger could do them so soon. */
-const SHORTEST_PAUSE = 500
+/** The app ignores a second press that follows this quickly at the same place. */
+const MIN_PRESS_INTERVAL = 500
 
-/** Somebody in front of the app, who reads what it shows and presses what it names. */
+/** Uses the app as a user does: finds texts, controls and fields by what the screen shows. */
 export class Person {
-  private current: Page | undefined
+  private currentPage: Page | undefined
   private pressedAt = Number.NEGATIVE_INFINITY
   private readonly device: BrowserContext
   private readonly appAddress: string
@@ -19,14 +19,14 @@ export class Person {
   }
 
   get page(): Page {
-    if (!this.current) throw new Error('The app is not open')
-    return this.current
+    if (!this.currentPage) throw new Error('The app is not open')
+    return this.currentPage
   }
 
-  /** Opens the app anew, as after a restart, or through a mailed link. */
+  /** Closes the page if it is open, and opens the app again or a mailed link. */
   async open(link = this.appAddress) {
-    await this.current?.close()
-    this.current = await this.device.newPage()
+    await this.currentPage?.close()
+    this.currentPage = await this.device.newPage()
     await this.page.goto(link)
   }
 
@@ -35,15 +35,17 @@ export class Person {
   }
 
   async presses(name: string | RegExp) {
-    const named = { name, exact: typeof name === 'string' }
+    const nameOptions = { name, exact: typeof name === 'string' }
     const control = this.page
-      .getByRole('button', named)
-      .or(this.page.getByRole('link', named))
-      .or(this.page.getByRole('radio', named))
-      .or(this.page.getByRole('tab', named))
+      .getByRole('button', nameOptions)
+      .or(this.page.getByRole('link', nameOptions))
+      .or(this.page.getByRole('radio', nameOptions))
+      .or(this.page.getByRole('tab', nameOptions))
       .filter({ visible: true })
       .last()
-    await this.page.waitForTimeout(Math.max(0, this.pressedAt + SHORTEST_PAUSE - performance.now()))
+    await this.page.waitForTimeout(
+      Math.max(0, this.pressedAt + MIN_PRESS_INTERVAL - performance.now()),
+    )
     await control.click()
     this.pressedAt = performance.now()
   }
@@ -53,13 +55,13 @@ export class Person {
     await field.filter({ visible: true }).last().fill(text)
   }
 
-  /** Sends a message in the chat that is open. */
-  async tells(text: string) {
+  /** Sends a message in the open chat. */
+  async sends(text: string) {
     await this.writes('Type or say something...', text)
     await this.presses('Send')
   }
 
-  /** From the first screen to the home of a guest who counts in đồng. */
+  /** Continues from the first screen to home as a guest whose currency is Vietnamese Dong. */
   async startsAsGuest() {
     await this.presses('Continue without account')
     await this.presses('English')
@@ -69,21 +71,21 @@ export class Person {
     await this.sees('Hi, Trial User!')
   }
 
-  /** Opens another profile from home. */
+  /** Switches to another profile on the home screen. */
   async switchesTo(profile: string) {
     await this.presses(/^Switch profile/)
     await this.presses(new RegExp(profile))
     await this.page.getByRole('button', { name: `Switch profile: ${profile}` }).waitFor()
   }
 
-  /** From the form to the sign-in screen, with the address verified on the way. */
+  /** Fills in the sign-up form, verifies the email address and returns to the sign-in screen. */
   async signsUp(name: string, email: string) {
     await this.writes('Enter Name', name)
     await this.writes('Enter Email', email)
     await this.writes('Enter Password', PASSWORD)
     await this.presses('Sign Up')
     await this.sees('Verify Email')
-    await this.open(await mailedLink(email, 'verification'))
+    await this.open(await waitForMailedLink(email, 'verification'))
     await this.presses('Go to login screen')
   }
 

@@ -1,19 +1,19 @@
 import { prepareJourney } from './journey'
-import { mailedLink } from './mailedLink'
 import { PASSWORD } from './Person'
+import { waitForMailedLink } from './waitForMailedLink'
 
 const { newPerson } = prepareJourney()
 
-/** Somebody whose account is verified, back on the sign-in screen. */
-async function newAccount(name: string, email: string) {
+/** Creates a verified account and returns a user on the sign-in screen. */
+async function createAccount(name: string, email: string) {
   const person = await newPerson()
   await person.presses(/Sign Up/)
   await person.signsUp(name, email)
   return person
 }
 
-test('from signing up to home, and at work again after a restart', async () => {
-  const anna = await newAccount('Anna', 'anna@example.vn')
+test('signs a new user up, creates a profile and stays signed in after a restart', async () => {
+  const anna = await createAccount('Anna', 'anna@example.vn')
   await anna.signsIn('anna@example.vn')
   await anna.presses('English')
   await anna.presses('Continue')
@@ -27,7 +27,7 @@ test('from signing up to home, and at work again after a restart', async () => {
   await anna.open()
   await anna.sees('Hi, Anna!')
   await anna.sees('€')
-  // Only the server can take this, and only from somebody it knows.
+  // Only the server can save this, and only for a signed-in user.
   await anna.presses('Menu')
   await anna.presses('Account Settings')
   await anna.presses('Edit')
@@ -36,8 +36,8 @@ test('from signing up to home, and at work again after a restart', async () => {
   await anna.sees('Name updated successfully')
 })
 
-test('a wrong password is refused, and the mailed link sets a new one', async () => {
-  const ben = await newAccount('Ben', 'ben@example.vn')
+test('rejects a wrong password, and sets a new one through the mailed link', async () => {
+  const ben = await createAccount('Ben', 'ben@example.vn')
   await ben.signsIn('ben@example.vn', 'Wrong-123')
   await ben.sees('Wrong email or password')
 
@@ -45,7 +45,7 @@ test('a wrong password is refused, and the mailed link sets a new one', async ()
   await ben.writes('Enter Email', 'ben@example.vn')
   await ben.presses('Send Reset Link')
   await ben.sees(/sent/)
-  await ben.open(await mailedLink('ben@example.vn', 'new password'))
+  await ben.open(await waitForMailedLink('ben@example.vn', 'new password'))
   await ben.writes('Enter New Password', 'Better-1')
   await ben.writes('Re-Enter New Password', 'Better-1')
   await ben.presses('Update Password')
@@ -55,16 +55,16 @@ test('a wrong password is refused, and the mailed link sets a new one', async ()
   await ben.sees('Tiếng Việt')
 })
 
-test('the window of a provider hands its answer back', async () => {
+test('signs a user in through the window of a provider', async () => {
   const chi = await newPerson()
-  // Stands in for the provider's page, where somebody presses "Allow".
+  // Replaces the page of the provider on which the user presses "Allow".
   await chi.page.context().route('https://accounts.google.com/**', (route) => {
-    const question = new URL(route.request().url()).searchParams
-    const answer = new URLSearchParams({
+    const requestParams = new URL(route.request().url()).searchParams
+    const responseParams = new URLSearchParams({
       access_token: 'dev:chi@example.vn',
-      state: question.get('state') ?? '',
+      state: requestParams.get('state') ?? '',
     })
-    const location = `${question.get('redirect_uri')}#${answer}`
+    const location = `${requestParams.get('redirect_uri')}#${responseParams}`
     return route.fulfill({ status: 302, headers: { location } })
   })
   await chi.presses(/Google/)

@@ -8,8 +8,8 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-/** As much as one may record, so often that the sums are longer still. */
-function recordFortunes() {
+/** Records the largest possible amount several times, so that the sums are even longer. */
+function recordLargeAmounts() {
   const an = findByAddress('an@example.com')
   if (!an) throw new Error('Nobody lives in the sample world')
   const accountProfileId = an.latestActiveAccountProfileId
@@ -21,49 +21,49 @@ function recordFortunes() {
   }
 }
 
-/** Everywhere an amount has less room than elsewhere. */
-async function looksAround(an: Person) {
-  const found: string[] = []
-  const looks = async (at: string, text: string | RegExp) => {
+/** Visits the screens that have little space for amounts, and returns the amounts that are cut off. */
+async function findCutAmountsOnScreens(an: Person) {
+  const cutAmounts: string[] = []
+  const checkScreen = async (screen: string, text: string | RegExp) => {
     await an.sees(text)
-    found.push(...(await findCutAmounts(an.page)).map((amount) => `${at}: ${amount}`))
+    cutAmounts.push(...(await findCutAmounts(an.page)).map((amount) => `${screen}: ${amount}`))
   }
 
-  await looks('home', /^118,5/)
+  await checkScreen('home', /^118,5/)
   await an.presses('History')
-  await looks('history', /^9,876,543,210.55/)
+  await checkScreen('history', /^9,876,543,210.55/)
   await an.presses(/Active income/)
-  await looks('detail', 'Transaction Date')
+  await checkScreen('detail', 'Transaction Date')
   await an.presses('Back')
   await an.presses('Report')
-  await looks('report', 'Necessities')
+  await checkScreen('report', 'Necessities')
 
   await an.presses('Home')
   await an.presses('Add Income')
   await an.presses(/^Amount/)
   await an.page.keyboard.type('9876543210.55')
-  await looks('calculator', '9,876,543,210.55')
+  await checkScreen('calculator', '9,876,543,210.55')
   await an.presses('Done')
   for (const step of ['Select Category', 'Add Tag', 'Jar Budgeting']) {
     await an.presses(`Next: ${step}`)
   }
-  await looks('cards of the jars', '5,432,098,765.80')
-  await an.presses('Table')
-  await looks('table of the jars', '5,432,098,765.80')
+  await checkScreen('cards of the jars', '5,432,098,765.80')
+  await an.presses('Table view')
+  await checkScreen('table of the jars', '5,432,098,765.80')
   await an.presses('Back')
-  return found
+  return cutAmounts
 }
 
-test('an amount is read whole in the narrowest window, wherever it stands', async () => {
-  transaction(recordFortunes)
-  const people = await Promise.all(
+test('shows every amount in full, even in the narrowest window', async () => {
+  transaction(recordLargeAmounts)
+  const users = await Promise.all(
     [240, 320, 390].map((width) => newPerson({ size: { width, height: 844 } })),
   )
-  const cut = await Promise.all(
-    people.map(async (an) => {
+  const results = await Promise.all(
+    users.map(async (an) => {
       await an.signsIn('an@example.com', WORLD_PASSWORD)
-      return looksAround(an)
+      return findCutAmountsOnScreens(an)
     }),
   )
-  expect(cut).toEqual([[], [], []])
+  expect(results).toEqual([[], [], []])
 })

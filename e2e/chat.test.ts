@@ -4,32 +4,32 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-/** From now on the browser hears this whenever it listens. */
-async function hears({ page }: Person, words: string) {
+/** Replaces the speech recognition of the browser with one that always hears these words. */
+async function mockSpeech({ page }: Person, words: string) {
   await page.evaluate((transcript) => {
     function webkitSpeechRecognition() {
       const recognition = new EventTarget()
-      const tell = (event: Event) => setTimeout(() => recognition.dispatchEvent(event))
+      const dispatchLater = (event: Event) => setTimeout(() => recognition.dispatchEvent(event))
       const results = [Object.assign([{ transcript, confidence: 1 }], { isFinal: true })]
       return Object.assign(recognition, {
-        start: () => tell(Object.assign(new Event('result'), { resultIndex: 0, results })),
-        abort: () => tell(new Event('end')),
+        start: () => dispatchLater(Object.assign(new Event('result'), { resultIndex: 0, results })),
+        abort: () => dispatchLater(new Event('end')),
       })
     }
     Object.assign(window, { webkitSpeechRecognition })
   }, words)
 }
 
-test('a guest tells Tavi Ro of a coffee by typing and of a tea by voice, and finds both at home', async () => {
+test('records a typed and a spoken payment of a guest, and shows both on the home screen', async () => {
   const guest = await newPerson()
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sees('Hi, Trial User! May I help you?')
-  await guest.tells('coffee 30k')
+  await guest.sends('coffee 30k')
   await guest.page.getByRole('heading', { name: 'coffee 30k' }).waitFor()
 
-  await hears(guest, 'tea 20k')
-  await guest.presses('Speak')
+  await mockSpeech(guest, 'tea 20k')
+  await guest.presses('Voice input')
   await guest.page.getByText('tea 20k').waitFor()
   await guest.presses('Send')
   await guest.presses('Back')
@@ -38,7 +38,7 @@ test('a guest tells Tavi Ro of a coffee by typing and of a tea by voice, and fin
   await guest.sees('50,000')
 })
 
-test('in a family each sees at once what the other records, and never what the other writes', async () => {
+test('shows new payments in the chats of all family members, but not their other messages', async () => {
   const [an, binh] = await Promise.all([newPerson(), newPerson()])
   await binh.signsIn('binh@example.com', WORLD_PASSWORD)
   await binh.presses(/^Trò chuyện với Tavi Ro/)
@@ -47,27 +47,27 @@ test('in a family each sees at once what the other records, and never what the o
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.switchesTo('Home')
   await an.presses(/^Chat with Tavi Ro/)
-  await an.tells('Balloons 75k')
+  await an.sends('Balloons 75k')
   await binh.sees('Balloons')
   await an.presses('Change category')
-  // Nobody would guess it, so it is a change.
+  // The assistant never chooses this category by itself, so selecting it is a change.
   await an.presses('Education')
   await an.presses('Done')
   await binh.sees(/Balloons\s*Giáo dục/)
-  await an.tells('Binh must not know')
+  await an.sends('Binh must not know')
   await an.sees('Binh must not know')
-  await an.tells('Birthday cake 300k')
+  await an.sends('Birthday cake 300k')
   await binh.sees('Birthday cake')
   expect(await binh.page.getByText('must not know').count()).toBe(0)
 })
 
-test('in the chat an invitation is answered, and a report leads to its transactions and back', async () => {
+test('accepts an invitation in the chat, and returns to a report from its list of transactions', async () => {
   const an = await newPerson()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses(/^Chat with Tavi Ro/)
   await an.presses(/^Notifications/)
   await an.presses('Accept')
-  await an.sees(/^You joined the profile/)
+  await an.sees(/^You joined /)
   await an.presses('Back')
   await an.presses('Close')
   await an.switchesTo('Football on Friday')
@@ -81,4 +81,19 @@ test('in the chat an invitation is answered, and a report leads to its transacti
   await an.page.getByRole('button', { name: /All income/ }).waitFor()
   await an.page.goBack()
   await an.sees('This is report last 30 days')
+})
+
+test('records a payment while a question is open, and corrects its amount after "no"', async () => {
+  const guest = await newPerson()
+  await guest.startsAsGuest()
+  await guest.presses('Chat with Tavi Ro')
+  await guest.sends('Delete a transaction')
+  await guest.sees('Which period is the transaction in?')
+  await guest.sends('bus 21k')
+  await guest.sees('21,000')
+  await guest.sends('no, 24k')
+  await guest.sees('Perfect! Transaction amount changed')
+  await guest.presses('Back')
+  await guest.presses('Close')
+  await guest.sees('24,000')
 })

@@ -4,10 +4,10 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-const missesNow = (person: Person, text: string) =>
+const waitUntilRemoved = (person: Person, text: string) =>
   person.page.getByText(text).first().waitFor({ state: 'detached' })
 
-test('a record is found again by filter and search, and so is the list after a look at it', async () => {
+test('finds a transaction by filter and search, and keeps both when returning from it', async () => {
   const an = await newPerson()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
@@ -15,11 +15,11 @@ test('a record is found again by filter and search, and so is the list after a l
   await an.presses('Filter')
   await an.page.getByRole('checkbox', { name: 'Play' }).click()
   await an.presses('Apply')
-  await missesNow(an, 'Bánh mì')
+  await waitUntilRemoved(an, 'Bánh mì')
   await an.presses('Search')
   await an.writes('Search', 'cinema')
   await an.sees(/^Transactions found: \d/)
-  await missesNow(an, 'Concert')
+  await waitUntilRemoved(an, 'Concert')
 
   await an.presses(/^Cinema/)
   await an.sees('Transaction detail')
@@ -31,7 +31,7 @@ test('a record is found again by filter and search, and so is the list after a l
   await an.sees('Bánh mì')
 })
 
-test('on a tablet the list follows what is done to the record beside it', async () => {
+test('updates the list on a tablet when the transaction beside it is edited or deleted', async () => {
   const an = await newPerson({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
@@ -47,7 +47,7 @@ test('on a tablet the list follows what is done to the record beside it', async 
   await an.page.getByRole('button', { name: /^Bánh mì with Chi/ }).waitFor({ state: 'detached' })
 })
 
-test('on a tablet the keys lead from a record into what stands beside the list, and back', async () => {
+test('moves the focus on a tablet from a transaction to its details and back', async () => {
   const an = await newPerson({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
@@ -59,7 +59,7 @@ test('on a tablet the keys lead from a record into what stands beside the list, 
   await an.page.locator('button:focus', { hasText: 'Taxi home' }).waitFor()
 })
 
-test('another profile, chosen in the chat above a list, is shown without the filters of the former', async () => {
+test('removes the filters of the history when the profile is switched in the chat', async () => {
   const an = await newPerson()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')

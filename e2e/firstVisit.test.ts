@@ -2,13 +2,16 @@ import { prepareJourney } from './journey'
 
 const { newPerson } = prepareJourney()
 
-/** What the sign-in needs today, and some room. An import across the seam brings half as much again. */
-const LARGEST_SCRIPT = 2_900_000
+/**
+ * The size of the scripts that the sign-in needs today, plus a reserve. A wrong import from the rest of the
+ * app adds half as much again.
+ */
+const MAX_SCRIPT_SIZE = 2_900_000
 
-test('the sign-in does not wait for the rest, and who is quicker than the connection gets in with it', async () => {
+test('shows the sign-in before the rest of the app has loaded, and continues as a guest once it has', async () => {
   const guest = await newPerson()
   const device = guest.page.context()
-  // As from a server that is just being updated. Asked again, it has the right answer.
+  // A server that is being updated may respond like this. A later request gets the right file.
   await device.route(/signedInApp/, (route) => route.fulfill({ body: '' }))
   await guest.open()
   await guest.sees("Let's sign you in")
@@ -19,36 +22,60 @@ test('the sign-in does not wait for the rest, and who is quicker than the connec
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
   )
   expect(scriptSize).toBeGreaterThan(0)
-  expect(scriptSize).toBeLessThan(LARGEST_SCRIPT)
+  expect(scriptSize).toBeLessThan(MAX_SCRIPT_SIZE)
 
   await guest.presses('Continue without account')
   await guest.page.getByRole('progressbar', { name: 'Loading' }).waitFor()
-  // Nor do the keys lead to a second sign-in meanwhile.
+  // The keyboard cannot start a second sign-in in the meantime either.
   expect(await guest.page.getByRole('button').count()).toBe(0)
   await device.unrouteAll()
   await guest.sees('Tiếng Việt')
 })
 
-test('who writes before the app has learned to read is answered as soon as it has', async () => {
+test('answers messages that were sent before the model had loaded', async () => {
   const guest = await newPerson()
   const device = guest.page.context()
   await device.route(/netWeights/, (route) => route.abort())
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
-  await guest.tells('coffee 30k')
+  await guest.sends('coffee 30k')
   await guest.sees('coffee 30k')
 
-  // The app is closed meanwhile, and opened again.
+  // The user closes the app in the meantime and opens it again.
   await guest.open()
   await guest.presses(/^Chat with Tavi Ro/)
-  await guest.tells('tea 20k')
+  await guest.sends('tea 20k')
   await guest.sees('Not sent')
   await device.unrouteAll()
   await guest.page.getByRole('heading', { name: 'tea 20k' }).waitFor()
   await guest.sees('Congratulation! Expense added')
 })
 
-test('a fault is reported, also before the library for it has come', async () => {
+test('reloads an open tab when a new release has replaced its files', async () => {
+  const guest = await newPerson()
+  const device = guest.page.context()
+  await guest.sees("Let's sign you in")
+  let isReloaded = false
+  await device.route(/netWeights/, (route) =>
+    isReloaded ? route.continue() : route.fulfill({ status: 404 }),
+  )
+  // The page of the new release loads another main script.
+  await device.route(/\/$/, async (route) => {
+    isReloaded ||= route.request().isNavigationRequest()
+    if (isReloaded) return route.continue()
+    const page = await (await route.fetch()).text()
+    return route.fulfill({ contentType: 'text/html', body: page.replace('/index-', '/newer-') })
+  })
+
+  const reload = guest.page.waitForEvent('load')
+  await guest.startsAsGuest()
+  await reload
+  await guest.presses('Chat with Tavi Ro')
+  await guest.sends('coffee 30k')
+  await guest.sees('Congratulation! Expense added')
+})
+
+test('reports an error that occurs before the library for error reports has loaded', async () => {
   const guest = await newPerson()
   await guest.sees("Let's sign you in")
   const report = guest.page.waitForRequest(/envelope/)

@@ -4,16 +4,16 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-async function opensChat(person: Person, email: string) {
+async function openGroupChat(person: Person, email: string) {
   await person.signsIn(email, WORLD_PASSWORD)
   await person.switchesTo('Weekend friends')
   await person.presses(/^Chat with Tavi Ro/)
 }
 
-test('a bill is told to Tavi Ro, divided by hand, and paid back', async () => {
+test('splits a bill that was recorded in the chat, and pays a share of it back', async () => {
   const [an, dung] = await Promise.all([newPerson({ size: TABLET }), newPerson()])
-  await Promise.all([opensChat(an, 'an@example.com'), opensChat(dung, 'dung@example.com')])
-  await an.tells('Boat trip 900k')
+  await Promise.all([openGroupChat(an, 'an@example.com'), openGroupChat(dung, 'dung@example.com')])
+  await an.sends('Boat trip 900k')
   await an.presses(/^Dung Pham: 225,000/)
   for (const _ of '225000') await an.page.keyboard.press('Backspace')
   await an.page.keyboard.type('600000')
@@ -25,7 +25,7 @@ test('a bill is told to Tavi Ro, divided by hand, and paid back', async () => {
   await dung.sees('600,000 ₫')
   await dung.presses('Send Money')
   await dung.sees('How much did you send?')
-  await dung.tells('600k')
+  await dung.sends('600k')
   await dung.presses('An Nguyen')
   await dung.presses('Select Recipient')
   await an.presses('Back')

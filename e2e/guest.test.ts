@@ -2,7 +2,7 @@ import { prepareJourney, TABLET } from './journey'
 
 const { newPerson } = prepareJourney()
 
-test('a guest is home within a few steps, again after a restart, and after thinking better of an account', async () => {
+test('keeps a guest signed in after a restart, and after starting to sign up', async () => {
   const guest = await newPerson()
   await guest.startsAsGuest()
   await guest.open()
@@ -21,7 +21,7 @@ test('a guest is home within a few steps, again after a restart, and after think
   await guest.sees('Total Budget')
 })
 
-test('a guest on a tablet reads Vietnamese when the device does, and has the menu beside home', async () => {
+test('shows Vietnamese texts if the device uses them, and opens the menu beside the home screen of a tablet', async () => {
   const guest = await newPerson({ size: TABLET, language: 'vi' })
   await guest.presses('Tiếp tục không cần tài khoản')
   await guest.presses('Tiếng Việt')

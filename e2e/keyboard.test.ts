@@ -3,107 +3,107 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney()
 
-/** Nobody goes further from stop to stop. */
-const LONGEST_WAY = 10
+/** No control of these screens is further away from the previous one. */
+const MAX_TAB_PRESSES = 10
 
-const focusedName = () => {
+const getFocusedName = () => {
   const { activeElement } = document
   return (activeElement?.ariaLabel ?? activeElement?.textContent ?? '').trim()
 }
 
-/** Waits until the focus has come to what is named so. */
-const standsAt = ({ page }: Person, name: string) =>
-  page.waitForFunction(`(${focusedName})() === ${JSON.stringify(name)}`)
+/** Waits until the control or heading with this name has the focus. */
+const waitForFocus = ({ page }: Person, name: string) =>
+  page.waitForFunction(`(${getFocusedName})() === ${JSON.stringify(name)}`)
 
-/** Leads the focus there and presses Enter or, on a choice, the space bar. */
-async function enters({ page }: Person, name: string, key = 'Enter') {
-  for (let stop = 0; stop < LONGEST_WAY; stop++) {
+/** Moves the focus to a control and presses Enter, or the space bar to select an option. */
+async function pressWithKeyboard({ page }: Person, name: string, key = 'Enter') {
+  for (let presses = 0; presses < MAX_TAB_PRESSES; presses++) {
     await page.keyboard.press('Tab')
-    if ((await page.evaluate(focusedName)) === name) return page.keyboard.press(key)
+    if ((await page.evaluate(getFocusedName)) === name) return page.keyboard.press(key)
   }
   throw new Error(`"${name}" was not reached by the Tab key`)
 }
 
-test('the keys alone lead to the legal texts, to recovery and home', async () => {
+test('opens the legal texts, the password recovery and the home screen with the keyboard only', async () => {
   const guest = await newPerson()
   const { keyboard } = guest.page
   await guest.sees('Continue without account')
 
-  await enters(guest, 'Terms\u00a0of\u00a0Service')
+  await pressWithKeyboard(guest, 'Terms\u00a0of\u00a0Service')
   await guest.page.getByRole('dialog', { name: 'Terms of Service' }).waitFor()
   await keyboard.press('Escape')
-  await standsAt(guest, 'Terms\u00a0of\u00a0Service')
+  await waitForFocus(guest, 'Terms\u00a0of\u00a0Service')
 
-  await enters(guest, 'Forgot password?')
-  await standsAt(guest, 'Password Recovery')
+  await pressWithKeyboard(guest, 'Forgot password?')
+  await waitForFocus(guest, 'Password Recovery')
   expect(await guest.page.title()).toContain('Password Recovery')
   await keyboard.press('Shift+Tab')
   await keyboard.press('Enter')
-  await standsAt(guest, 'Forgot password?')
+  await waitForFocus(guest, 'Forgot password?')
 
-  await enters(guest, 'Continue without account')
-  await standsAt(guest, 'Language')
-  await enters(guest, 'Continue')
-  await standsAt(guest, 'Choose Currency')
+  await pressWithKeyboard(guest, 'Continue without account')
+  await waitForFocus(guest, 'Language')
+  await pressWithKeyboard(guest, 'Continue')
+  await waitForFocus(guest, 'Choose Currency')
   await keyboard.press('Tab')
   await keyboard.press('Tab')
-  await standsAt(guest, 'USD United States Dollar')
+  await waitForFocus(guest, 'USD United States Dollar')
   await keyboard.press('ArrowDown')
   await guest.page.getByRole('radio', { name: /AUD/, checked: true }).waitFor()
-  await enters(guest, 'Continue')
-  await standsAt(guest, 'Hi, Trial User!')
+  await pressWithKeyboard(guest, 'Continue')
+  await waitForFocus(guest, 'Hi, Trial User!')
 })
 
-test('the keys alone narrow a list down and widen it, and the focus stays where a search was closed', async () => {
-  // What is taken away stays in the page while it fades out.
+test('sets and removes filters with the keyboard only, and keeps the focus when the search is closed', async () => {
+  // With animations, removed elements stay in the page until they have faded out.
   const guest = await newPerson({ reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('History')
 
-  await enters(guest, 'Filter')
-  await enters(guest, 'Select All: Expense types')
-  await enters(guest, 'Play', 'Space')
-  await enters(guest, 'Apply')
-  await standsAt(guest, 'Filter: 5')
-  await enters(guest, 'Remove Give')
+  await pressWithKeyboard(guest, 'Filter')
+  await pressWithKeyboard(guest, 'Select All: Expense types')
+  await pressWithKeyboard(guest, 'Play', 'Space')
+  await pressWithKeyboard(guest, 'Apply')
+  await waitForFocus(guest, 'Filter: 5')
+  await pressWithKeyboard(guest, 'Remove Give')
   await guest.page.getByRole('button', { name: 'Filter: 4' }).waitFor()
-  await standsAt(guest, 'Remove Long-term saving')
+  await waitForFocus(guest, 'Remove Long-term saving')
 
   await guest.presses('Search')
   await guest.page.keyboard.type('coffee')
   await guest.sees('Your search did not match any transactions')
   await guest.presses('Close')
-  await standsAt(guest, 'Search')
+  await waitForFocus(guest, 'Search')
 
   await guest.presses('Pins')
   await guest.presses('Home')
   await guest.page.waitForFunction("document.title.startsWith('Hi, Trial User!')")
 })
 
-test("the keys alone lead through the menu beside a tablet's home, and back to where it was opened", async () => {
+test('opens the menu beside the home screen of a tablet with the keyboard only, and returns the focus', async () => {
   const guest = await newPerson({ size: TABLET })
   const { keyboard } = guest.page
   await guest.startsAsGuest()
   await guest.page.getByRole('button', { name: 'Menu' }).press('Enter')
-  await standsAt(guest, 'Trial User')
-  await enters(guest, 'Language, English')
-  await standsAt(guest, 'Language')
+  await waitForFocus(guest, 'Trial User')
+  await pressWithKeyboard(guest, 'Language, English')
+  await waitForFocus(guest, 'Language')
   await keyboard.press('Escape')
-  await standsAt(guest, 'Language, English')
+  await waitForFocus(guest, 'Language, English')
   await keyboard.press('Escape')
-  await standsAt(guest, 'Menu')
+  await waitForFocus(guest, 'Menu')
 })
 
-test('whoever sees a thread open, has pressed a suggestion, changed a payment or left a thread goes on typing', async () => {
+test('keeps the focus in the message field when a thread opens or closes, and after a suggestion or a correction', async () => {
   const guest = await newPerson({ hasTouch: false, reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
-  await guest.tells('Help')
-  // The thread opens in the middle of the word.
+  await guest.sends('Help')
+  // The thread opens while the user is typing this word.
   await guest.page.keyboard.type('tea', { delay: 500 })
   await guest.page.getByRole('heading', { name: 'Help' }).waitFor()
   await guest.presses('Transaction History')
-  // On a button that still had the focus, the blank would be another press.
+  // If a button still had the focus, the space would press it.
   await guest.page.keyboard.type(' 20k')
   expect(await guest.page.locator('textarea').last().inputValue()).toBe('tea 20k')
   await guest.page.keyboard.press('Enter')

@@ -3,7 +3,7 @@ import { prepareJourney } from './journey'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-test('a view is pinned, put on home, opened from there and given up', async () => {
+test('pins a view, opens it from the home screen and unpins it', async () => {
   const an = await newPerson()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
@@ -29,7 +29,7 @@ test('a view is pinned, put on home, opened from there and given up', async () =
   expect(await an.page.getByText('Fun', { exact: true }).count()).toBe(0)
 })
 
-test('a guest finds a pin without a connection, gives it another name and takes it away', async () => {
+test("opens, renames and removes a guest's pin without a connection", async () => {
   const guest = await newPerson()
   await guest.startsAsGuest()
   await guest.page.context().setOffline(true)

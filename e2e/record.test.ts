@@ -3,7 +3,7 @@ import { prepareJourney, TABLET } from './journey'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-test('a guest works out what the coffee was, records it without a connection, corrects and deletes it', async () => {
+test('records an expense of a guest without a connection, then edits and deletes it', async () => {
   const guest = await newPerson()
   await guest.startsAsGuest()
   await guest.page.context().setOffline(true)
@@ -35,7 +35,7 @@ test('a guest works out what the coffee was, records it without a connection, co
   await guest.page.getByText('Coffee with Chi').waitFor({ state: 'detached' })
 })
 
-test('a bill is split to the last cent in a group, corrected on a tablet, and seen by who shares it', async () => {
+test("splits a bill exactly, and updates everybody's share when the amount is edited", async () => {
   const an = await newPerson({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.switchesTo('Weekend friends')
@@ -55,7 +55,7 @@ test('a bill is split to the last cent in a group, corrected on a tablet, and se
   await an.presses(/^Amount/)
   await an.page.keyboard.type('+0.05')
   await an.presses('=')
-  // What is typed waits while the currencies are looked after.
+  // The form keeps what was typed while the user visits the currency settings.
   await an.presses(/^Currency/)
   await an.presses('Currency Settings')
   await an.sees(/^Vietnamese Dong/)

@@ -14,15 +14,18 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 }
 
-/** Serves the built app; any address that is no file gives the page itself, as mailed links need. */
+/**
+ * Serves the built app. Responds with the main page if the path is not a file, because the app handles mailed
+ * links itself.
+ */
 export async function serveApp(port: number) {
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost')
     const file = join(FOLDER, normalize(decodeURIComponent(pathname)))
     const isFile = file.startsWith(FOLDER) && existsSync(file) && statSync(file).isFile()
-    const answer = isFile ? file : join(FOLDER, 'index.html')
-    response.setHeader('content-type', TYPES[extname(answer)] ?? 'application/octet-stream')
-    createReadStream(answer).pipe(response)
+    const servedFile = isFile ? file : join(FOLDER, 'index.html')
+    response.setHeader('content-type', TYPES[extname(servedFile)] ?? 'application/octet-stream')
+    createReadStream(servedFile).pipe(response)
   })
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)

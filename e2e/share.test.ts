@@ -1,10 +1,10 @@
 import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney, TABLET } from './journey'
-import { mailedLink } from './mailedLink'
+import { waitForMailedLink } from './waitForMailedLink'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-test('a partner joins by the mailed link, follows a new name, and is told when taken out', async () => {
+test('adds a member through a mailed link, shows a new profile name to both, and removes the member', async () => {
   const an = await newPerson({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.switchesTo('Home')
@@ -19,7 +19,7 @@ test('a partner joins by the mailed link, follows a new name, and is told when t
   const dung = await newPerson()
   await dung.signsIn('dung@example.com', WORLD_PASSWORD)
   await dung.sees('Hi, Dung Pham!')
-  await dung.open(await mailedLink('dung@example.com', 'invitation'))
+  await dung.open(await waitForMailedLink('dung@example.com', 'invitation'))
   await dung.sees('Do you want to join Home?')
   await dung.presses('Join')
   await dung.presses('Profile settings')

@@ -2,7 +2,7 @@ import { prepareJourney, TABLET } from './journey'
 
 const { newPerson } = prepareJourney()
 
-test('the chat stays in a window that is zoomed or made smaller, a mouse moves its suggestions, and Escape closes it', async () => {
+test('fits the chat into a small window, scrolls suggestions with the mouse, and closes the chat with Escape', async () => {
   const guest = await newPerson({ size: TABLET, hasTouch: false })
   const { page } = guest
   await guest.startsAsGuest()
@@ -12,20 +12,20 @@ test('the chat stays in a window that is zoomed or made smaller, a mouse moves i
   await page.setViewportSize(size)
   await page.getByRole('button', { name: 'Close' }).waitFor()
   for (const name of ['Close', 'Send']) {
-    const place = await page.getByRole('button', { name }).last().boundingBox()
-    expect(place?.x).toBeGreaterThanOrEqual(0)
-    expect(place?.y).toBeGreaterThanOrEqual(0)
-    expect((place?.x ?? 0) + (place?.width ?? 0)).toBeLessThanOrEqual(size.width)
-    expect((place?.y ?? 0) + (place?.height ?? 0)).toBeLessThanOrEqual(size.height)
+    const bounds = await page.getByRole('button', { name }).last().boundingBox()
+    expect(bounds?.x).toBeGreaterThanOrEqual(0)
+    expect(bounds?.y).toBeGreaterThanOrEqual(0)
+    expect((bounds?.x ?? 0) + (bounds?.width ?? 0)).toBeLessThanOrEqual(size.width)
+    expect((bounds?.y ?? 0) + (bounds?.height ?? 0)).toBeLessThanOrEqual(size.height)
   }
 
-  // The buttons at the edges are for a mouse only.
+  // The buttons at the edges are only for a mouse.
   await page.getByRole('button', { name: 'Next', includeHidden: true }).click()
   await page.getByRole('button', { name: 'Previous', includeHidden: true }).waitFor()
 
-  await guest.tells('tea 20k')
+  await guest.sends('tea 20k')
   await guest.sees('Congratulation! Expense added')
-  // From the thread to the chat, and out of it.
+  // The first press closes the thread, the second one the chat.
   await page.keyboard.press('Escape')
   await page.getByRole('tab', { name: 'Notifications' }).waitFor()
   await page.keyboard.press('Escape')

@@ -6,7 +6,6 @@ import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Button } from '@/components/Button/Button'
 import { Link } from '@/components/Link/Link'
-import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { Text } from '@/components/Text/Text'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { FONT_FILES } from '@/core/assets/fontFiles'
@@ -14,17 +13,18 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { ModalProvider } from '@/shell/sharedComponents'
 import { sections } from './sections'
 
-// "?section=Buttons&lang=vi" opens one section in one language, for screenshots.
+// For screenshots: "?section=Buttons&lang=vi" shows a single section in the given language.
 const query = new URLSearchParams(location.search)
 TranslateService.apply(query.get('lang') ?? 'en')
 
-/** Every component of the interface kit in its states, on one page. */
+/** Shows every component of the interface kit in all its states. */
 export function Kit() {
   const [hasFonts] = useFonts(FONT_FILES)
   const { i18n } = useTranslate()
-  const [only, setOnly] = useState(query.get('section'))
+  const [selectedSection, setSelectedSection] = useState(query.get('section'))
   if (!hasFonts) return null
 
   return (
@@ -33,7 +33,7 @@ export function Kit() {
         <SafeAreaProvider>
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
             <View style={styles.bar}>
-              <Text type="h2">{only ?? 'Interface kit'}</Text>
+              <Text type="h2">{selectedSection ?? 'Interface kit'}</Text>
               <Button
                 secondary
                 textType="h6"
@@ -47,19 +47,19 @@ export function Kit() {
                 <Link
                   key={name}
                   type="body3"
-                  primary={name === (only ?? '')}
-                  bold={name === (only ?? '')}
-                  onPress={() => setOnly(name || null)}
+                  primary={name === (selectedSection ?? '')}
+                  bold={name === (selectedSection ?? '')}
+                  onPress={() => setSelectedSection(name || null)}
                 >
                   {name || 'All'}
                 </Link>
               ))}
             </View>
             {sections
-              .filter(({ name }) => !only || name === only)
+              .filter(({ name }) => !selectedSection || name === selectedSection)
               .map(({ name, Section }) => (
                 <View key={name} style={styles.section}>
-                  {!only && <Text type="h3">{name}</Text>}
+                  {!selectedSection && <Text type="h3">{name}</Text>}
                   <Section />
                 </View>
               ))}

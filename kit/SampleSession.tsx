@@ -6,18 +6,22 @@ import {
   setSelectedAccountProfileId,
   updateUnreadCountProfiles,
 } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import type { AccountProfile } from '@/core/types/accountProfile'
 import { sampleProfile } from '@/test/samples'
 
+const CURRENCIES: AccountProfile['currencies'] = [
+  { code: 'VND', type: 'DEFAULT' },
+  ...['USD', 'EUR', 'JPY', 'AUD', 'GBP'].map((code) => ({ code, type: 'SUB' as const })),
+]
+
 const store = configureCustomStore()
+store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
 store.dispatch(
   setAccountProfiles([
-    sampleProfile('family', {
-      name: 'Gia đình nhỏ',
-      currencies: [
-        { code: 'VND', type: 'DEFAULT' },
-        ...['USD', 'EUR', 'JPY', 'AUD', 'GBP'].map((code) => ({ code, type: 'SUB' as const })),
-      ],
-    }),
+    sampleProfile('family', { name: 'Gia đình nhỏ', currencies: CURRENCIES }),
+    sampleProfile('trip', { name: 'Đà Lạt', currencies: CURRENCIES }),
+    sampleProfile('work', { name: 'Work', currencies: CURRENCIES }),
   ]),
 )
 store.dispatch(setSelectedAccountProfileId('family'))
@@ -25,7 +29,7 @@ store.dispatch(
   updateUnreadCountProfiles([{ _id: 'family', accountProfileId: 'family', userUnreadCount: 3 }]),
 )
 
-/** For components that read the store: a family that counts in đồng, with three unread messages. */
+/** Provides a sample store: three family profiles in đồng, the first one with three unread messages. */
 export function SampleSession({ children }: { children: ReactNode }) {
   return <Provider store={store}>{children}</Provider>
 }

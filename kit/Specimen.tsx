@@ -6,12 +6,12 @@ import { SPACING } from '@/core/constants/deviceScale'
 
 interface SpecimenProps {
   name: string
-  /** Side by side instead of one below the other. */
+  /** Arranges the children in a row instead of a column. */
   row?: boolean
   children: ReactNode
 }
 
-/** One state, or a few that belong together, under its name. */
+/** One state of a component, or a few related ones, with a caption. */
 export function Specimen({ name, row = false, children }: SpecimenProps) {
   return (
     <View style={styles.specimen}>

@@ -7,8 +7,8 @@ interface SectionModule {
 declare global {
   namespace NodeJS {
     interface Require {
-      /** The bundler's own: all modules of a folder. */
-      context: (folder: string, deep: boolean, names: RegExp) => SectionContext
+      /** Added by the bundler. Returns the modules in a folder whose file names match. */
+      context: (folder: string, isRecursive: boolean, pattern: RegExp) => SectionContext
     }
   }
 }
@@ -18,7 +18,7 @@ interface SectionContext {
   keys: () => string[]
 }
 
-// Every file of the folder is a section: adding one is all it takes.
+// Every file in the folder becomes a section, so there is no list to maintain.
 const files = require.context('./sections', false, /\.tsx$/)
 
 export const sections = files.keys().map((file) => ({

@@ -4,32 +4,34 @@ import { join } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 import vm from 'node:vm'
 import { App } from './device/App'
-import { isHidden, type View } from './device/Drawing'
+import { isHidden, type View } from './device/ViewTree'
 
-/** The app takes two presses at one place for one when no finger could do them so soon. */
-const SHORTEST_PAUSE = 500
-const TOUCH_TIME = 30
-const LOOK_AGAIN = 20
-const LONGEST_WAIT = 60_000
+/** The app ignores a second press that follows this quickly at the same place. */
+const MIN_PRESS_INTERVAL = 500
+const TOUCH_DURATION = 30
+const SEARCH_INTERVAL = 20
+const SEARCH_TIMEOUT = 60_000
 
 const bundle = new vm.Script(readFileSync(process.env.PHONE_BUNDLE ?? '', 'utf8'))
 
 const BUTTONS = ['button', 'link', 'radio', 'tab']
 
-const textOf = ({ props, children }: View): string =>
-  [props.text, ...children.filter((child) => !isHidden(child)).map(textOf)].join('')
+const getText = ({ props, children }: View): string =>
+  [props.text, ...children.filter((child) => !isHidden(child)).map(getText)].join('')
 
 const isText = ({ name }: View) => name === 'RCTText'
 
 const isButton = ({ props }: View) =>
   BUTTONS.includes(String(props.role ?? props.accessibilityRole ?? ''))
 
-const labelOf = (view: View) => String(view.props.accessibilityLabel ?? textOf(view))
+const getLabel = (view: View) => String(view.props.accessibilityLabel ?? getText(view))
 
-const fits = (text: string, wanted: string | RegExp) =>
-  typeof wanted === 'string' ? text === wanted : wanted.test(text)
+const matches = (text: string, expected: string | RegExp) =>
+  typeof expected === 'string' ? text === expected : expected.test(text)
 
-/** An Android phone with the app on it, and somebody who reads what it shows and presses what it names. */
+/**
+ * Simulates an Android phone with the app, and a user who finds texts and controls by what the screen shows.
+ */
 export class Phone {
   private readonly storage = {
     folder: mkdtempSync(join(tmpdir(), 'tavi-ro-phone-')),
@@ -43,86 +45,94 @@ export class Phone {
     return new App(bundle, this.storage)
   }
 
-  /** Errors so far, and values that a phone would not take. */
-  get faults() {
-    return [...this.app.faults, ...this.app.drawing.rejected]
+  /** The errors of the app, and the prop values that a phone would reject. */
+  get errors() {
+    return [...this.app.errors, ...this.app.viewTree.rejectedProps]
   }
 
-  /** Whether the back button has led out of the app. */
-  get hasLeftApp() {
-    return this.app.hasLeft
+  /** Whether the back button has closed the app. */
+  get hasExitedApp() {
+    return this.app.hasExited
   }
 
-  /** Ends the app and starts it anew. */
+  /** Stops the app and starts it again with the same stored data. */
   restart() {
     this.app.stop()
     this.app = this.start()
   }
 
-  throwAway() {
+  dispose() {
     this.app.stop()
     rmSync(this.storage.folder, { recursive: true })
   }
 
   async sees(text: string | RegExp) {
-    await this.find(isText, textOf, text)
+    await this.find(isText, getText, text)
   }
 
   async presses(name: string | RegExp) {
-    const button = await this.find(isButton, labelOf, name)
-    await wait(Math.max(0, this.pressedAt + SHORTEST_PAUSE - performance.now()))
+    const button = await this.find(isButton, getLabel, name)
+    await wait(Math.max(0, this.pressedAt + MIN_PRESS_INTERVAL - performance.now()))
     this.pressedAt = performance.now()
     this.touch('topTouchStart', button)
-    await wait(TOUCH_TIME)
+    await wait(TOUCH_DURATION)
     this.touch('topTouchEnd', button)
   }
 
   async writes(placeholder: string, text: string) {
     const isField = ({ name }: View) => name.includes('TextInput')
     const field = await this.find(isField, ({ props }) => String(props.placeholder), placeholder)
-    this.app.drawing.send(field, 'topFocus')
-    this.app.drawing.send(field, 'topChange', { text, eventCount: 1 })
+    this.app.viewTree.send(field, 'topFocus')
+    this.app.viewTree.send(field, 'topChange', { text, eventCount: 1 })
   }
 
-  /** Presses the phone's own back button. */
-  goesBack() {
-    const dialog = this.app.drawing.getDialog()
-    if (dialog) this.app.drawing.send(dialog, 'topRequestClose')
+  /** Presses the back button of the phone. */
+  pressesBack() {
+    const dialog = this.app.viewTree.getDialog()
+    if (dialog) this.app.viewTree.send(dialog, 'topRequestClose')
     else this.app.emit('hardwareBackPress')
   }
 
-  /** "resize" leaves it to the app to make room for the keyboard, "pan" moves the whole window. */
-  async hasKeyboardMode(mode: 'resize' | 'pan') {
+  /**
+   * Waits for a keyboard mode. With "resize" the app makes room for the keyboard, with "pan" Android moves
+   * the whole window.
+   */
+  async waitForKeyboardMode(mode: 'resize' | 'pan') {
     await this.waitFor(() => this.app.keyboardMode === mode, `keyboard mode "${mode}"`)
   }
 
   private touch(type: string, view: View) {
     const touch = { identifier: 1, target: view.tag, pageX: 5, pageY: 5, timestamp: Date.now() }
     const touches = type === 'topTouchStart' ? [touch] : []
-    this.app.drawing.send(view, type, { touches, changedTouches: [touch] })
+    this.app.viewTree.send(view, type, { touches, changedTouches: [touch] })
   }
 
-  /** Waits for the last of the views that are called so. */
+  /** Waits for a view and returns it. If several match, returns the last one, which is in front. */
   private find(
-    isMeant: (view: View) => boolean,
-    nameOf: (view: View) => string,
-    wanted: string | RegExp,
+    isCandidate: (view: View) => boolean,
+    getName: (view: View) => string,
+    expected: string | RegExp,
   ): Promise<View> {
-    const look = () =>
-      this.app.drawing.getShown().findLast((view) => isMeant(view) && fits(nameOf(view), wanted))
-    return this.waitFor(look, `"${wanted}"`)
+    const findView = () =>
+      this.app.viewTree
+        .getVisibleViews()
+        .findLast((view) => isCandidate(view) && matches(getName(view), expected))
+    return this.waitFor(findView, `"${expected}"`)
   }
 
-  private async waitFor<Found>(look: () => Found | undefined, what: string): Promise<Found> {
-    const end = performance.now() + LONGEST_WAIT
+  private async waitFor<Result>(
+    findView: () => Result | undefined,
+    description: string,
+  ): Promise<Result> {
+    const end = performance.now() + SEARCH_TIMEOUT
     for (;;) {
-      const found = look()
-      if (found) return found
+      const result = findView()
+      if (result) return result
       if (performance.now() > end) {
-        const texts = this.app.drawing.getShown().filter(isText).map(textOf)
-        throw new Error(`No ${what} on the screen: ${texts.join(' | ')}`)
+        const texts = this.app.viewTree.getVisibleViews().filter(isText).map(getText)
+        throw new Error(`No ${description} on the screen: ${texts.join(' | ')}`)
       }
-      await wait(LOOK_AGAIN)
+      await wait(SEARCH_INTERVAL)
     }
   }
 }

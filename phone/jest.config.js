@@ -2,6 +2,6 @@ module.exports = {
   rootDir: '..',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/phone/**/*.test.ts'],
-  // A busy machine may take its time; a walk that hangs still ends.
+  // Long enough for a busy machine, but a test that hangs still fails.
   testTimeout: 180_000,
 }

@@ -1,10 +1,10 @@
 const { dirname } = require('node:path')
-const chooseForm = require('react-native-reanimated/jest/resolver')
+const resolveForTests = require('react-native-reanimated/jest/resolver')
 const config = require('../metro.config')
 
 /**
- * As for a release, but for the animations: on a phone they run in a second JavaScript engine, which
- * the walk does not have. Their library has a form for tests that runs beside the app.
+ * The configuration of a release, except for animations. On a phone, these run in a second JavaScript engine,
+ * which this test does not have. Their library has a version for tests that runs in the same engine.
  */
 module.exports = {
   ...config,
@@ -12,7 +12,7 @@ module.exports = {
     ...config.resolver,
     resolveRequest(context, name, platform) {
       const resolve = config.resolver.resolveRequest ?? context.resolveRequest
-      return chooseForm(name, {
+      return resolveForTests(name, {
         basedir: dirname(context.originModulePath),
         extensions: ['native'],
         defaultResolver: (_, { extensions }) =>

@@ -1,4 +1,4 @@
-// How long the local server takes for what the screens ask: `npm run bench:server`.
+// Measures how long the local server takes to answer the app's requests: `npm run bench:server`.
 import { installPackages } from './install.mjs'
 import { run } from './run.mjs'
 

@@ -1,4 +1,4 @@
-// How long the local database takes in a browser: `npm run bench`.
+// Measures the local database and the chat in a browser: `npm run bench`.
 import { mkdtemp, rm } from 'node:fs/promises'
 import { availableParallelism, loadavg, tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -31,7 +31,7 @@ await runSteps([
   },
 ])
 
-// A profile on the disk: a private one would keep the records in memory.
+// Use a profile on disk. A private window would keep the records in memory.
 const browser = await chromium.launchPersistentContext(join(folder, 'profile'), {
   executablePath,
   args: ['--no-sandbox'],
@@ -47,106 +47,108 @@ async function openPage() {
   return page
 }
 
-/** Runs something in a page that has just been opened, as the app runs after a start. */
-async function inNewPage(act, argument) {
+/** Runs a function in a new page, as if the app had just started. */
+async function runInNewPage(action, argument) {
   const page = await openPage()
-  const result = await page.evaluate(act, argument)
+  const result = await page.evaluate(action, argument)
   await page.close()
   return result
 }
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
-/** How long a page cannot answer a touch while it deals with all records. */
+/** Measures how long the page cannot respond to a touch while it processes all records. */
 async function measureBlocks(count) {
-  await inNewPage((count) => bench.fill(count), count)
+  await runInNewPage((count) => bench.fill(count), count)
   await wait(3_000)
   const [page, otherTab] = [await openPage(), await openPage()]
-  const opening = await page.evaluate(() => blocks.open())
-  await otherTab.evaluate(() => blocks.open())
-  const hearing = otherTab.evaluate(() => blocks.hearOfHandOver())
-  const handingOver = await page.evaluate(() => blocks.handOver())
-  const times = { opening, handingOver, hearing: await hearing }
-  await page.evaluate(() => blocks.changeAll())
+  const opening = await page.evaluate(() => blockingTimes.open())
+  await otherTab.evaluate(() => blockingTimes.open())
+  const receiving = otherTab.evaluate(() => blockingTimes.receiveHandOver())
+  const handingOver = await page.evaluate(() => blockingTimes.handOverGuest())
+  const times = { opening, handingOver, receiving: await receiving }
+  await page.evaluate(() => blockingTimes.lengthenLog())
   await Promise.all([page.close(), otherTab.close()])
   return {
     ...times,
-    summingUp: await inNewPage(async () => {
-      await blocks.open()
-      return blocks.sumUp()
+    compacting: await runInNewPage(async () => {
+      await blockingTimes.open()
+      return blockingTimes.compactLog()
     }),
   }
 }
 
-const medianOf = (results) => (name) =>
+const createMedianReader = (results) => (name) =>
   Number(median(results.map((times) => times[name])).toFixed(1))
 
 const table = {}
 const blockTable = {}
 const scrollTable = {}
 for (const count of COUNTS) {
-  await inNewPage((count) => bench.fill(count), count)
-  // The browser goes on tidying what it has written; a person's next start comes later.
+  await runInNewPage((count) => bench.fill(count), count)
+  // The browser still writes data in the background, which would slow down the measurement.
   await wait(3_000)
   const starts = []
-  for (let start = 0; start < STARTS; start++) starts.push(await inNewPage(() => bench.measure()))
-  const of = medianOf(starts)
+  for (let start = 0; start < STARTS; start++)
+    starts.push(await runInNewPage(() => bench.measure()))
+  const getStartMedian = createMedianReader(starts)
   table[count.toLocaleString('en')] = {
-    open: of('open'),
-    'history with sums': of('history'),
-    'other filter': of('filter'),
-    search: of('search'),
-    'month by category': of('month'),
-    'report of all time': of('report'),
-    'report of another period': of('period'),
-    'commit one': of('commit'),
-    'add one, history again': of('refresh'),
+    open: getStartMedian('open'),
+    'history with sums': getStartMedian('history'),
+    'other filter': getStartMedian('filter'),
+    search: getStartMedian('search'),
+    'month by category': getStartMedian('month'),
+    'report of all time': getStartMedian('report'),
+    'report of another period': getStartMedian('period'),
+    'commit one': getStartMedian('commit'),
+    'add one, history again': getStartMedian('refresh'),
   }
 
   const scrolls = []
-  for (let round = 0; round < ROUNDS; round++) scrolls.push(await inNewPage(() => scrollHistory()))
-  const scrollOf = medianOf(scrolls)
+  for (let round = 0; round < ROUNDS; round++)
+    scrolls.push(await runInNewPage(() => scrollHistory()))
+  const getScrollMedian = createMedianReader(scrolls)
   scrollTable[count.toLocaleString('en')] = {
-    'with a finger': scrollOf('slow'),
-    'through all of them': scrollOf('fast'),
+    'with a finger': getScrollMedian('slow'),
+    'through all of them': getScrollMedian('fast'),
   }
 
   const rounds = []
   for (let round = 0; round < ROUNDS; round++) rounds.push(await measureBlocks(count))
-  const blockOf = medianOf(rounds)
+  const getBlockMedian = createMedianReader(rounds)
   blockTable[count.toLocaleString('en')] = {
-    opening: blockOf('opening'),
-    "handing a guest's records over": blockOf('handingOver'),
-    'another tab does': blockOf('hearing'),
-    'summing the log up': blockOf('summingUp'),
+    opening: getBlockMedian('opening'),
+    "handing over a guest's records": getBlockMedian('handingOver'),
+    'receiving that in another tab': getBlockMedian('receiving'),
+    'compacting the log': getBlockMedian('compacting'),
   }
 }
 
 const CHAT_LENGTH = 10_000
-await inNewPage((messages) => chat.fill(messages), CHAT_LENGTH)
+await runInNewPage((messages) => chat.fill(messages), CHAT_LENGTH)
 await wait(3_000)
 const chats = []
-for (let start = 0; start < STARTS; start++) chats.push(await inNewPage(() => chat.measure()))
-const chatOf = medianOf(chats)
+for (let start = 0; start < STARTS; start++) chats.push(await runInNewPage(() => chat.measure()))
+const getChatMedian = createMedianReader(chats)
 
 await browser.close()
 await rm(folder, { recursive: true })
 
 console.log(`\nMilliseconds by number of transactions, medians of ${STARTS} starts`)
 console.table(table)
-console.log(`\nLongest time without an answer to a touch, medians of ${ROUNDS} rounds`)
+console.log(`\nLongest time without a response to a touch, medians of ${ROUNDS} rounds`)
 console.table(blockTable)
 console.log(`\nThe same with a chat of ${CHAT_LENGTH.toLocaleString('en')} messages`)
 console.table({
-  'opening the app': chatOf('opening'),
-  'recording by message': chatOf('recording'),
-  'saving that': chatOf('saving'),
+  'opening the app': getChatMedian('opening'),
+  'recording by message': getChatMedian('recording'),
+  'saving that': getChatMedian('saving'),
 })
 console.log(`\nLongest of 100 frames while the history scrolls, medians of ${ROUNDS} rounds`)
 console.table(scrollTable)
 const [load] = loadavg()
 if (load > availableParallelism() / 2) {
   console.log(
-    `Other programs kept the machine busy (load ${load.toFixed(0)}): alone it is quicker.`,
+    `Other programs kept the machine busy (load ${load.toFixed(0)}): it is faster on an idle machine.`,
   )
 }

@@ -1,4 +1,4 @@
-// Draws the pictures that the app ships from their vector sources: `npm run pictures [-- name ...]`.
+// Renders the app's images from their SVG sources: `npm run pictures [-- name ...]`.
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import sharp from 'sharp'
@@ -7,15 +7,15 @@ import { root } from './run.mjs'
 const SOURCES = join(root, 'assets-src')
 const IMAGES = join(root, 'src', 'core', 'assets', 'images')
 
-/** Shapes that several pictures share: a picture says `<use href="parts.svg#coin"/>`. */
+/** Shapes that several images share. An image includes one with `<use href="parts.svg#coin"/>`. */
 const PARTS = /<svg[^>]*>([\s\S]*)<\/svg>/.exec(
   readFileSync(join(SOURCES, 'images', 'parts.svg'), 'utf8'),
 )[1]
 
-/** Pixels for each layout unit. A background, soft and large, says `data-density="2"`. */
+/** Pixels per layout unit. Backgrounds are large and soft, so they set `data-density="2"`. */
 const DENSITY = 3
 
-function drawing(file) {
+function loadDrawing(file) {
   const source = readFileSync(file, 'utf8')
   const density = Number(/data-density="([\d.]+)"/.exec(source)?.[1] ?? DENSITY)
   const picture = source
@@ -24,13 +24,13 @@ function drawing(file) {
   return sharp(Buffer.from(picture), { density: 72 * density })
 }
 
-/** Flat drawings are small without any loss. */
+/** Flat drawings are small even with lossless compression. */
 const writeWebp = (file, target) =>
-  drawing(file).webp({ lossless: true, effort: 6 }).toFile(`${target}.webp`)
+  loadDrawing(file).webp({ lossless: true, effort: 6 }).toFile(`${target}.webp`)
 
-/** What stores and operating systems take: the app's icon, the splash picture. */
+/** For app stores and operating systems, which need PNG files of the app icon and the splash screen. */
 const writePng = (file, target) =>
-  drawing(file).png({ compressionLevel: 9 }).toFile(`${target}.png`)
+  loadDrawing(file).png({ compressionLevel: 9 }).toFile(`${target}.png`)
 
 const GROUPS = [
   { folder: 'images', target: IMAGES, write: writeWebp },
@@ -41,13 +41,15 @@ const GROUPS = [
   { folder: 'tutorials', target: join(root, 'server', 'pages', 'pictures'), write: writeWebp },
 ]
 
-const wanted = process.argv.slice(2)
+const selectedNames = process.argv.slice(2)
 
 for (const { folder, target, write } of GROUPS) {
   mkdirSync(target, { recursive: true })
   const names = readdirSync(join(SOURCES, folder))
     .map((file) => basename(file, '.svg'))
-    .filter((name) => name !== 'parts' && (wanted.length === 0 || wanted.includes(name)))
+    .filter(
+      (name) => name !== 'parts' && (selectedNames.length === 0 || selectedNames.includes(name)),
+    )
   await Promise.all(
     names.map((name) => write(join(SOURCES, folder, `${name}.svg`), join(target, name))),
   )

@@ -1,4 +1,4 @@
-// Builds the Android and iOS bundles, as a release build would: `npm run bundle:native`.
+// Builds the Android and iOS bundles as for a release: `npm run bundle:native`.
 import { installPackages } from './install.mjs'
 import { runSteps } from './run.mjs'
 

@@ -1,4 +1,4 @@
-// The journeys in a real browser, on a fresh bundle: `npm run journeys [-- file]`.
+// Builds the app and runs the journeys in a real browser: `npm run journeys [-- file]`.
 import { installPackages } from './install.mjs'
 import { runJourneys } from './run-journeys.mjs'
 

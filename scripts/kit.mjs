@@ -1,6 +1,5 @@
-// The page of the interface kit in a browser: `npm run kit`.
-// The app's development server also builds bundles of other entry files, but its page always names
-// the app's: this server gives the kit a page of its own and passes everything else on.
+// Shows the interface kit in a browser: `npm run kit`. The page of the app's development server always loads
+// the app. This server responds with a page that loads the kit instead, and forwards all other requests.
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
 import { installPackages } from './install.mjs'
@@ -12,47 +11,51 @@ await installPackages()
 const kitPort = await freePort(Number(process.env.KIT_PORT ?? 8091))
 const bundlerPort = await freePort(kitPort + 1)
 
-// Without a keyboard it offers no commands: they would open the app.
+// Without input from the keyboard, the bundler does not offer commands, which would open the app.
 const bundler = start('expo', ['start', '--port', String(bundlerPort)], { stdin: 'ignore' })
 bundler.on('exit', (code) => process.exit(code ?? 1))
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => bundler.kill('SIGTERM'))
 
 const target = { host: 'localhost', port: bundlerPort }
 
-async function kitPage() {
-  const page = await fetch(`http://localhost:${bundlerPort}`).then((answer) => answer.text())
+async function loadKitPage() {
+  const page = await fetch(`http://localhost:${bundlerPort}`).then((response) => response.text())
   return page.replace(/src="[^"?]+\.bundle/, 'src="/kit/index.bundle')
 }
 
-const server = createServer(async (asked, answer) => {
-  if (asked.url === '/' || asked.url?.startsWith('/?')) {
-    answer.setHeader('content-type', 'text/html')
-    answer.end(await kitPage().catch(() => 'The bundler is still starting: load the page again.'))
+const server = createServer(async (incoming, response) => {
+  if (incoming.url === '/' || incoming.url?.startsWith('/?')) {
+    response.setHeader('content-type', 'text/html')
+    response.end(
+      await loadKitPage().catch(() => 'The bundler is still starting: load the page again.'),
+    )
     return
   }
-  const passed = request({
+  const forwarded = request({
     ...target,
-    path: asked.url,
-    method: asked.method,
-    headers: asked.headers,
+    path: incoming.url,
+    method: incoming.method,
+    headers: incoming.headers,
   })
-  passed.on('response', (got) => {
-    answer.writeHead(got.statusCode ?? 502, got.headers)
-    got.pipe(answer)
+  forwarded.on('response', (forwardedResponse) => {
+    response.writeHead(forwardedResponse.statusCode ?? 502, forwardedResponse.headers)
+    forwardedResponse.pipe(response)
   })
-  passed.on('error', () => answer.writeHead(502).end())
-  asked.pipe(passed)
+  forwarded.on('error', () => response.writeHead(502).end())
+  incoming.pipe(forwarded)
 })
 
-// Changed files reach the page through a socket.
-server.on('upgrade', (asked, socket) => {
-  const passed = connect(target, () => {
-    const headers = asked.rawHeaders.map((part, at) => (at % 2 === 0 ? `${part}: ` : `${part}\r\n`))
-    passed.write(`GET ${asked.url} HTTP/1.1\r\n${headers.join('')}\r\n`)
-    socket.pipe(passed).pipe(socket)
+// Changed files are reported to the page through a WebSocket.
+server.on('upgrade', (incoming, socket) => {
+  const forwarded = connect(target, () => {
+    const headers = incoming.rawHeaders.map((part, at) =>
+      at % 2 === 0 ? `${part}: ` : `${part}\r\n`,
+    )
+    forwarded.write(`GET ${incoming.url} HTTP/1.1\r\n${headers.join('')}\r\n`)
+    socket.pipe(forwarded).pipe(socket)
   })
-  passed.on('error', () => socket.destroy())
-  socket.on('error', () => passed.destroy())
+  forwarded.on('error', () => socket.destroy())
+  socket.on('error', () => forwarded.destroy())
 })
 
 server.listen(kitPort, () => console.log(`\nThe interface kit is at http://localhost:${kitPort}\n`))

@@ -1,4 +1,4 @@
-// Makes the Android and iOS projects as a native build would, to see that it can: `npm run projects:native`.
+// Checks that the Android and iOS projects can be generated: `npm run projects:native`.
 import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -9,8 +9,8 @@ const SIGN_IN_PLIST = `<plist version="1.0"><dict>
   <key>REVERSED_CLIENT_ID</key><string>com.googleusercontent.apps.sample</string>
 </dict></plist>`
 
-/** All that changes the projects; `app.config.ts` reads them. */
-const EVERY_VALUE = {
+/** All build values that change the projects. `app.config.ts` reads them. */
+const ALL_BUILD_VALUES = {
   ENV: 'production',
   BUILD_NUMBER: '2',
   IOS_APP_NAME: 'Sample',
@@ -37,14 +37,14 @@ symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction'
 writeFileSync(join(folder, 'google-services.json'), '{}')
 writeFileSync(join(folder, 'GoogleService-Info.plist'), SIGN_IN_PLIST)
 
-const makeProjects = (title, env) => ({
+const createProjectStep = (title, env) => ({
   title,
   program: 'expo',
   args: ['prebuild', folder, '--clean', '--no-install'],
-  // Expo leaves its unpacked template in the folder for temporary files.
+  // Expo leaves its unpacked template in the temporary folder, so use one that is deleted at the end.
   env: { CI: '1', EXPO_OFFLINE: '1', TMPDIR: folder, ...env },
 })
 await runSteps([
-  makeProjects('Native projects without build values', {}),
-  makeProjects('Native projects with every build value', EVERY_VALUE),
+  createProjectStep('Native projects without build values', {}),
+  createProjectStep('Native projects with every build value', ALL_BUILD_VALUES),
 ])

@@ -1,4 +1,4 @@
-// A walk through the app's Android form, without a phone: `npm run phone`.
+// Tests the Android app without a phone: `npm run phone`.
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'

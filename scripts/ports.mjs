@@ -7,13 +7,13 @@ const isFree = (port) =>
     probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)))
   })
 
-/** The wanted port, or the next free one above it. */
-export async function freePort(wanted) {
-  for (let port = wanted; port < wanted + 100; port++) {
+/** Returns the given port, or the next free one above it. */
+export async function freePort(preferredPort) {
+  for (let port = preferredPort; port < preferredPort + 100; port++) {
     if (await isFree(port)) return port
   }
-  throw new Error(`No free port from ${wanted} on.`)
+  throw new Error(`No free port from ${preferredPort} on.`)
 }
 
-/** Somewhere else each time, so that two runs on one machine do not meet. */
+/** Returns a random free port, so that several runs on one machine do not conflict. */
 export const anyPort = () => freePort(20_000 + Math.floor(Math.random() * 10_000))

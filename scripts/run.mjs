@@ -4,14 +4,14 @@ import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
-/** Programs of the project come before the machine's, so that every script runs on the project's own Node. */
+/** Programs of the project come first, so that every script runs on the project's own version of Node. */
 const environment = {
   ...process.env,
   PATH: [join(root, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
   EXPO_NO_TELEMETRY: '1',
 }
 
-/** Starts a program in the project's folder; what it says goes to the terminal. */
+/** Starts a program in the project's folder. Its output goes to the terminal. */
 export const start = (program, args, { env = {}, stdin = 'inherit' } = {}) =>
   spawn(program, args, {
     cwd: root,
@@ -20,7 +20,7 @@ export const start = (program, args, { env = {}, stdin = 'inherit' } = {}) =>
     env: { ...environment, ...env },
   })
 
-/** Waits for the end of a program; answers its exit code. */
+/** Runs a program and returns its exit code. */
 export function run(program, args, env) {
   return new Promise((resolve, reject) => {
     const child = start(program, args, { env })
@@ -29,13 +29,13 @@ export function run(program, args, env) {
   })
 }
 
-/** Says in one sentence what is wrong and ends the script. */
-export function fail(sentence) {
-  console.error(`\n${sentence}`)
+/** Prints an error message and ends the script. */
+export function fail(message) {
+  console.error(`\n${message}`)
   process.exit(1)
 }
 
-/** Runs the steps in order and ends the script at the first one that fails. */
+/** Runs the steps in order. Ends the script when one fails. */
 export async function runSteps(steps) {
   for (const { title, program, args, env } of steps) {
     console.log(`\n${title}`)

@@ -1,4 +1,5 @@
-// Writes the types of the server's schema, from which the app's documents get theirs: `npm run schema`.
+// Generates the types of the server's schema, which give the app's GraphQL documents their types: `npm run
+// schema`.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { minifyIntrospection, outputIntrospectionFile } from '@gql.tada/internal'

@@ -1,4 +1,4 @@
-// The app in a browser, with its local server beside it: `npm start`.
+// Starts the app in a browser and the local server: `npm start`.
 import { setTimeout as wait } from 'node:timers/promises'
 import { installPackages } from './install.mjs'
 import { freePort } from './ports.mjs'
@@ -10,33 +10,36 @@ const appPort = await freePort(Number(process.env.APP_PORT ?? 8081))
 const serverPort = await freePort(Number(process.env.PORT ?? 4321))
 const appAddress = `http://localhost:${appPort}`
 
-const running = []
+const processes = []
 
 function stopAll(code = 0) {
-  for (const child of running) child.kill('SIGTERM')
+  for (const child of processes) child.kill('SIGTERM')
   process.exit(code)
 }
 
-function keepRunning(name, program, args, env) {
+function startProcess(name, program, args, env) {
   const child = start(program, args, { env })
   child.on('error', (error) => fail(`The ${name} could not be started: ${error.message}`))
   child.on('exit', (code) => stopAll(code ?? 1))
-  running.push(child)
+  processes.push(child)
 }
 
 process.on('SIGINT', () => stopAll())
 process.on('SIGTERM', () => stopAll())
 
-keepRunning('local server', 'node', ['scripts/server.mjs', ...process.argv.slice(2)], {
+startProcess('local server', 'node', ['scripts/server.mjs', ...process.argv.slice(2)], {
   PORT: String(serverPort),
   APP_URL: appAddress,
 })
-keepRunning('app', 'expo', ['start', '--port', String(appPort)], {
+startProcess('app', 'expo', ['start', '--port', String(appPort)], {
   API_URL: process.env.API_URL ?? `http://localhost:${serverPort}/graphql`,
   METEOR_CONNECT_URL: process.env.METEOR_CONNECT_URL ?? `ws://localhost:${serverPort}/websocket`,
 })
 
-/** The first answer builds the whole bundle; asking for it here spares the first visitor the wait. */
+/**
+ * Requests the first page and its bundle. Building the bundle takes long, and users would otherwise have to
+ * wait for it.
+ */
 async function buildFirstBundle() {
   const page = await fetch(appAddress).then((answer) => answer.text())
   const script = /<script src="([^"]+)"/.exec(page)?.[1]

@@ -1,4 +1,4 @@
-// Everything that has to hold before a change lands: `npm test`.
+// Runs all checks that a change must pass: `npm test`.
 import { installPackages } from './install.mjs'
 import { runSteps } from './run.mjs'
 import { runJourneys } from './run-journeys.mjs'

@@ -113,7 +113,7 @@ test('an invitation waits for an account and is answered in its own thread', asy
   await openChat(lan, profileId)
   const [invitation] = lan.device.records('user_global_chat')
   expect(invitation).toMatchObject({
-    threadSummary: '<b>Khanh<b> invites you to the profile <b>Home<b>.',
+    threadSummary: '<b>Khanh<b> invited you to join <b>Home<b>.',
     payload: [{ disableAction: false, actionTo: { emailAddress: 'lan@example.vn' } }],
   })
   expect(lan.device.records('account_profiles')).toEqual([])

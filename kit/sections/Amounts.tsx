@@ -1,8 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Calculator } from '@/components/Calculator/Calculator'
 import { useCalculator } from '@/components/Calculator/useCalculator'
-import { CalculatorInput } from '@/components/CalculatorInput/CalculatorInput'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { Sum } from '@/components/Sum/Sum'
 import { SumBeside } from '@/components/Sum/SumBeside'
@@ -10,6 +8,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { Calculator, CalculatorInput } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
@@ -18,10 +17,10 @@ export default function Amounts() {
 
   return (
     <SampleSession>
-      <Specimen name="amount field with its currency and calculator">
+      <Specimen name="amount field with currency and calculator">
         <SampleAmount />
       </Specimen>
-      <Specimen name="long amounts, an error, without a choice of currency">
+      <Specimen name="long amount, long calculation, error, fixed currency">
         <CalculatorInput
           label={t('transactionCRUD.amount')}
           value="1234567890,12"
@@ -51,14 +50,14 @@ export default function Amounts() {
           currencyCode="VND"
         />
       </Specimen>
-      <Specimen name="an amount with a line to itself, in less and less room">
+      <Specimen name="amount on a line of its own, at four widths">
         {[300, 140, 80, 40].map((width) => (
           <View key={width} style={{ width }}>
             <Sum type="h3" text="-12,345,678,901.50 $" />
           </View>
         ))}
       </Specimen>
-      <Specimen name="an amount beside what it belongs to, and below it">
+      <Specimen name="amount next to its name, or below it if there is no room">
         {[300, 180].map((width) => (
           <View key={width} style={{ width }}>
             <SumBeside sum={<Text type="h5">12,345,678,901.50 $</Text>}>

@@ -1,10 +1,19 @@
 import { useState } from 'react'
-import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
-import { Avatar } from '@/components/Avatar/Avatar'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
-import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
+import { AvatarProfile } from '@/components/AvatarProfile/AvatarProfile'
 import { Button } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
 import { normalize } from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import {
+  AnimatedCounter,
+  AppBar,
+  Avatar,
+  AvatarDefault,
+  AvatarPicker,
+  ImagePicker,
+} from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
@@ -14,21 +23,41 @@ export default function Avatars() {
 
   return (
     <>
-      <Specimen row name="avatars: none, a profile's own, one that fails to load">
+      <Specimen
+        row
+        name="avatar: without a picture, with a default avatar, with a picture that fails to load"
+      >
         <Avatar />
         <Avatar defaultAvatar={{ icon: 'owl', color: 'WARNING50' }} />
         <Avatar avatarUri="/missing.png" defaultAvatar={{ icon: 'lion', color: 'ACCENT2' }} />
       </Specimen>
+      <Specimen row name="default avatars">
+        <AvatarDefault size={normalize(32)} />
+        <AvatarDefault icon="monkey" color="INFO50" size={normalize(32)} />
+      </Specimen>
       <Specimen row name="a member without a picture">
         <MemberPicture size={normalize(32)} />
       </Specimen>
-      <Specimen row name="avatar picker">
+      <SampleSession>
+        <Specimen row name="avatars of the profiles: scroll to select a profile">
+          <AvatarProfile />
+          <SelectedProfile />
+        </Specimen>
+        <Specimen name="app bar with the menu and the avatars of the profiles">
+          <AppBar />
+        </Specimen>
+      </SampleSession>
+      <Specimen row name="avatar picker, and its button alone">
         <AvatarPicker
           imageUri={{ thumbnail: picture }}
           onSetImageUri={({ thumbnailUri }) => setPicture(thumbnailUri)}
         />
+        <ImagePicker
+          imageUri={picture}
+          onSetImageUri={({ thumbnailUri }) => setPicture(thumbnailUri)}
+        />
       </Specimen>
-      <Specimen row name="amount that counts up">
+      <Specimen name="amount that counts up to its value">
         <SampleSession>
           <AnimatedCounter number={amount} />
         </SampleSession>
@@ -37,3 +66,7 @@ export default function Avatars() {
     </>
   )
 }
+
+const SelectedProfile = () => (
+  <Text type="body1">{useAppSelector(getSelectedAccountProfile)?.name}</Text>
+)

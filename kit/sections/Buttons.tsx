@@ -22,12 +22,12 @@ export default function Buttons() {
         <Button secondary label={t('button.setUpLater')} onPress={press} />
         <Button danger label={t('transactionDetail.delete')} onPress={press} />
       </Specimen>
-      <Specimen name="form not complete, loading, disabled">
+      <Specimen name="incomplete form, loading, disabled">
         <Button type="disabled" label={t('button.continue')} onPress={press} />
         <Button loading label={t('button.continue')} onPress={press} />
         <Button disabled label={t('button.continue')} onPress={press} />
       </Specimen>
-      <Specimen row name="with an icon, smaller texts, a long label">
+      <Specimen row name="with an icon, small texts, long label">
         <Button secondary label="Google" onPress={press}>
           <IconImage source={RESOURCES.ICON.GOOGLE} size={20} />
         </Button>

@@ -1,17 +1,17 @@
 import { useState } from 'react'
-import { BarChart } from '@/components/BarChart/BarChart'
+import { BarChart } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
-const amounts = (count: number) =>
+const createAmounts = (count: number) =>
   Array.from({ length: count }, (_, index) => Math.abs(Math.sin(index * 1.7 + 1)) * 5)
 
-const days = (count: number) =>
+const createDays = (count: number) =>
   Array.from({ length: count }, (_, index) => new Date(2026, 2, 1 + index))
 const months = Array.from({ length: 12 }, (_, index) => new Date(2025, 6 + index, 1))
 
-const bars = (count: number, isTwoYear = false) =>
-  amounts(count).map((amount, index) => ({ label: String(index + 1), amount, isTwoYear }))
+const createBars = (count: number, isTwoYear = false) =>
+  createAmounts(count).map((amount, index) => ({ label: String(index + 1), amount, isTwoYear }))
 
 const columnLabel = ['0.4', '0.8', '1.2', '1.6', '2']
 
@@ -21,15 +21,25 @@ export default function Charts() {
 
   return (
     <SampleSession>
-      <Specimen row name={`a week and a month of days: pressed ${presses} times`}>
-        <BarChart type="EXPENSE" {...common} graphicData={bars(7)} rowLabel={days(7)} />
-        <BarChart type="INCOME" {...common} graphicData={bars(31)} rowLabel={days(31)} />
+      <Specimen row name={`days of a week and of a month: pressed ${presses} times`}>
+        <BarChart type="EXPENSE" {...common} graphicData={createBars(7)} rowLabel={createDays(7)} />
+        <BarChart
+          type="INCOME"
+          {...common}
+          graphicData={createBars(31)}
+          rowLabel={createDays(31)}
+        />
       </Specimen>
-      <Specimen row name="weeks; months over two years">
-        <BarChart type="EXPENSE" {...common} graphicData={bars(5)} rowLabel={[9, 10, 11, 12, 13]} />
-        <BarChart type="INCOME" {...common} graphicData={bars(12, true)} rowLabel={months} />
+      <Specimen row name="weeks, and months of two years">
+        <BarChart
+          type="EXPENSE"
+          {...common}
+          graphicData={createBars(5)}
+          rowLabel={[9, 10, 11, 12, 13]}
+        />
+        <BarChart type="INCOME" {...common} graphicData={createBars(12, true)} rowLabel={months} />
       </Specimen>
-      <Specimen row name="nothing to show">
+      <Specimen row name="no data">
         <BarChart type="INCOME" {...common} />
       </Specimen>
     </SampleSession>

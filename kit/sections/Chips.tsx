@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { Avatar } from '@/components/Avatar/Avatar'
 import { Chip } from '@/components/Chip/Chip'
 import { SideScroll } from '@/components/SideScroll/SideScroll'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { Avatar } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 const LONG = 'một thẻ dài đến mức không còn chỗ nào trên một dòng của điện thoại'
@@ -26,12 +26,12 @@ export default function Chips() {
           />
         ))}
       </Specimen>
-      <Specimen row name="filters in use">
+      <Specimen row name="active filters">
         <Chip isRemovable look="primary" label={t('dateRange.this-month')} onPress={() => {}} />
         <Chip isRemovable look="primary" icon="tags" label="cà phê" onPress={() => {}} />
         <Chip isRemovable lineThrough look="primary" label="Lan Anh" onPress={() => {}} />
       </Specimen>
-      <Specimen row name="choices">
+      <Specimen row name="selectable">
         <Chip
           icon="play"
           iconColor={COLORS.DANGER50}
@@ -54,20 +54,20 @@ export default function Chips() {
           />
         </Chip>
       </Specimen>
-      <Specimen name="more than fit">
+      <Specimen name="more chips than fit on a line">
         <SideScroll contentContainerStyle={{ gap: SPACING.SPACING_8 }}>
           {Array.from({ length: 12 }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the chips never change places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of the chips never changes
             <Chip key={index} label={`cà phê ${index + 1}`} onPress={() => {}} />
           ))}
         </SideScroll>
       </Specimen>
-      <Specimen row name="answers in the chat">
+      <Specimen row name="replies in the chat">
         <Chip look="primary" textType="body2" label={t('chat.addExpense')} onPress={() => {}} />
         <Chip textType="body1" label={t('dateRange.last-7-days')} onPress={() => {}} />
         <Chip textType="caption" label={t('messagesReply.addTags')} onPress={() => {}} />
       </Specimen>
-      <Specimen row name="only shown: left, added, removed">
+      <Specimen row name="read-only: unchanged, added, removed">
         <Chip icon="tags" look="dark" label="food" />
         <Chip icon="tags" look="added" label="cafe" />
         <Chip icon="tags" look="removed" lineThrough label="trip" />

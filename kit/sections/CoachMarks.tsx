@@ -1,7 +1,6 @@
 import { Button } from '@/components/Button/Button'
-import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
 import { InstructionsForUseRef, VoiceChatTutorialService } from '@/components/overlays/references'
-import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
+import { InstructionsForUse, VoiceChatTutorial } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 
 export default function CoachMarks() {

@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { DatePickerModal } from '@/components/DatePickerModal/DatePickerModal'
-import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { CalendarModal, DatePickerModal, DateRangePicker } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 export default function DatePickers() {
@@ -13,16 +12,25 @@ export default function DatePickers() {
   const [range, setRange] = useState(TIME_OBJECT['this-month'])
   const [date, setDate] = useState(new Date())
   const [isOpen, setIsOpen] = useState(true)
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false)
 
   return (
     <>
       <Specimen name={`period: ${range.startDate || '–'} to ${range.endDate || '–'}`}>
         <DateRangePicker
           label={t('filter.dateRange')}
-          // A new object at each draw, as many an owner makes it.
+          // A new object on every render, as many callers pass one.
           currentRange={{ ...range }}
           onChangeRange={setRange}
           timeLists={TIME_LIST}
+        />
+      </Specimen>
+      <Specimen name="calendar for a period">
+        <Button secondary label={t('control.calendar')} onPress={() => setIsCalendarOpen(true)} />
+        <CalendarModal
+          isVisible={isCalendarOpen}
+          close={() => setIsCalendarOpen(false)}
+          onSelectDateCustom={(startDate, endDate) => setRange({ ...range, startDate, endDate })}
         />
       </Specimen>
       <Specimen name={`date panel: ${dateFormatter(date, 'long-date')}`}>

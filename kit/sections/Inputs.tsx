@@ -16,7 +16,7 @@ export default function Inputs() {
 
   return (
     <>
-      <Specimen name="text, with a limit, disabled">
+      <Specimen name="text, with a maximum length, disabled">
         <Input label={t('error.name')} {...text} />
         <Input label={t('error.name')} maxLength={20} {...text} />
         <Input label={t('error.name')} disabled {...text} />
@@ -42,7 +42,7 @@ export default function Inputs() {
         />
         <Input label={t('error.email')} error {...text} />
       </Specimen>
-      <Specimen name="chosen elsewhere: a date, nobody yet">
+      <Specimen name="fields that open a picker: a date, no member selected">
         <FieldButton
           label={t('transactionCRUD.dateTransaction')}
           value="01/01/2027"

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { Calculator } from '@/components/Calculator/Calculator'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import { KeypadField, type KeypadFieldProps } from '@/components/KeypadPage/KeypadField'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
@@ -12,20 +11,21 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { typeAmount } from '@/core/money/typedAmount'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { Calculator } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
 export default function Keypads() {
   return (
     <SampleSession>
-      <Specimen name="amount calculator: by finger, mouse or keyboard">
+      <Specimen name="calculator, for touch, mouse and keyboard">
         <SampleCalculator />
       </Specimen>
       <Specimen name="numeric keypad, with and without decimals">
         <SampleNumericKeyboard subType="HAS_DOT" />
         <SampleNumericKeyboard subType="ONLY_NUMBER" />
       </Specimen>
-      <Specimen name="page of typed amounts: the one that is typed stays in sight">
+      <Specimen name="amount fields: the active one stays visible above the keypad">
         <SampleKeypadPage />
       </Specimen>
     </SampleSession>
@@ -76,38 +76,38 @@ function SampleNumericKeyboard({ subType }: { subType: 'HAS_DOT' | 'ONLY_NUMBER'
 
 function SampleKeypadPage() {
   const [amounts, setAmounts] = useState(['5', '2.50', '1234567.89', '9999999999.99', '0'])
-  const [typed, setTyped] = useState(-1)
+  const [activeIndex, setActiveIndex] = useState(-1)
   const isFirstKey = useRef(false)
 
-  const type = (key: string) => {
-    const next = typeAmount(amounts[typed] ?? '', key, isFirstKey.current)
+  const applyKey = (key: string) => {
+    const next = typeAmount(amounts[activeIndex] ?? '', key, isFirstKey.current)
     isFirstKey.current = false
-    setAmounts(amounts.map((text, place) => (place === typed ? next : text)))
+    setAmounts(amounts.map((text, index) => (index === activeIndex ? next : text)))
   }
 
   return (
     <View style={[styles.screen, styles.page]}>
       <KeypadPage
         keypad={
-          typed < 0
+          activeIndex < 0
             ? undefined
             : {
-                value: amounts[typed] ?? '',
-                onKeyChange: type,
-                onPressDone: () => setTyped(-1),
+                value: amounts[activeIndex] ?? '',
+                onKeyChange: applyKey,
+                onPressDone: () => setActiveIndex(-1),
               }
         }
         footer={<Text type="h6">Footer</Text>}
       >
-        {amounts.map((text, place) => (
-          <SampleAmount
-            // biome-ignore lint/suspicious/noArrayIndexKey: the amounts never change places
-            key={place}
+        {amounts.map((text, index) => (
+          <SampleAmountField
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of the amounts never changes
+            key={index}
             text={text}
-            isTyped={place === typed}
+            isTyped={index === activeIndex}
             onPress={() => {
               isFirstKey.current = true
-              setTyped(place)
+              setActiveIndex(index)
             }}
           />
         ))}
@@ -116,7 +116,7 @@ function SampleKeypadPage() {
   )
 }
 
-function SampleAmount(field: Omit<KeypadFieldProps, 'label'>) {
+function SampleAmountField(field: Omit<KeypadFieldProps, 'label'>) {
   const { formatAmountCalculator } = useMoneyFormat()
 
   return (

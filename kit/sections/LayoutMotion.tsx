@@ -14,23 +14,23 @@ export default function LayoutMotions() {
   const [jars, setJars] = useState(JARS)
   const [isOpen, setIsOpen] = useState(false)
 
-  const change = (next: string[]) => () => {
+  const animateTo = (next: string[]) => () => {
     animateNextLayout()
     setJars(next)
   }
 
   return (
     <>
-      <Specimen name="animateNextLayout() before a change: what stays glides, what comes and goes fades">
+      <Specimen name="animateNextLayout(): new and removed rows fade, the others move">
         <View style={styles.buttons}>
           <Button
             secondary
             textType="h6"
             label="Add"
-            onPress={change([...jars, `${jars.length}`])}
+            onPress={animateTo([...jars, `${jars.length}`])}
           />
-          <Button secondary textType="h6" label="Remove" onPress={change(jars.slice(1))} />
-          <Button secondary textType="h6" label="Turn" onPress={change(jars.toReversed())} />
+          <Button secondary textType="h6" label="Remove" onPress={animateTo(jars.slice(1))} />
+          <Button secondary textType="h6" label="Reverse" onPress={animateTo(jars.toReversed())} />
         </View>
         <View style={styles.card}>
           {jars.map((jar) => (
@@ -40,13 +40,13 @@ export default function LayoutMotions() {
           ))}
         </View>
       </Specimen>
-      <Specimen name="LayoutMotion: moves a change that no press announces">
+      <Specimen name="LayoutMotion: animates the layout when its content changes">
         <Button secondary textType="h6" label="Hint" onPress={() => setIsOpen(!isOpen)} />
         <LayoutMotion of={isOpen}>
           {isOpen && <Text type="body1">At least 8 letters, a number and a special character</Text>}
         </LayoutMotion>
       </Specimen>
-      <Text type="body1">What stands below follows.</Text>
+      <Text type="body1">This text moves when the hint appears.</Text>
     </>
   )
 }

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
-import { SectionList } from '@/components/SectionList/SectionList'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { SectionList } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 const FRUIT = ['apple', 'pear', 'mango', 'durian', 'lychee', 'rambutan', 'longan']
@@ -25,12 +25,12 @@ const THOUSANDS = Array.from({ length: 5_000 }, (_, index) => ({
   data: FRUIT.slice(index % 5),
 }))
 
-const header = ({ title }: { title: string }) => (
+const renderHeader = ({ title }: { title: string }) => (
   <Text type="h5" style={styles.header}>
     {title}
   </Text>
 )
-const row = (name: string) => (
+const renderRow = (name: string) => (
   <Text key={name} type="body2" style={styles.row}>
     {name}
   </Text>
@@ -41,10 +41,10 @@ export default function Lists() {
 
   return (
     <>
-      <Specimen name="a page that fades as long as there is more below">
-        <PageScroll style={styles.page}>{FRUIT.map(row)}</PageScroll>
+      <Specimen name="page that fades out while there is more content below">
+        <PageScroll style={styles.page}>{FRUIT.map(renderRow)}</PageScroll>
       </Specimen>
-      <Specimen name="thousands of rows, of one height">
+      <Specimen name="thousands of rows of equal height">
         <View style={styles.frame}>
           <SectionFlashList
             sections={view % 2 ? THOUSANDS.toReversed() : THOUSANDS}
@@ -52,20 +52,20 @@ export default function Lists() {
             view={String(view)}
             rowsOf={({ data }) => data}
             keyOf={({ title }) => title}
-            renderHeader={header}
-            renderItem={row}
+            renderHeader={renderHeader}
+            renderItem={renderRow}
           />
         </View>
-        <Button type="secondary" label="Turn round" onPress={() => setView(view + 1)} />
+        <Button type="secondary" label="Reverse" onPress={() => setView(view + 1)} />
       </Specimen>
-      <Specimen name="some rows, loading, without any, without any for a search">
+      <Specimen name="with rows, loading, empty, without search results">
         {STATES.map((list, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the lists never change places
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order of the lists never changes
           <View key={index} style={styles.frame}>
             <SectionList
               {...list}
-              renderSectionHeader={({ section }) => header(section)}
-              renderItem={({ item }) => row(item)}
+              renderSectionHeader={({ section }) => renderHeader(section)}
+              renderItem={({ item }) => renderRow(item)}
             />
           </View>
         ))}

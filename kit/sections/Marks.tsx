@@ -18,7 +18,7 @@ export default function Marks() {
 
   return (
     <>
-      <Specimen row name="check boxes; the last is disabled">
+      <Specimen row name="check boxes: the last one is disabled">
         <CheckBox checked={isTicked} onPress={() => setIsTicked(!isTicked)} />
         <CheckBox checked={!isTicked} onPress={() => setIsTicked(!isTicked)} />
         <CheckBox checked disabled onPress={() => setIsTicked(!isTicked)} />
@@ -27,7 +27,7 @@ export default function Marks() {
         <Radio checked />
         <Radio />
       </Specimen>
-      <Specimen name="one of several; the arrow keys move">
+      <Specimen name="radio group: the arrow keys change the selection">
         <RadioGroup label="member">
           {['Lan Anh', 'Minh', 'Tom'].map((name) => (
             <CheckRow
@@ -42,7 +42,7 @@ export default function Marks() {
       <Specimen name="rating">
         <Rating defaultRating={rating} onFinishRating={setRating} />
       </Specimen>
-      <Specimen name="marked text, a link">
+      <Specimen name="text with highlights, text with a link">
         <MixText type="body1" color={COLORS.NEUTRAL50} isBold>
           {INVITATION}
         </MixText>

@@ -2,12 +2,10 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { NavigatorButtons } from '@/components/NavigatorButtons/NavigatorButtons'
-import { RemindToggle } from '@/components/RemindToggle/RemindToggle'
-import { RingIndicatorWave } from '@/components/RingIndicatorWave/RingIndicatorWave'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { NavigatorButtons, RemindToggle, RingIndicatorWave } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 const { Navigator, Screen } = createStackNavigator()
@@ -69,7 +67,7 @@ export default function MenuRows() {
           </Navigator>
         </NavigationContainer>
       </View>
-      <Specimen name="reminder on and off">
+      <Specimen name="switch for reminders">
         <RemindToggle value={isReminded} onChange={setIsReminded} />
       </Specimen>
       <Specimen name="ring wave">

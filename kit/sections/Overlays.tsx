@@ -1,10 +1,16 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { ModalProviderService } from '@/components/overlays/references'
+import { ModalizeManager } from '@/components/ModalizeManager/ModalizeManager'
+import type { OverlayHandle } from '@/components/overlays/overlayHandle'
+import { ModalProviderService, UpdateRequiredPopupRef } from '@/components/overlays/references'
 import { SidePanel } from '@/components/SidePanel/SidePanel'
+import { Text } from '@/components/Text/Text'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { UpdateRequiredPopup } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 export default function Overlays() {
@@ -60,7 +66,21 @@ export default function Overlays() {
         <Button secondary textType="h6" label="Rename" onPress={rename} />
         <Button secondary textType="h6" label="Choose" onPress={choose} />
       </Specimen>
-      <Specimen row name="panel beside a tablet's screen">
+      <Specimen row name="notice of a new version">
+        <Button
+          secondary
+          textType="h6"
+          label="Open"
+          onPress={() => UpdateRequiredPopupRef.current?.show()}
+        />
+        <UpdateRequiredPopup />
+      </Specimen>
+      <Specimen row name="bottom sheet as high as its content, which scrolls in a low window">
+        {[3, 30].map((count) => (
+          <SampleSheet key={count} count={count} />
+        ))}
+      </Specimen>
+      <Specimen row name="side panel, for tablets">
         <Button secondary textType="h6" label="Open" onPress={() => setIsBeside(true)} />
         <SidePanel
           isVisible={isBeside}
@@ -90,3 +110,37 @@ export default function Overlays() {
     </>
   )
 }
+
+function SampleSheet({ count }: { count: number }) {
+  const { t } = useTranslate()
+  const sheet = useRef<OverlayHandle<object>>(null)
+
+  return (
+    <>
+      <Button
+        secondary
+        textType="h6"
+        label={`${count} lines`}
+        onPress={() => sheet.current?.show()}
+      />
+      <ModalizeManager
+        refs={sheet}
+        label={t('screenName.tutorials')}
+        close={() => sheet.current?.hide()}
+      >
+        <View style={styles.sheet}>
+          {Array.from({ length: count }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of the lines never changes
+            <Text key={index} type="body1">
+              {t('instruction.descStepOne')}
+            </Text>
+          ))}
+        </View>
+      </ModalizeManager>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: SPACING.SPACING_8, padding: SPACING.SPACING_20 },
+})

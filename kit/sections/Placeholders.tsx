@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { SCREEN_WIDTH, SPACING } from '@/core/constants/deviceScale'
+import { Skeleton } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 const PAGES = [
@@ -23,7 +23,7 @@ const PIECES = ['Line', 'TransactionOverview', 'Messages', 'SearchBar', 'Tags'] 
 export default function Placeholders() {
   return (
     <>
-      <Specimen name="a list that is loading">
+      <Specimen name="list">
         <Skeleton.Line />
         <Skeleton.TransactionItem />
         <Skeleton.TransactionItem />

@@ -9,7 +9,7 @@ import { Specimen } from '../Specimen'
 
 export default function Popovers() {
   return (
-    <Specimen name="beside its button, and inside the window">
+    <Specimen name="opens next to its button and stays inside the window">
       <View style={styles.corners}>
         <SampleMenu label="Left" />
         <SampleMenu label="Right" />

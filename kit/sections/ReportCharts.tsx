@@ -13,7 +13,7 @@ import { Chart } from '@/feature/shared/Chart/Chart'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
-/** An expense and an income for each bar. */
+/** An expense amount and an income amount for each bar. */
 type Pairs = readonly (readonly [number, number])[]
 
 const UP_AND_DOWN: Pairs = Array.from({ length: 31 }, (_, index) => [
@@ -58,7 +58,7 @@ function Bars({ period, name = period, from, to, pairs = UP_AND_DOWN }: BarsProp
   )
 }
 
-const toSlices = (shares: readonly number[]) =>
+const calculateSlices = (shares: readonly number[]) =>
   calculatePieChartReport({
     amountsByType: [{ type: 'EXPENSE', totalAmount: 100_000, amountsByTime: [] }],
     amountsByCategory: EXPENSE_CATEGORIES.flatMap(({ key: category }, index) => {
@@ -68,12 +68,18 @@ const toSlices = (shares: readonly number[]) =>
   }).expenses
 
 const PIES = [
-  { name: 'six categories', slices: toSlices([30, 25, 18, 12, 10, 5]) },
-  { name: 'tiny ones after a huge one', slices: toSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]) },
-  { name: 'tiny ones before a huge one', slices: toSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]) },
-  { name: 'two', slices: toSlices([33.33, 66.67]) },
-  { name: 'one', slices: toSlices([100]) },
-  { name: 'none', slices: toSlices([]) },
+  { name: 'six categories', slices: calculateSlices([30, 25, 18, 12, 10, 5]) },
+  {
+    name: 'a huge share before tiny ones',
+    slices: calculateSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]),
+  },
+  {
+    name: 'a huge share after tiny ones',
+    slices: calculateSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]),
+  },
+  { name: 'two categories', slices: calculateSlices([33.33, 66.67]) },
+  { name: 'one category', slices: calculateSlices([100]) },
+  { name: 'no data', slices: calculateSlices([]) },
 ]
 
 export default function ReportCharts() {
@@ -81,29 +87,29 @@ export default function ReportCharts() {
 
   return (
     <SampleSession>
-      <Specimen row name="expenses and incomes; every bar can be pressed">
+      <Specimen row name="expenses and income: each bar can be pressed">
         <Bars period="today" />
         <Bars period="this-week" />
         <Bars period="this-month" />
         <Bars period="last-quarter" />
         <Bars period="last-365-days" />
-        <Bars period="this-week" name="a huge one and tiny ones" pairs={HUGE_AND_TINY} />
-        <Bars period="this-week" name="none" pairs={[]} />
+        <Bars period="this-week" name="a huge amount and tiny amounts" pairs={HUGE_AND_TINY} />
+        <Bars period="this-week" name="no data" pairs={[]} />
         <Bars
           period="all-the-time"
-          name="31 months: they scroll"
+          name="31 months, which scroll"
           from={new Date(2024, 0)}
           to={new Date(2026, 6)}
         />
       </Specimen>
-      <Specimen row name={`the report's categories: pressed ${pressed ?? 'none'}`}>
+      <Specimen row name={`categories in the report: pressed ${pressed ?? 'none'}`}>
         {PIES.map(({ name, slices }) => (
           <Specimen key={name} name={name}>
             <Chart.PieChart showLabel data={slices} onPress={setPressed} />
           </Specimen>
         ))}
       </Specimen>
-      <Specimen row name="the same at home">
+      <Specimen row name="categories on the home screen">
         {PIES.map(({ name, slices }) => (
           <Chart.PieChartDashboard
             key={name}

@@ -10,21 +10,20 @@ import { Header } from '@/components/BottomSheetProvider/Header'
 import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
 import type { SheetType } from '@/components/BottomSheetProvider/sheets'
 import { Button } from '@/components/Button/Button'
-import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { BottomSheetProviderService } from '@/components/overlays/references'
-import { Switch } from '@/components/Switch/Switch'
 import { Text } from '@/components/Text/Text'
 import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { DEFAULT_FILTERS } from '@/data/transaction/transactionView'
+import { DateRangePicker, Switch } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
-/** Stands where the app shows the panels of its features. */
+/** Simple substitutes for the panels that features provide in the app. */
 const panels: FeaturePanels = {
-  filter: SamplePeriod,
-  transactionStep: ({ label, hide }) => <SampleWhole label={label} hide={hide} />,
-  addExchangeRateCurrencies: ({ label, hide }) => <SampleWhole label={label} hide={hide} />,
+  filter: SampleFilter,
+  transactionStep: ({ label, hide }) => <SampleFullPanel label={label} hide={hide} />,
+  addExchangeRateCurrencies: ({ label, hide }) => <SampleFullPanel label={label} hide={hide} />,
 }
 
 export default function Sheets() {
@@ -34,7 +33,7 @@ export default function Sheets() {
 
   const open = (options: SheetOptions) => () =>
     BottomSheetProviderService.show({ ...options, onChangeOptions: setResult })
-  const act = () => {
+  const runAction = () => {
     BottomSheetProviderService.close()
     Toast.show({ type: 'success', text1: t('toast.pinnedPageUpdated') })
   }
@@ -59,9 +58,9 @@ export default function Sheets() {
       labelHeader: t('pinPage.actions'),
       rightIconName: 'close',
       params: [
-        { id: 1, icon: 'edit', label: t('modal.updateCurrentPin'), onPress: act },
-        { id: 2, icon: 'add-pin', label: t('modal.createNewPin'), onPress: act },
-        { id: 3, icon: 'unpin', label: t('modal.unPin'), onPress: act },
+        { id: 1, icon: 'edit', label: t('modal.updateCurrentPin'), onPress: runAction },
+        { id: 2, icon: 'add-pin', label: t('modal.createNewPin'), onPress: runAction },
+        { id: 3, icon: 'unpin', label: t('modal.unPin'), onPress: runAction },
       ],
     }),
     frequency: open({
@@ -85,12 +84,12 @@ export default function Sheets() {
 
   return (
     <>
-      <Specimen row name="kinds of the bottom sheet">
+      <Specimen row name="types of the bottom sheet">
         {Object.entries(sheets).map(([name, show]) => (
           <Button key={name} secondary textType="h6" label={name} onPress={show} />
         ))}
       </Specimen>
-      <Specimen name="handed back">
+      <Specimen name="last result">
         <Text type="body3">{JSON.stringify(result) ?? '–'}</Text>
       </Specimen>
       <Specimen name="switch">
@@ -107,7 +106,7 @@ const MEMBERS = ['Lan Anh', 'Nguyễn Hoàng Phương Thảo Nguyên Minh Châu'
   (userProfileName) => ({ userId: userProfileName, userProfileName }),
 )
 
-function SamplePeriod({ ref, filterOptions, onChangeOptions, hide }: FilterPanelProps) {
+function SampleFilter({ ref, filterOptions, onChangeOptions, hide }: FilterPanelProps) {
   const { t } = useTranslate()
   const [range, setRange] = useState(TIME_OBJECT['all-the-time'])
   useImperativeHandle(ref, () => ({ onReset: () => setRange(TIME_OBJECT['all-the-time']) }))
@@ -128,7 +127,7 @@ function SamplePeriod({ ref, filterOptions, onChangeOptions, hide }: FilterPanel
   )
 }
 
-function SampleWhole({ label, hide }: { label: string; hide: () => void }) {
+function SampleFullPanel({ label, hide }: { label: string; hide: () => void }) {
   const { t } = useTranslate()
   return (
     <View style={styles.whole}>

@@ -1,9 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Badge } from '@/components/Badge/Badge'
-import { CountDownButton } from '@/components/CountDownButton/CountDownButton'
 import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
-import { Greeting } from '@/components/Greeting/Greeting'
 import { HighlightedText } from '@/components/HighlightedText/HighlightedText'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
@@ -12,6 +9,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { Badge, CountDownButton, Greeting } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
@@ -29,7 +27,7 @@ export default function SmallPieces() {
         <Greeting description={t('authentication.update.instruction')} />
       </Specimen>
       {[24, 18].map((size) => (
-        <Specimen row key={size} name={`badge of ${size}: 1, 12, 250; none for 0`}>
+        <Specimen row key={size} name={`badge of size ${size}: 1, 12, 250, hidden for 0`}>
           {[1, 12, 250, 0].map((number) => (
             <View key={number} style={styles.corner}>
               <Iconography name="filter" backgroundColor={COLORS.NEUTRAL10} />
@@ -38,7 +36,7 @@ export default function SmallPieces() {
           ))}
         </Specimen>
       ))}
-      <Specimen name="letters of a search, accents and case aside">
+      <Specimen name="search matches, ignoring accents and case">
         <HighlightedText type="body1" text="Cà phê với Hà (+1)" searchWords="pha" />
       </Specimen>
       <Specimen name={`count-down button: stopped ${stops} times`}>
@@ -56,7 +54,7 @@ export default function SmallPieces() {
           textAfterCountDownStop={t('authentication.verify.resendIn')}
         />
       </Specimen>
-      <Specimen name="nothing to show, and nothing loaded">
+      <Specimen name="empty list, failed request">
         <EmptyPlace
           picture={RESOURCES.ICON.EMPTY_BOX}
           width={normalize(80)}
@@ -64,7 +62,7 @@ export default function SmallPieces() {
         />
         <LoadFailure onRetry={() => {}} />
       </Specimen>
-      <Specimen name="typed text: change the language">
+      <Specimen name="typewriter effect: change the language to restart it">
         <TypeWriterEffect type="h5" content={t('chat.chatHeader')} />
       </Specimen>
     </SampleSession>

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { Input } from '@/components/Input/Input'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { FooterButton } from '@/shell/sharedComponents'
 import { Specimen } from '../Specimen'
 
 export default function Steps() {
@@ -19,11 +19,11 @@ export default function Steps() {
     t('transactionCRUD.jarBudgeting'),
   ]
   const next = steps[step + 1]
-  const goOn = () => setStep((step + 1) % steps.length)
+  const showNextStep = () => setStep((step + 1) % steps.length)
 
   return (
     <>
-      <Specimen name="indicator, pager and footer of a form in steps">
+      <Specimen name="step indicator, pager and footer of a form">
         <View style={styles.form}>
           <StepIndicator steps={steps} currentStep={step} />
           <StepPager currentStep={step}>
@@ -37,13 +37,13 @@ export default function Steps() {
             labelRightButton={
               next ? `${t('transactionCRUD.next')}: ${next}` : t('transactionCRUD.done')
             }
-            onPressRight={goOn}
+            onPressRight={showNextStep}
             labelBottomButton={step > 0 ? t('transactionCRUD.skip') : undefined}
             onPressBottom={() => setStep(0)}
           />
         </View>
       </Specimen>
-      <Specimen name="footer: with an error, at work, disabled">
+      <Specimen name="footer: error, loading, disabled">
         <FooterButton
           errorText={t('transactionCRUD.requireTotalAmount')}
           labelLeftButton={t('transactionCRUD.back')}
@@ -60,7 +60,7 @@ export default function Steps() {
   )
 }
 
-/** Keeps what is typed while other pages show. */
+/** Contains a field, to show that the pager keeps the text of hidden pages. */
 function Page({ title }: { title: string }) {
   const [text, setText] = useState('')
   return (

@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { BottomBar } from '@/components/BottomBar/BottomBar'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
+import { BottomBar } from '@/shell/sharedComponents'
 import { SampleSession } from '../SampleSession'
 
 const { Navigator, Screen } = createBottomTabNavigator()

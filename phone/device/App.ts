@@ -1,29 +1,29 @@
 import vm from 'node:vm'
-import { Drawing } from './Drawing'
 import { createExpo } from './expo'
 import { createSockets } from './network'
 import { createNativeModules } from './reactNative'
 import type { Storage } from './Storage'
 import { createTimers } from './timers'
+import { ViewTree } from './ViewTree'
 
 interface Exception {
   message: string
   stack: { methodName: string; lineNumber: number }[]
 }
 
-/** What Android does with the window when the keyboard comes, by its own numbers. */
+/** What Android does with the window when the keyboard opens. The keys are Android's constants. */
 const KEYBOARD_MODES: Record<number, string> = { 16: 'resize', 32: 'pan' }
 
-/** The app as it runs: in a context where nothing of Node's or of a browser's is there. */
+/** Runs the app in a context that has none of the globals of Node or a browser. */
 export class App {
-  /** The errors of the app so far. */
-  readonly faults: string[] = []
-  /** Whether a press of the back button was left to the phone, which then shows what was there before. */
-  hasLeft = false
+  /** The errors that the app has thrown so far. */
+  readonly errors: string[] = []
+  /** Whether the app has passed a press of the back button on to Android, which then closes the app. */
+  hasExited = false
   keyboardMode = 'as in the manifest'
-  readonly drawing = new Drawing((error) => this.note(error))
-  private readonly timers = createTimers((error) => this.note(error))
-  private readonly callable = new Map<
+  readonly viewTree = new ViewTree((error) => this.addError(error))
+  private readonly timers = createTimers((error) => this.addError(error))
+  private readonly callableModules = new Map<
     string,
     () => Record<string, (...values: unknown[]) => void>
   >()
@@ -33,10 +33,12 @@ export class App {
     const modules = createNativeModules({
       DeviceEventManager: {
         invokeDefaultBackPressHandler: () => {
-          this.hasLeft = true
+          this.hasExited = true
         },
       },
-      ExceptionsManager: { reportException: (exception: Exception) => this.noteCrash(exception) },
+      ExceptionsManager: {
+        reportException: (exception: Exception) => this.addException(exception),
+      },
       KeyboardController: {
         setInputMode: (mode: number) => {
           this.keyboardMode = KEYBOARD_MODES[mode] ?? 'unknown'
@@ -45,12 +47,12 @@ export class App {
           this.keyboardMode = 'as in the manifest'
         },
       },
-      NativeDOMCxx: this.drawing.uiManager,
+      NativeDOMCxx: this.viewTree.uiManager,
       WebSocketModule: this.sockets,
     })
     const context = vm.createContext({
       ...this.timers.functions,
-      // These the phone's engine has as well.
+      // The phone's JavaScript engine has these as well.
       TextEncoder,
       atob,
       btoa,
@@ -60,13 +62,14 @@ export class App {
         getRuntimeProperties: () => ({}),
       },
       expo: createExpo(storage),
-      nativeFabricUIManager: this.drawing.uiManager,
+      nativeFabricUIManager: this.viewTree.uiManager,
       __turboModuleProxy: modules,
       nativeModuleProxy: {},
       nativeLoggingHook() {},
       RN$Bridgeless: true,
-      RN$registerCallableModule: (name: string, get: () => never) => this.callable.set(name, get),
-      // By this the animations' library knows that there is no second engine.
+      RN$registerCallableModule: (name: string, get: () => never) =>
+        this.callableModules.set(name, get),
+      // Tells the animation library that there is no second engine.
       jest: {},
     })
     vm.runInContext('globalThis.global = globalThis', context)
@@ -78,7 +81,7 @@ export class App {
     })
   }
 
-  /** Tells the app of something that happened to the phone. */
+  /** Sends an event of the device to the app. */
   emit(event: string, details?: object) {
     this.call('RCTDeviceEventEmitter', 'emit', event, details)
   }
@@ -89,16 +92,18 @@ export class App {
   }
 
   private call(module: string, method: string, ...values: unknown[]) {
-    this.callable
+    this.callableModules
       .get(module)?.()
       [method]?.(...values)
   }
 
-  private note(error: unknown) {
-    this.faults.push(String((error as Error)?.stack ?? error))
+  private addError(error: unknown) {
+    this.errors.push(String((error as Error)?.stack ?? error))
   }
 
-  private noteCrash({ message, stack }: Exception) {
-    this.note([message, ...stack.map((at) => `${at.methodName}:${at.lineNumber}`)].join('\n  '))
+  private addException({ message, stack }: Exception) {
+    this.addError(
+      [message, ...stack.map((frame) => `${frame.methodName}:${frame.lineNumber}`)].join('\n  '),
+    )
   }
 }

@@ -1,4 +1,4 @@
-/** What Expo's native modules and objects build on; none of these here has anything to tell. */
+/** The base class of Expo's native modules and objects. It never emits an event. */
 export class EventEmitter {
   addListener() {
     return { remove() {} }

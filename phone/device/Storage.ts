@@ -1,6 +1,6 @@
-/** What a phone keeps while the app is closed. */
+/** The data that a phone keeps while the app is closed. */
 export interface Storage {
-  /** Holds the databases. */
+  /** The folder of the databases. */
   folder: string
   secrets: Map<string, string>
 }

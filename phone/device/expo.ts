@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto'
-import { answerAnything } from './answerAnything'
+import { createNativeModule } from './createNativeModule'
 import { EventEmitter } from './EventEmitter'
 import { fetchModule } from './network'
 import type { Storage } from './Storage'
 import { createSqliteModule } from './sqlite'
 
-/** Those of which the app needs no answer. */
-const SILENT = [
+/** Modules whose results the app does not need. */
+const EMPTY_MODULES = [
   'ExpoBackgroundNotificationTasksModule',
   'ExpoBadgeModule',
   'ExpoBattery',
@@ -28,7 +28,7 @@ const SILENT = [
   'NotificationsServerRegistrationModule',
 ]
 
-/** Expo's native modules on Android: one that is missing here is missing there. */
+/** Creates Expo's native modules. A module that is missing here is missing on Android as well. */
 export function createExpo({ folder, secrets }: Storage) {
   const modules: Record<string, object> = {
     ExpoApplication: { nativeApplicationVersion: '1.1.0', nativeBuildVersion: '1' },
@@ -53,7 +53,7 @@ export function createExpo({ folder, secrets }: Storage) {
     ExpoSplashScreen: { preventAutoHideAsync: async () => true },
     ExpoSQLite: createSqliteModule(folder),
   }
-  for (const name of SILENT) modules[name] = {}
+  for (const name of EMPTY_MODULES) modules[name] = {}
   return {
     EventEmitter,
     NativeModule: EventEmitter,
@@ -64,7 +64,7 @@ export function createExpo({ folder, secrets }: Storage) {
     modules: Object.fromEntries(
       Object.entries(modules).map(([name, module]) => [
         name,
-        answerAnything(Object.assign(new EventEmitter(), module)),
+        createNativeModule(Object.assign(new EventEmitter(), module)),
       ]),
     ),
   }

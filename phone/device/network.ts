@@ -3,7 +3,7 @@ import { EventEmitter } from './EventEmitter'
 
 type Emit = (event: string, details: object) => void
 
-/** The native half of `WebSocket`. */
+/** Creates the native part of `WebSocket`. */
 export function createSockets(emit: Emit) {
   const sockets = new Map<number, WebSocket>()
   return {
@@ -30,29 +30,29 @@ interface Request {
 }
 
 class NativeResponse extends EventEmitter {
-  answer?: Response
+  result?: Response
   bodyUsed = false
 
   get _rawHeaders() {
-    return [...(this.answer?.headers ?? [])]
+    return [...(this.result?.headers ?? [])]
   }
   get status() {
-    return this.answer?.status
+    return this.result?.status
   }
   get statusText() {
-    return this.answer?.statusText
+    return this.result?.statusText
   }
   get url() {
-    return this.answer?.url
+    return this.result?.url
   }
   get redirected() {
-    return this.answer?.redirected
+    return this.result?.redirected
   }
   text() {
-    return this.answer?.text()
+    return this.result?.text()
   }
   arrayBuffer() {
-    return this.answer?.arrayBuffer()
+    return this.result?.arrayBuffer()
   }
   async startStreaming() {
     return new Uint8Array((await this.arrayBuffer()) ?? [])
@@ -61,20 +61,20 @@ class NativeResponse extends EventEmitter {
 }
 
 class NativeRequest {
-  private readonly stop = new AbortController()
+  private readonly abortController = new AbortController()
 
   constructor(private readonly response: NativeResponse) {}
 
   async start(address: string, { method, headers }: Request, body: Uint8Array<ArrayBuffer> | null) {
-    const { signal } = this.stop
-    this.response.answer = await fetch(address, { method, headers, body, signal })
+    const { signal } = this.abortController
+    this.response.result = await fetch(address, { method, headers, body, signal })
     return this.response
   }
 
   cancel() {
-    this.stop.abort()
+    this.abortController.abort()
   }
 }
 
-/** The native half of `fetch`. */
+/** The native part of `fetch`. */
 export const fetchModule = { NativeRequest, NativeResponse }

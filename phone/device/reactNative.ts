@@ -1,5 +1,5 @@
-import { answerAnything } from './answerAnything'
-import { INSETS, WINDOW } from './Drawing'
+import { createNativeModule } from './createNativeModule'
+import { INSETS, WINDOW } from './ViewTree'
 
 const SCREEN = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 }
 
@@ -25,51 +25,54 @@ const CONSTANTS: Record<string, object> = {
   StatusBarManager: { HEIGHT: INSETS.top },
 }
 
-const IS_ONLINE = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null }
+const ONLINE_STATE = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null }
 
 type AnimationEnd = (result: { finished: boolean; value?: number }) => void
 
-/** React Native's own native modules and those of its libraries, as far as the app needs an answer. */
-export function createNativeModules(own: Record<string, object>) {
+/**
+ * Creates the native modules of React Native and its libraries. Implements only functions whose results the
+ * app needs.
+ */
+export function createNativeModules(customModules: Record<string, object>) {
   const animations = new Map<number, AnimationEnd>()
-  const known: Record<string, object> = {
+  const implementations: Record<string, object> = {
     AccessibilityInfo: {
-      isReduceMotionEnabled: (answer: (is: boolean) => void) => answer(false),
+      isReduceMotionEnabled: (callback: (is: boolean) => void) => callback(false),
     },
     Appearance: { getColorScheme: () => 'light' },
     IntentAndroid: { getInitialURL: async () => null },
     NativeAnimatedModule: {
-      // Without it React Native calls the other functions one by one.
+      // React Native calls the other functions one by one if this one is missing.
       queueAndExecuteBatchedOperations: undefined,
       startAnimatingNode(
         id: number,
         _: number,
         { toValue }: { toValue: number },
-        end: AnimationEnd,
+        onEnd: AnimationEnd,
       ) {
-        animations.set(id, end)
+        animations.set(id, onEnd)
         setTimeout(() => {
-          if (animations.delete(id)) end({ finished: true, value: toValue })
+          if (animations.delete(id)) onEnd({ finished: true, value: toValue })
         })
       },
       stopAnimation(id: number) {
-        const end = animations.get(id)
+        const onEnd = animations.get(id)
         animations.delete(id)
-        end?.({ finished: false })
+        onEnd?.({ finished: false })
       },
     },
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now(), timeOrigin: () => 0 },
-    RNCNetInfo: { getCurrentState: async () => IS_ONLINE },
+    RNCNetInfo: { getCurrentState: async () => ONLINE_STATE },
     RNGestureHandlerModule: { install: () => true },
-    ...own,
+    ...customModules,
   }
   const modules = new Map<string, object>()
   return (name: string) => {
     if (name.startsWith('Expo')) return null
     const module =
       modules.get(name) ??
-      answerAnything({ getConstants: () => CONSTANTS[name] ?? {}, ...known[name] })
+      createNativeModule({ getConstants: () => CONSTANTS[name] ?? {}, ...implementations[name] })
     modules.set(name, module)
     return module
   }

@@ -30,14 +30,14 @@ class NativeDatabase {
   }
 }
 
-/** Reads all rows at once, where a phone goes from one to the next. */
+/** Reads all rows at once, whereas a phone reads them one by one. */
 class NativeStatement {
   prepared?: StatementSync
   private rows: unknown[] = []
 
   async runAsync(database: NativeDatabase, values: Values, _: object, isList: boolean) {
-    const given = isList ? Object.values(values) : [values]
-    this.rows = this.prepared?.all(...(given as SQLInputValue[])) ?? []
+    const parameters = isList ? Object.values(values) : [values]
+    this.rows = this.prepared?.all(...(parameters as SQLInputValue[])) ?? []
     const result = database.connection.prepare(
       'SELECT last_insert_rowid() AS lastInsertRowId, changes() AS changes',
     )
@@ -61,7 +61,10 @@ class NativeStatement {
   async finalizeAsync() {}
 }
 
-/** The native half of `expo-sqlite` over Node's SQLite, with its files in the given folder. */
+/**
+ * Creates the native part of `expo-sqlite`, which uses Node's SQLite and stores its files in the given
+ * folder.
+ */
 export const createSqliteModule = (folder: string) => ({
   defaultDatabaseDirectory: join(folder, 'SQLite'),
   ensureDatabasePathExistsAsync: async () => {},

@@ -3,13 +3,13 @@ import {
   chooseCurrency,
   toRecordedAmount,
 } from '../../src/core/reading/analyzeAmount.ts'
+import { cutDate } from '../../src/core/reading/cutDate.ts'
 import { directionOf, findClearDirection } from '../../src/core/reading/directionOf.ts'
-import { findDate } from '../../src/core/reading/findDate.ts'
 import { readMessage } from '../../src/core/reading/readMessage.ts'
 import { localTime, timeOf } from '../base/clock.ts'
 import { now } from '../base/time.ts'
 
-// Reads what somebody tells the assistant about a payment. Amounts and incomes are read as on the device.
+// Reads what somebody tells the assistant about a payment. Amounts, dates and incomes are read as on the device.
 
 /** What a payment most likely is for, among the categories of its type. */
 function categoryOf(text: string): string {
@@ -20,24 +20,14 @@ function categoryOf(text: string): string {
   return likely[0]?.[0] ?? ''
 }
 
-/** The day that a text names, and the text without it. */
-function cutDate(text: string, zone: string, language: string) {
-  const day = findDate(text, localTime(now(), zone), language)
-  const dateless = day && text.replace(day.written, ' ').replace(/^[\s,:–-]+/, '')
-  // "Groceries march 20" names what they cost.
-  const isAmount = dateless && analyzeAmount(text) && !analyzeAmount(dateless)
-  if (!dateless || isAmount) return { date: null, dateless: text }
-  return { date: timeOf(day.date, zone), dateless }
-}
-
 export function analyzeMessage(message: string, zone: string, ownCurrency = '', language = '') {
   const text = message.normalize('NFC')
-  const { date, dateless } = cutDate(text, zone, language)
+  const { date, dateless } = cutDate(text, localTime(now(), zone), language)
   const money = analyzeAmount(dateless)
   return {
     amount: money ? toRecordedAmount(money, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
-    date,
+    date: date === undefined ? null : timeOf(date, zone),
     // What the words leave open, the device decides: it knows the whole message, and what was asked.
     type: findClearDirection(text) ?? null,
     category: categoryOf(text),

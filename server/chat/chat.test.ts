@@ -53,7 +53,7 @@ test('small talk is kept with its answer, and what has none only as it was said'
   ])
 
   const onDevice = { chatHistoryId: 'thanks', accountProfileId: 'a profile on the device' }
-  expect(await say('Thanks', 'thanks', false, onDevice)).toEqual(['You are welcome!'])
+  expect(await say('Thanks', 'thanks', false, onDevice)).toEqual(["You're welcome!"])
   expect(await thread('thanks')).toEqual([])
 })
 

@@ -43,23 +43,23 @@ type Sentences = Record<MemberNews['event'], (names: Names) => string> & {
 
 const SENTENCES: Record<Language, Sentences> = {
   en: {
-    invitedYou: ({ actor, profile }) => `${actor} invites you to the profile ${profile}.`,
+    invitedYou: ({ actor, profile }) => `${actor} invited you to join ${profile}.`,
     invited: ({ actor, target }) => `${actor} invited ${target}.`,
-    accepted: ({ actor, profile }) => `${actor} joined the profile ${profile}.`,
+    accepted: ({ actor, profile }) => `${actor} joined ${profile}.`,
     declined: ({ actor, profile }) => `${actor} declined the invitation to ${profile}.`,
     removed: ({ actor, target }) => `${actor} removed ${target} from the profile.`,
-    left: ({ actor, profile }) => `${actor} left the profile ${profile}.`,
-    removedYou: (profile, date) => `You were removed from the profile ${profile} on ${date}.`,
-    lowJar: (jar, left) => `The jar ${jar} is low: ${left} left.`,
+    left: ({ actor, profile }) => `${actor} left ${profile}.`,
+    removedYou: (profile, date) => `You were removed from ${profile} on ${date}.`,
+    lowJar: (jar, left) => `The ${jar} jar is running low: ${left} left.`,
   },
   vi: {
-    invitedYou: ({ actor, profile }) => `${actor} mời bạn tham gia hồ sơ ${profile}.`,
+    invitedYou: ({ actor, profile }) => `${actor} đã mời bạn tham gia ${profile}.`,
     invited: ({ actor, target }) => `${actor} đã mời ${target}.`,
-    accepted: ({ actor, profile }) => `${actor} đã tham gia hồ sơ ${profile}.`,
-    declined: ({ actor, profile }) => `${actor} đã từ chối lời mời vào ${profile}.`,
+    accepted: ({ actor, profile }) => `${actor} đã tham gia ${profile}.`,
+    declined: ({ actor, profile }) => `${actor} đã từ chối lời mời tham gia ${profile}.`,
     removed: ({ actor, target }) => `${actor} đã xoá ${target} khỏi hồ sơ.`,
-    left: ({ actor, profile }) => `${actor} đã rời khỏi hồ sơ ${profile}.`,
-    removedYou: (profile, date) => `Bạn đã bị xoá khỏi hồ sơ ${profile} vào ngày ${date}.`,
+    left: ({ actor, profile }) => `${actor} đã rời khỏi ${profile}.`,
+    removedYou: (profile, date) => `Bạn đã bị xoá khỏi ${profile} vào ngày ${date}.`,
     lowJar: (jar, left) => `Hũ ${jar} sắp cạn: còn ${left}.`,
   },
 }

@@ -17,11 +17,11 @@ const TOPICS: Topic[] = [
   },
   {
     words: /\b(thanks|thank you|thx|cam on|cam on ban)\b/,
-    answers: { en: 'You are welcome!', vi: 'Không có gì đâu bạn!' },
+    answers: { en: "You're welcome!", vi: 'Không có gì đâu bạn!' },
   },
   {
     words: /\b(bye|goodbye|good night|see you|tam biet|hen gap lai|chuc ngu ngon)\b/,
-    answers: { en: 'Goodbye! Take care of your money.', vi: 'Tạm biệt! Nhớ giữ ví cẩn thận nhé.' },
+    answers: { en: 'Goodbye! Talk to you soon.', vi: 'Tạm biệt! Hẹn gặp lại bạn nhé.' },
   },
   {
     words: /\b(hi|hello|hey|good (morning|afternoon|evening)|chao|xin chao|alo)\b/,

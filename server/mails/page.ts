@@ -16,7 +16,7 @@ export function mailsPage(): string {
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<title>Mails</title>
+<title>Emails</title>
 <style>
   body { font: 16px/1.5 system-ui, sans-serif; color: #1f2933; background: #f5f7fa; margin: 2rem auto; max-width: 48rem; padding: 0 1rem }
   table { width: 100%; border-collapse: collapse; background: #fff; border-radius: 12px; overflow: hidden }
@@ -24,7 +24,7 @@ export function mailsPage(): string {
   time { color: #616e7c; white-space: nowrap }
   a { color: #0b69a3; font-weight: 600; text-transform: capitalize }
 </style>
-<h1>Mails</h1>
+<h1>Emails</h1>
 ${rows.length > 0 ? `<table>${rows.join('')}</table>` : '<p>No mail yet. Sign up, ask for a new password or invite somebody.</p>'}
 </html>`
 }

@@ -33,12 +33,12 @@ const ENGLISH: Tutorial[] = [
       {
         picture: 'write-message',
         title: 'Write it down',
-        content: 'Write "coffee 30k" or "salary 15m". The amount may stand anywhere.',
+        content: 'Write "coffee 3.50" or "salary 1000". The amount can go anywhere.',
       },
       {
         picture: 'correct-card',
-        title: 'Put it right',
-        content: 'Change the category, the note or the tags on the card that answers you.',
+        title: 'Fix mistakes',
+        content: "Change the category, note or tags on the card in Tavi Ro's reply.",
       },
     ],
   },
@@ -50,13 +50,14 @@ const ENGLISH: Tutorial[] = [
     steps: [
       {
         picture: 'income-to-jars',
-        title: 'Record an income',
-        content: 'It is shared out over six jars by the percentages that you choose.',
+        title: 'Record your income',
+        content: 'It is split across six jars, using the percentages you choose.',
       },
       {
         picture: 'watch-jars',
         title: 'Watch the jars',
-        content: 'Every expense is taken from the jar of its category. Set a limit to be warned.',
+        content:
+          'Each expense comes out of the jar for its category. Set a limit to get a warning when a jar runs low.',
       },
     ],
   },
@@ -64,7 +65,7 @@ const ENGLISH: Tutorial[] = [
     _id: 'family-budget-en',
     type: 'Family',
     featureName: 'A budget for the family',
-    description: 'Everybody at home records, everybody sees the whole.',
+    description: 'Everyone at home records, and everyone sees the full picture.',
     steps: [
       {
         picture: 'add-profile',
@@ -74,7 +75,7 @@ const ENGLISH: Tutorial[] = [
       {
         picture: 'invite',
         title: 'Invite your family',
-        content: 'Open the sharing page and enter an e-mail address.',
+        content: 'Open "Profile Sharing" and enter an email address.',
       },
     ],
   },
@@ -87,12 +88,12 @@ const ENGLISH: Tutorial[] = [
       {
         picture: 'enter-bill',
         title: 'Enter the bill',
-        content: 'Write "dinner 600k" to Tavi Ro in a group profile.',
+        content: 'In a group profile, tell Tavi Ro "dinner 60".',
       },
       {
         picture: 'choose-members',
         title: 'Choose the members',
-        content: 'Share it equally or enter what each has to bear.',
+        content: "Split it equally, or enter each person's share.",
       },
       {
         picture: 'settle-up',
@@ -117,13 +118,13 @@ const VIETNAMESE: Tutorial[] = [
       },
       {
         picture: 'write-message',
-        title: 'Viết ra',
-        content: 'Viết "cà phê 30k" hoặc "lương 15tr". Số tiền có thể đứng ở bất kỳ đâu.',
+        title: 'Nhắn khoản thu chi',
+        content: 'Nhắn "cà phê 30k" hoặc "lương 15tr". Số tiền đặt ở đâu cũng được.',
       },
       {
         picture: 'correct-card',
         title: 'Chỉnh lại cho đúng',
-        content: 'Đổi loại, ghi chú hoặc thẻ ngay trên câu trả lời.',
+        content: 'Đổi danh mục, ghi chú hoặc thẻ ngay trong câu trả lời.',
       },
     ],
   },
@@ -131,7 +132,7 @@ const VIETNAMESE: Tutorial[] = [
     _id: 'budget-jars-vi',
     type: 'Personal',
     featureName: 'Sáu chiếc hũ',
-    description: 'Để mỗi phần thu nhập đều có mục đích.',
+    description: 'Chia thu nhập cho từng mục đích.',
     steps: [
       {
         picture: 'income-to-jars',
@@ -141,7 +142,8 @@ const VIETNAMESE: Tutorial[] = [
       {
         picture: 'watch-jars',
         title: 'Theo dõi các hũ',
-        content: 'Mỗi khoản chi được lấy từ hũ cùng loại. Đặt hạn mức để được cảnh báo.',
+        content:
+          'Mỗi khoản chi được trừ vào hũ cùng danh mục. Đặt mức cảnh báo để biết khi hũ sắp cạn.',
       },
     ],
   },
@@ -149,7 +151,7 @@ const VIETNAMESE: Tutorial[] = [
     _id: 'family-budget-vi',
     type: 'Family',
     featureName: 'Ngân sách gia đình',
-    description: 'Cả nhà cùng ghi, ai cũng thấy toàn cảnh.',
+    description: 'Cả nhà cùng ghi, ai cũng nắm được thu chi.',
     steps: [
       {
         picture: 'add-profile',
@@ -159,7 +161,7 @@ const VIETNAMESE: Tutorial[] = [
       {
         picture: 'invite',
         title: 'Mời người thân',
-        content: 'Mở trang chia sẻ và nhập địa chỉ email.',
+        content: 'Mở "Chia sẻ hồ sơ" và nhập email của người thân.',
       },
     ],
   },
@@ -167,12 +169,12 @@ const VIETNAMESE: Tutorial[] = [
     _id: 'split-bills-vi',
     type: 'Group',
     featureName: 'Chia hoá đơn',
-    description: 'Trả một lần, ứng dụng tính ai nợ ai.',
+    description: 'Một người trả trước, ứng dụng tính ai nợ ai.',
     steps: [
       {
         picture: 'enter-bill',
         title: 'Nhập hoá đơn',
-        content: 'Viết "ăn tối 600k" cho Tavi Ro trong hồ sơ nhóm.',
+        content: 'Trong hồ sơ nhóm, nhắn Tavi Ro "ăn tối 600k".',
       },
       {
         picture: 'choose-members',
@@ -182,7 +184,7 @@ const VIETNAMESE: Tutorial[] = [
       {
         picture: 'settle-up',
         title: 'Thanh toán',
-        content: 'Dùng "Chuyển tiền" khi bạn đã trả lại cho ai đó.',
+        content: 'Khi đã trả lại tiền cho ai, hãy ghi bằng "Chuyển tiền".',
       },
     ],
   },

@@ -328,5 +328,5 @@ test('a jar that runs low warns once, and amounts in another currency count', as
     .flatMap((message: { payload: { payloadType: string; texts: string[] }[] }) => message.payload)
     .filter(({ payloadType }: { payloadType: string }) => payloadType === 'LOW_BUDGET_WARNING')
   expect(warnings).toHaveLength(1)
-  expect(warnings[0].texts[0]).toBe('The jar Play is low: 49,200 VND left.')
+  expect(warnings[0].texts[0]).toBe('The Play jar is running low: 49,200 VND left.')
 })

@@ -11,7 +11,7 @@ import { LateIndicator } from './LateIndicator'
 import { Navigation } from './Navigation'
 import { StartGate } from './StartGate'
 
-/** The root component: opens what the app keeps on the device, then draws the navigation. */
+/** The root component. Shows the navigation once the local database and the saved session are loaded. */
 export function App() {
   const { queryClient } = useReactQuery()
   const { listenNotifeeInForeground } = useNotifications()

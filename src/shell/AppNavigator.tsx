@@ -31,14 +31,14 @@ const SIGNED_OUT_STACKS = {
 
 let lastToken: string | null = null
 
-/** Before any screen below is drawn: its first request already carries the token. */
-function followToken(token: string | null) {
+/** Call this while rendering, so that the first request of a screen already includes the token. */
+function updateTokenHeader(token: string | null) {
   if (token === lastToken) return
   lastToken = token
   if (token) setTokenHeader(token)
 }
 
-/** Shows the stack that fits the session; signing in and out never navigate by hand. */
+/** Shows the stack that matches the session. Signing in or out therefore needs no call to `navigate`. */
 export function AppNavigator() {
   const dispatch = useAppDispatch()
   const accessToken = useAppSelector(getAccessToken)
@@ -51,14 +51,14 @@ export function AppNavigator() {
   const versionGate = useCheckAppVersion()
   const signedInApp = useSignedInApp()
   useDeepLinking()
-  followToken(accessToken)
+  updateTokenHeader(accessToken)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the device's token is asked for once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: requests the device token only once
   useEffect(() => {
     getFCMToken().then((token) => dispatch(setDeviceToken(token ?? '')))
   }, [])
 
-  const name = chooseStack({
+  const stackName = chooseStack({
     ...versionGate,
     accessToken,
     userInfo,
@@ -67,9 +67,9 @@ export function AppNavigator() {
     isSynchronizationPending: Boolean(syncTrialUser && socialType),
   })
   const stacks = { ...SIGNED_OUT_STACKS, ...signedInApp?.SIGNED_IN_STACKS }
-  // Who was quicker than the connection stays at the sign-in until the rest has come.
-  const isWaiting = !stacks[name]
-  const Stack = stacks[name] ?? AuthStack
+  // The sign-in stays visible until the rest of the app is loaded.
+  const isWaiting = !stacks[stackName]
+  const Stack = stacks[stackName] ?? AuthStack
   return (
     <View role="main" style={styles.app}>
       <View {...(isWaiting && outOfReach)} style={styles.app}>

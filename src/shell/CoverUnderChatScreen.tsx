@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 
-/** On a tablet the open chat lies beside the screens: the first touch next to it closes it. */
+/** Closes the chat on the first touch outside it. Only tablets show the chat beside the screens. */
 export function CoverUnderChatScreen() {
   const status = useAppSelector(getChatModalStatus)
   if (!DeviceScale.isTablet() || status === CHAT_MODAL_STATUS.CLOSE) return null

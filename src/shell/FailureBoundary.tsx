@@ -12,7 +12,7 @@ interface FailureBoundaryProps {
   children: ReactNode
 }
 
-/** The last resort when drawing fails or the database does not open: a way to try again. */
+/** Shows an error message and a retry button if rendering fails or the database does not open. */
 export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false }
 
@@ -23,7 +23,7 @@ export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed
   override componentDidCatch(error: unknown) {
     LoggerService({ funcName: 'FailureBoundary', text: error })
     reportCrash(error)
-    // It waits for the navigation, which may never come now.
+    // The splash screen normally stays until the navigation is ready, which may never happen now.
     hideSplashScreen()
   }
 
@@ -33,7 +33,6 @@ export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed
   }
 }
 
-/** Drawn, it may be, before the language is known. */
 function FailureNotice({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslate()
   return (

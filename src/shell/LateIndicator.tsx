@@ -2,18 +2,19 @@ import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { COLORS } from '@/core/constants'
 
-const PATIENCE = 1000
+/** In milliseconds. */
+const INDICATOR_DELAY = 1000
 
-/** Shows that something takes its time, but only once it does: a shorter sight of it is mere unrest. */
+/** A loading indicator that appears after a delay, so that it does not flash during short waits. */
 export function LateIndicator() {
-  const [isLate, setIsLate] = useState(false)
+  const [isVisible, setIsVisible] = useState(false)
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE)
+    const timer = setTimeout(() => setIsVisible(true), INDICATOR_DELAY)
     return () => clearTimeout(timer)
   }, [])
 
-  return isLate ? <ActivityIndicator color={COLORS.PRIMARY70} style={styles.fill} /> : null
+  return isVisible ? <ActivityIndicator color={COLORS.PRIMARY70} style={styles.fill} /> : null
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -7,7 +7,7 @@ import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
 import { AppStack } from './stacks/AppStack'
 
-/** The signed-in app with what lies over all of its screens; a later sibling lies above an earlier one. */
+/** The signed-in app and the overlays above all of its screens. Later siblings cover earlier ones. */
 export function MainStack() {
   const [isChatOpen, setIsChatOpen] = useState(false)
 

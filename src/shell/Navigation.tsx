@@ -18,10 +18,10 @@ import { useOtherTabs } from './useOtherTabs'
 import { usePageLanguage } from './usePageLanguage'
 import { useScreenFocus } from './useScreenFocus'
 
-/** Shines through where one header fades into the next. */
+/** The background is visible while one header fades into the next. */
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.NEUTRAL0 } }
 
-/** The navigation root, drawn once the saved state is back. */
+/** The root of the navigation. Rendered once the saved state is restored. */
 export function Navigation() {
   const { askForNotifications } = useNotifications()
   const { onStateChange } = useScreenTrackingAnalytics()
@@ -44,7 +44,7 @@ export function Navigation() {
             theme={THEME}
             onReady={runReadySequence}
             onStateChange={onStateChange}
-            // A route that the shown stack lacks changes nothing, and that is no error.
+            // It is not an error to navigate to a route that the current stack does not have.
             onUnhandledAction={() => {}}
             documentTitle={{ enabled: false }}
           >

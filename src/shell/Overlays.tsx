@@ -1,12 +1,13 @@
 import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+import { UpdateRequiredPopup } from '@/feature/ForceUpdate/UpdateRequiredPopup'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { useRecordsCare } from './useRecordsCare'
 import { useSignedInApp } from './useSignedInApp'
 import { useStorageNotice } from './useStorageNotice'
 
-/** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
+/** The overlays that any screen can open. They stay mounted, and later ones cover earlier ones. */
 export function Overlays() {
   useStorageNotice()
   useRecordsCare()
@@ -19,6 +20,7 @@ export function Overlays() {
       <ModalProvider />
       <TermsPrivacyProvider />
       {signedInApp && <signedInApp.SignedInOverlays />}
+      <UpdateRequiredPopup />
     </>
   )
 }

@@ -7,7 +7,7 @@ import { SignedInOverlays } from './SignedInOverlays'
 
 jest.mock('@/core/navigation/navigationRef')
 
-test('a sheet that was open when the session ended does not lie over the sign-in', async () => {
+test('closes an open sheet when the session ends', async () => {
   store.dispatch(setAccessToken('an'))
   await render(<SignedInOverlays />, { wrapper: Providers })
   await act(() => BottomSheetProviderService.show({ type: 'sort', labelHeader: 'Sort' }))

@@ -7,13 +7,13 @@ import { ModalAccountProfileProvider } from '@/feature/ProfileChooser/ModalAccou
 import { TransactionCRUDProvider } from '@/feature/TransactionCRUD/TransactionCRUDProvider'
 import { sheetPanels } from './sheetPanels'
 
-/** The hosts of the overlays that only the signed-in app opens. */
+/** The overlays that only signed-in users can open. */
 export function SignedInOverlays() {
   const session = useAppSelector(getAccessToken)
 
   return (
     <>
-      {/* What was open when a session ended belongs to who was signed in. */}
+      {/* The key closes open overlays when the session ends, so that the next user does not see them. */}
       <Fragment key={session}>
         <ModalAccountProfileProvider />
         <TransactionCRUDProvider />

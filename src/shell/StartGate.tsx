@@ -4,17 +4,17 @@ import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
 import { LateIndicator } from './LateIndicator'
 import { prepared } from './startUp'
 
-/** Draws no screen until the saved session is back, so that no screen starts from an empty store. */
+/** Shows the app once the saved session is restored, so that no screen starts with an empty store. */
 export function StartGate({ children }: PropsWithChildren) {
   const realm = useRealm()
-  const [isOpen, setIsOpen] = useState(false)
+  const [isReady, setIsReady] = useState(false)
 
   useEffect(() => {
     prepared.then(() => {
       restoreLocalProfiles(realm)
-      setIsOpen(true)
+      setIsReady(true)
     })
   }, [realm])
 
-  return isOpen ? children : <LateIndicator />
+  return isReady ? children : <LateIndicator />
 }

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Lies over a screen that is done with, until the next one can be shown. */
+/** Covers the current screen with a loading indicator until the next screen can be shown. */
 export function WaitingCover() {
   const { t } = useTranslate()
   return (

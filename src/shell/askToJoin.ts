@@ -5,29 +5,34 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ChatRecord } from '@/data/chat/chatRecord'
 import { showNotice } from './showNotice'
 
-/** After a start the chat, which tells of invitations, is here a moment later than their link. */
-const CHAT_TIME = 3_000
+/**
+ * How long to wait for the chat, in milliseconds. It contains the invitation, and may load after the link.
+ */
+const MAX_CHAT_WAIT = 3_000
 
-const readNotices = () => meteorCore.client.list('user_global_chat') as readonly ChatRecord[]
+const getMessages = () => meteorCore.client.list('user_global_chat') as readonly ChatRecord[]
 
-const noticesArrived = () =>
+const waitForMessages = () =>
   new Promise<void>((resolve) => {
-    const end = () => {
+    const finish = () => {
       clearTimeout(timer)
-      stop()
+      unsubscribe()
       resolve()
     }
-    const look = () => {
-      if (readNotices().length > 0) end()
+    const checkMessages = () => {
+      if (getMessages().length > 0) finish()
     }
-    const timer = setTimeout(end, CHAT_TIME)
-    const stop = meteorCore.client.listen(look)
-    look()
+    const timer = setTimeout(finish, MAX_CHAT_WAIT)
+    const unsubscribe = meteorCore.client.listen(checkMessages)
+    checkMessages()
   })
 
-/** The invitation of this address; nothing when there are several, since a link does not say which it is. */
+/**
+ * Returns the invitation for this address. Returns undefined if there are several, because the link does not
+ * say which one it belongs to.
+ */
 function findInvitation(email: string) {
-  const [invitation, ...others] = readNotices()
+  const [invitation, ...others] = getMessages()
     .flatMap(({ payload }) => payload ?? [])
     .filter(
       (content) =>
@@ -38,8 +43,7 @@ function findInvitation(email: string) {
   return others.length === 0 ? invitation : undefined
 }
 
-/** What the invited person is asked. */
-function wordsForInvited(email: string) {
+function getInvitedTexts(email: string) {
   const { translate } = TranslateService
   const labelButtonNo = translate('button.noLater')
   const invitation = findInvitation(email)
@@ -56,32 +60,34 @@ function wordsForInvited(email: string) {
   }
 }
 
-/** What somebody reads who is signed in under another address. */
-const wordsForOthers = (email: string) => ({
+/** For a user whose address is not the invited one. */
+const getOtherUserTexts = (email: string) => ({
   title: TranslateService.translate('profileSharing.joinForOther', { address: email }),
   content: TranslateService.translate('profileSharing.joinForOtherContent'),
   labelButtonNo: TranslateService.translate('button.no'),
 })
 
-interface Question {
-  /** Who was invited. */
+interface JoinQuestion {
+  /** The invited e-mail address. */
   email: string
+  /** Whether the user has this address. */
   isInvited: boolean
   join: () => Promise<boolean>
 }
 
 /**
- * Asks whoever has followed an invitation's link: anybody can send one, and sees from then on what is
- * recorded in the profile. A link serves once; who follows it again is told so.
+ * Asks the user to confirm an invitation that was opened by a link. Anybody can send such a link, and then
+ * sees everything that the user records in the profile. Shows a notice if joining fails, for example because
+ * the link was already used.
  */
-export async function askToJoin({ email, isInvited, join }: Question) {
-  await noticesArrived()
+export async function askToJoin({ email, isInvited, join }: JoinQuestion) {
+  await waitForMessages()
   const { translate } = TranslateService
   ModalProviderService.show({
-    // One that was open may have left its input.
+    // Remove the input of a dialog that was already open.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
-    ...(isInvited ? wordsForInvited(email) : wordsForOthers(email)),
+    ...(isInvited ? getInvitedTexts(email) : getOtherUserTexts(email)),
     labelButtonYes: translate('button.join'),
     onPressYes: async () => {
       if (!(await join())) showNotice('profileSharing.notJoined', 'profileSharing.notJoinedContent')

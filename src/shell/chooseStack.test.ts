@@ -4,7 +4,7 @@ import { chooseStack, type SessionState } from './chooseStack'
 const profile = sampleProfile('home', { profileType: 'PERSONAL' })
 const withoutCurrency = { ...profile, currencies: [] }
 
-const account: SessionState = {
+const completeAccount: SessionState = {
   isNeededUpdate: false,
   isMaintenance: false,
   accessToken: 'token',
@@ -13,50 +13,54 @@ const account: SessionState = {
   isTrial: false,
   isSynchronizationPending: false,
 }
-const guest: SessionState = {
-  ...account,
+const completeGuest: SessionState = {
+  ...completeAccount,
   userInfo: { _id: 'trial-user', language: 'en' },
   isTrial: true,
 }
-const unverified: SessionState['userInfo'] = {
-  ...account.userInfo,
+const unverifiedUser: SessionState['userInfo'] = {
+  ...completeAccount.userInfo,
   _id: 'anna',
   emails: [{ address: 'a@b.vn', verified: false }],
 }
 
 test.each<[string, SessionState, ReturnType<typeof chooseStack>]>([
-  ['an account with all it needs', account, 'main'],
-  ['a guest with all it needs', guest, 'main'],
-  ['nobody', { ...account, accessToken: null, userInfo: null }, 'signIn'],
-  ['an account that has not verified its e-mail', { ...account, userInfo: unverified }, 'signIn'],
+  ['an account that is set up', completeAccount, 'main'],
+  ['a guest who is set up', completeGuest, 'main'],
+  ['a signed-out user', { ...completeAccount, accessToken: null, userInfo: null }, 'signIn'],
+  [
+    'an account with an unverified e-mail address',
+    { ...completeAccount, userInfo: unverifiedUser },
+    'signIn',
+  ],
   [
     'an account without a language',
-    { ...account, userInfo: { ...account.userInfo, _id: 'a', language: null } },
+    { ...completeAccount, userInfo: { ...completeAccount.userInfo, _id: 'a', language: null } },
     'language',
   ],
-  ['an account without a profile', { ...account, accountProfiles: [] }, 'profile'],
-  ['a guest without a profile', { ...guest, accountProfiles: [] }, 'signIn'],
+  ['an account without a profile', { ...completeAccount, accountProfiles: [] }, 'profile'],
+  ['a guest without a profile', { ...completeGuest, accountProfiles: [] }, 'signIn'],
   [
     'a guest whose profile has no currency',
-    { ...guest, accountProfiles: [withoutCurrency] },
+    { ...completeGuest, accountProfiles: [withoutCurrency] },
     'currency',
   ],
   [
     'an account whose profile has no currency',
-    { ...account, accountProfiles: [withoutCurrency] },
+    { ...completeAccount, accountProfiles: [withoutCurrency] },
     'signIn',
   ],
   [
-    'a guest on the way to an account',
-    { ...guest, isSynchronizationPending: true },
+    'a guest whose records are being moved to an account',
+    { ...completeGuest, isSynchronizationPending: true },
     'synchronization',
   ],
-  ['an app under maintenance', { ...account, isMaintenance: true }, 'maintenance'],
+  ['an app under maintenance', { ...completeAccount, isMaintenance: true }, 'maintenance'],
   [
-    'an old app under maintenance',
-    { ...account, isMaintenance: true, isNeededUpdate: true },
+    'an outdated app under maintenance',
+    { ...completeAccount, isMaintenance: true, isNeededUpdate: true },
     'forceUpdate',
   ],
-])('%s', (_, session, stack) => {
+])('chooses the stack for %s', (_, session, stack) => {
   expect(chooseStack(session)).toBe(stack)
 })

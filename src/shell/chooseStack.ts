@@ -18,11 +18,14 @@ export interface SessionState {
   userInfo: UserInfo | null
   accountProfiles: AccountProfile[]
   isTrial: boolean
-  /** A guest signed in with a provider, and the guest's records still have to be carried over. */
+  /**
+   * Whether a guest has signed in with a provider, and the guest's records still have to be moved to the
+   * account.
+   */
   isSynchronizationPending: boolean
 }
 
-/** What a person sees, worked out from the session alone: the first case that fits. */
+/** Returns the stack for a session. The first matching condition decides. */
 export function chooseStack(session: SessionState): StackName {
   const { accessToken, userInfo, accountProfiles, isTrial } = session
   if (session.isNeededUpdate) return 'forceUpdate'

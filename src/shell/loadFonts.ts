@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font'
 import { FONT_FILES } from '@/core/assets/fontFiles'
 
-/** The files lie in the app. A text keeps the letters that it was first drawn with: all come first. */
+/** Loads all fonts before the first screen, because text does not change its font afterwards. */
 export const loadFonts = () => loadAsync(FONT_FILES)

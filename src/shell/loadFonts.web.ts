@@ -1,13 +1,13 @@
 import { loadAsync } from 'expo-font'
 import { FONT_FILES } from '@/core/assets/fontFiles'
 
-const { 'SourceSansPro-Black': black, ...letters } = FONT_FILES
+const { 'SourceSansPro-Black': blackFont, ...otherFonts } = FONT_FILES
 
 /**
- * A browser has to fetch each font. Only large totals are written in the black one, and take it on
- * whenever it comes: nobody waits for it.
+ * Browsers download each font. Does not wait for the black one: only large totals use it, and they change to
+ * it when it arrives.
  */
 export async function loadFonts() {
-  await loadAsync(letters)
-  loadAsync({ 'SourceSansPro-Black': black }).catch(() => undefined)
+  await loadAsync(otherFonts)
+  loadAsync({ 'SourceSansPro-Black': blackFont }).catch(() => undefined)
 }

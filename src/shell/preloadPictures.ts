@@ -1,2 +1,2 @@
-/** A phone has its pictures from the start. */
+/** Does nothing, because pictures are part of the app on phones. */
 export function preloadPictures() {}

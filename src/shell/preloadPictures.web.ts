@@ -4,7 +4,7 @@ import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
 
 const { BACKGROUND, ICON } = RESOURCES
 
-/** What home and the steps on the way to it show, in the order in which a person gets there. */
+/** The pictures of the home screen and of the steps before it, in the order in which a user sees them. */
 const PICTURES = [
   BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND,
   ICON.TAVI_RO,
@@ -23,15 +23,18 @@ const PICTURES = [
   BACKGROUND.HEADER_BACKGROUND_BLUE,
   ICON.CONGRATULATION_LOGO,
   BACKGROUND.OVERVIEW_BACKGROUND_GROUP,
-  // Beside every answer in the chat.
+  // Shown beside every reply in the chat.
   ASSISTANT_PICTURE,
-  // What stands for a missing answer is needed when there is no connection to fetch it.
+  // Needed when there is no connection to download them.
   ICON.EMPTY_BOX,
   ICON.MAINTENANCE,
 ]
 
-/** A browser fetches each picture when it is first shown, which leaves a hole in the screen for a while. */
+/**
+ * Downloads pictures in advance. Otherwise, browsers download each one when it is first shown, and leave a
+ * gap until then.
+ */
 export function preloadPictures() {
-  // In a browser a picture of the bundle knows its address.
+  // On the web, a bundled picture is represented by its URL.
   for (const picture of PICTURES) Image.prefetch(String(picture)).catch(() => undefined)
 }

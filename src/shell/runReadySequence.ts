@@ -8,31 +8,33 @@ import { store } from '@/core/store/store'
 import { preloadPictures } from './preloadPictures'
 import { loadSignedInApp } from './useSignedInApp'
 
-const LINKED_SCREENS: string[] = [
+const SCREENS_OPENED_BY_LINKS: string[] = [
   AUTHENTICATE_ROUTE.EMAIL_VERIFY_STATUS,
   AUTHENTICATE_ROUTE.UPDATE_PASSWORD,
   MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS,
 ]
-const SPLASH_FADE = 220
-const SPLASH_TIME_IOS = 4000
+/** In milliseconds. */
+const SPLASH_FADE_DURATION = 220
+/** In milliseconds. */
+const IOS_SPLASH_DURATION = 4000
 
 /**
- * What happens once the first screens are drawn: the splash screen goes, and an account that still
- * has something to settle is led there.
+ * Runs when the navigation is ready. Hides the splash screen, then opens the next step of an account that is
+ * not set up yet: verifying the e-mail address, or moving a guest's records.
  */
 export async function runReadySequence() {
   const { userInfo, syncTrialUser } = store.getState().user
   if (DeviceScale.isiOS()) {
-    // The picture covers the home screen's first load, which is asked for again beneath it.
-    await new Promise((resolve) => setTimeout(resolve, SPLASH_TIME_IOS))
+    // Keep the splash screen while the home screen loads, and load the home screen again before showing it.
+    await new Promise((resolve) => setTimeout(resolve, IOS_SPLASH_DURATION))
     store.dispatch(onChangeTransaction(true))
   }
-  hideSplashScreen(SPLASH_FADE)
+  hideSplashScreen(SPLASH_FADE_DURATION)
   loadSignedInApp().then(preloadPictures)
 
-  // A mail's link leads somewhere by itself: its screen stays on top.
+  // Do not cover a screen that was opened by a link from an e-mail.
   await openingLinkReported()
-  if (LINKED_SCREENS.includes(navigationRef.getCurrentRoute()?.name ?? '')) return
+  if (SCREENS_OPENED_BY_LINKS.includes(navigationRef.getCurrentRoute()?.name ?? '')) return
 
   const [email] = userInfo?.emails ?? []
   if (userInfo?._id && userInfo._id !== trialUserId && !email?.verified) {

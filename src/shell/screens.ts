@@ -1,4 +1,4 @@
-/** Every screen of the stacks and tabs behind the sign-in. */
+/** The screens that only signed-in users can open. */
 export { AccountSettingsScreen } from '@/feature/AccountSettings/AccountSettingsScreen'
 export { AddPartnerScreen } from '@/feature/AddPartner/AddPartnerScreen'
 export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'

@@ -3,7 +3,7 @@ import { AddExchangeRateCurrencies } from '@/feature/ExchangeRate/AddExchangeRat
 import { Filter } from '@/feature/shared/Filter/Filter'
 import { TransactionStep } from '@/feature/TransactionStep/TransactionStep'
 
-/** What screens show in the app-wide sheet. */
+/** The bottom sheet's panels that belong to features. The sheet is a component, and cannot import them. */
 export const sheetPanels: FeaturePanels = {
   filter: Filter,
   transactionStep: TransactionStep,

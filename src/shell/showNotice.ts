@@ -3,14 +3,14 @@ import { ModalProviderService } from '@/components/overlays/references'
 import type { LabelKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
 
-/** Tells of something that has happened and only needs to be known. */
-export const showNotice = (title: LabelKey, content: LabelKey, more?: Partial<DialogOptions>) =>
+/** Shows a dialog that informs the user. Its only button closes it, unless `options` adds another. */
+export const showNotice = (title: LabelKey, content: LabelKey, options?: Partial<DialogOptions>) =>
   ModalProviderService.show({
-    // One that was open may have left its input.
+    // Remove the input of a dialog that was already open.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
     title: TranslateService.translate(title),
     content: TranslateService.translate(content),
     labelButtonYes: TranslateService.translate('button.gotIt'),
-    ...more,
+    ...options,
   })

@@ -12,24 +12,28 @@ import { LoggerService } from '@/core/utils/logger'
 import { loadFonts } from './loadFonts'
 import { loadSignedInApp } from './useSignedInApp'
 
-// What runs once, while the app loads and before anything is drawn.
+// Runs once while the app loads, before anything is rendered.
 startErrorReporting()
 handBackSignIn()
 keepSplashScreen()
 client.onServerTime = noteServerTime
 
-/** A font that cannot be loaded is no reason to keep a person out of the app. */
-const fontsLoaded = loadFonts().catch((error) =>
+/** The app also starts if a font cannot be loaded. */
+const fontsPromise = loadFonts().catch((error) =>
   LoggerService({ funcName: 'loadFonts', text: error }),
 )
 
-/** Who is signed in goes straight to what is behind the sign-in. */
+/**
+ * Restores the saved session. For a signed-in user, also loads the rest of the app before the first screen.
+ */
 async function restoreSession() {
   await persistor.restored
   if (getAccessToken(store.getState())) await loadSignedInApp()
 }
 
-/** Settled when a screen can be drawn as it is to stay: with its letters, its language, its session. */
-export const prepared = Promise.all([fontsLoaded, changeLocalLang(), restoreSession()])
+/**
+ * Resolves when the fonts, the language and the session are loaded, so that the first screen does not change.
+ */
+export const prepared = Promise.all([fontsPromise, changeLocalLang(), restoreSession()])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)

@@ -1,2 +1,2 @@
-/** The back button of a phone reaches the navigation without help. */
+/** Does nothing, because the navigation handles the back button on phones. */
 export function useBrowserBack() {}

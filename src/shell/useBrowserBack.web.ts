@@ -10,16 +10,18 @@ import { store } from '@/core/store/store'
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** How often the app can go back before its first screen is reached. */
-function countSteps(state: State | undefined): number {
+/** Returns how many times the user can go back before reaching the first screen. */
+function countScreenSteps(state: State | undefined): number {
   if (!state) return 0
   const { type, routes, index = 0, history = [] } = state
   if (type === 'tab') return history.length - 1
-  return routes.slice(0, index + 1).reduce((sum, route) => sum + countSteps(route.state), index)
+  return routes
+    .slice(0, index + 1)
+    .reduce((sum, route) => sum + countScreenSteps(route.state), index)
 }
 
-/** What lies above the screens, the first one too: a press on "back" leaves only that. */
-function countLayers() {
+/** Returns the number of open panels above the screens. Going back closes them first. */
+function countOpenPanels() {
   const state = store.getState()
   const isChatOpen = getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE
   const isPanelOpen = getShowMenuStack(state) || getShowProfileStack(state)
@@ -27,43 +29,43 @@ function countLayers() {
 }
 
 /**
- * Lets the browser's back button do what a phone's does: close the open dialog, or do what the screen
- * does with it, or go back one screen. For that each step has an entry in the browser's history, all
- * with the same address.
+ * Makes the browser's back button work like a phone's: it closes the open dialog, runs the screen's back
+ * handler, or goes back one screen. This needs an entry in the browser's history for each step. All entries
+ * have the same URL.
  */
 export function useBrowserBack() {
   useEffect(() => {
-    // A page that was loaded anew still has the entries of the screens that it has forgotten.
-    let entries: number = history.state?.steps ?? 0
-    let isCatchingUp = false
+    // After a reload, the history still contains the entries of the previous screens.
+    let entryCount: number = history.state?.steps ?? 0
+    let isAdjustingHistory = false
 
-    function followApp() {
-      if (isCatchingUp) return
-      const steps = countSteps(navigationRef.getRootState()) + countLayers()
-      while (entries < steps) history.pushState({ steps: ++entries }, '')
-      if (entries === steps) return
-      isCatchingUp = true
-      history.go(steps - entries)
+    function syncHistory() {
+      if (isAdjustingHistory) return
+      const stepCount = countScreenSteps(navigationRef.getRootState()) + countOpenPanels()
+      while (entryCount < stepCount) history.pushState({ steps: ++entryCount }, '')
+      if (entryCount === stepCount) return
+      isAdjustingHistory = true
+      history.go(stepCount - entryCount)
     }
 
-    function followBrowser({ state }: PopStateEvent) {
-      const present: number = state?.steps ?? 0
-      const stepsBack = entries - present
-      entries = present
-      if (isCatchingUp) isCatchingUp = false
+    function handlePopState({ state }: PopStateEvent) {
+      const currentEntry: number = state?.steps ?? 0
+      const stepsBack = entryCount - currentEntry
+      entryCount = currentEntry
+      if (isAdjustingHistory) isAdjustingHistory = false
       else if (!openModals.press() && !pressBack()) {
         for (let step = 0; step < stepsBack; step++) goBack()
       }
-      followApp()
+      syncHistory()
     }
 
-    addEventListener('popstate', followBrowser)
-    const stop = navigationRef.addListener('state', followApp)
-    const stopLayers = store.subscribe(followApp)
+    addEventListener('popstate', handlePopState)
+    const unsubscribeFromNavigation = navigationRef.addListener('state', syncHistory)
+    const unsubscribeFromStore = store.subscribe(syncHistory)
     return () => {
-      removeEventListener('popstate', followBrowser)
-      stop()
-      stopLayers()
+      removeEventListener('popstate', handlePopState)
+      unsubscribeFromNavigation()
+      unsubscribeFromStore()
     }
   }, [])
 }

@@ -9,9 +9,12 @@ test.each([
   ['1.1.9', false],
   ['1.2.0', true],
   ['1.2.1', true],
-])('closed up to %s, version 1.2.0 is under maintenance: %s', async (closedUpTo, isMaintenance) => {
-  jest.mocked(fetchRemoteValue).mockResolvedValue(closedUpTo)
-  const { result } = await renderHook(useCheckAppVersion)
-  await act(async () => {})
-  expect(result.current).toMatchObject({ isMaintenance })
-})
+])(
+  'maintenance up to version %s applies to version 1.2.0: %s',
+  async (lastClosedVersion, isMaintenance) => {
+    jest.mocked(fetchRemoteValue).mockResolvedValue(lastClosedVersion)
+    const { result } = await renderHook(useCheckAppVersion)
+    await act(async () => {})
+    expect(result.current).toMatchObject({ isMaintenance })
+  },
+)

@@ -9,39 +9,41 @@ import { LoggerService } from '@/core/utils/logger'
 
 async function isUpdateNeeded() {
   if (getConfigValue('ENV') !== 'production') return false
-  const latest = await fetchStoreVersion()
-  return latest !== '' && compareVersions(appVersion, latest) < 0
+  const latestVersion = await fetchStoreVersion()
+  return latestVersion !== '' && compareVersions(appVersion, latestVersion) < 0
 }
 
-/** The configured version and all before it are closed for the time being. */
+/** Maintenance applies to the configured version and all earlier ones. */
 async function isUnderMaintenance() {
-  const closedUpTo = await fetchRemoteValue('app_version_maintenance')
-  return compareVersions(appVersion, closedUpTo) <= 0
+  const lastClosedVersion = await fetchRemoteValue('app_version_maintenance')
+  return compareVersions(appVersion, lastClosedVersion) <= 0
 }
 
-/** Asks at the start and on each return to the app. A check that fails leaves the gate as it was. */
-function useGate(check: () => Promise<boolean>, name: string) {
-  const [isClosed, setIsClosed] = useState(false)
+/**
+ * Runs a check at the start and each time the user returns to the app. If it fails, the last result remains.
+ */
+function useVersionCheck(check: () => Promise<boolean>, name: string) {
+  const [result, setResult] = useState(false)
 
-  const ask = useEffectEvent(async () => {
+  const runCheck = useEffectEvent(async () => {
     try {
-      setIsClosed(await check())
+      setResult(await check())
     } catch (error) {
       LoggerService({ funcName: `useCheckAppVersion.${name}`, text: error })
     }
   })
   useEffect(() => {
-    ask()
+    runCheck()
     return listenAppState((state) => {
-      if (state === 'active') ask()
+      if (state === 'active') runCheck()
     })
   }, [])
 
-  return isClosed
+  return result
 }
 
-/** Whether this version may be used at all. */
+/** Returns whether the user must update the app, and whether it is under maintenance. */
 export const useCheckAppVersion = () => ({
-  isNeededUpdate: useGate(isUpdateNeeded, 'onCheckUpdated'),
-  isMaintenance: useGate(isUnderMaintenance, 'onCheckMaintenance'),
+  isNeededUpdate: useVersionCheck(isUpdateNeeded, 'onCheckUpdated'),
+  isMaintenance: useVersionCheck(isUnderMaintenance, 'onCheckMaintenance'),
 })

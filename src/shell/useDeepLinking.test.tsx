@@ -33,8 +33,8 @@ jest.mock('./askToJoin')
 beforeEach(() => removeItem('waitingLinks'))
 afterAll(() => persistor.flush())
 
-/** A stack whose screens do not move. */
-function StillStack({ children }: { children: ReactNode }) {
+/** A stack without animations. */
+function StaticStack({ children }: { children: ReactNode }) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children })
   return (
     <NavigationContent>
@@ -42,8 +42,8 @@ function StillStack({ children }: { children: ReactNode }) {
     </NavigationContent>
   )
 }
-const { Navigator, Screen } = createNavigatorFactory(StillStack)()
-const Nothing = () => null
+const { Navigator, Screen } = createNavigatorFactory(StaticStack)()
+const EmptyScreen = () => null
 
 const STACKS = {
   signIn: ['SIGN_IN', 'UPDATE_PASSWORD', 'EMAIL_VERIFY_STATUS'],
@@ -57,42 +57,49 @@ function App({ stack }: { stack: keyof typeof STACKS }) {
   return (
     <Navigator key={stack}>
       {STACKS[stack].map((name) => (
-        <Screen key={name} name={name} component={Nothing} />
+        <Screen key={name} name={name} component={EmptyScreen} />
       ))}
     </Navigator>
   )
 }
 
-const draw = (stack: keyof typeof STACKS) => (
+const renderStack = (stack: keyof typeof STACKS) => (
   <NavigationContainer ref={navigationRef}>
     <App stack={stack} />
   </NavigationContainer>
 )
 
-/** Opens a link at one step, then takes the next one. */
-async function follow(link: AppLink, early: keyof typeof STACKS, late: keyof typeof STACKS) {
-  const { rerender } = await render(draw(early))
+/** Opens a link in the first stack, then shows the second one. Returns the current screen in each stack. */
+async function openLink(
+  link: AppLink,
+  firstStack: keyof typeof STACKS,
+  secondStack: keyof typeof STACKS,
+) {
+  const { rerender } = await render(renderStack(firstStack))
   await act(async () => jest.mocked(listenLinks).mock.lastCall?.[0](link))
-  const before = navigationRef.getCurrentRoute()?.name
-  await rerender(draw(late))
+  const firstScreen = navigationRef.getCurrentRoute()?.name
+  await rerender(renderStack(secondStack))
   await settle()
-  return [before, navigationRef.getCurrentRoute()?.name]
+  return [firstScreen, navigationRef.getCurrentRoute()?.name]
 }
 
 test.each([
   ['/reset-password', 'language', 'main', 'AUTHENTICATE_LANGUAGE', 'MAIN_UPDATE_PASS'],
   ['/verify-email', 'profile', 'main', 'ADD_PROFILE', 'EMAIL_VERIFY_STATUS'],
   ['/reset-password', 'signIn', 'signIn', 'UPDATE_PASSWORD', 'UPDATE_PASSWORD'],
-] as const)('%s at the step "%s" is followed in "%s"', async (path, early, late, ...screens) => {
-  expect(await follow(toAppLink(path, 'token=a1'), early, late)).toEqual(screens)
-})
+] as const)(
+  'opens the link %s from the stack "%s" in the stack "%s"',
+  async (path, firstStack, secondStack, ...screens) => {
+    expect(await openLink(toAppLink(path, 'token=a1'), firstStack, secondStack)).toEqual(screens)
+  },
+)
 
-test('the screen for a new password has its link again after a restart, until it is left', async () => {
+test('restores the form for a new password after a restart, unless the user has left it', async () => {
   const link = toAppLink('/reset-password', 'token=a1')
-  await follow(link, 'signIn', 'signIn')
+  await openLink(link, 'signIn', 'signIn')
   for (const name of ['UPDATE_PASSWORD', 'SIGN_IN']) {
     await cleanup()
-    await render(draw('signIn'))
+    await render(renderStack('signIn'))
     await settle()
     expect(navigationRef.getCurrentRoute()).toMatchObject({ name })
     await act(async () => navigateReplace('SIGN_IN'))
@@ -100,42 +107,42 @@ test('the screen for a new password has its link again after a restart, until it
   }
 })
 
-test('an invitation waits for the person it was sent to, whoever signs in before', async () => {
+test('keeps an invitation for the invited user if another user signs in first', async () => {
   mockJoin.mockResolvedValue(true)
-  const signIn = (_id: string) =>
+  const signInAs = (_id: string) =>
     store.dispatch(
       updateUserInfo({ _id, emails: [{ address: `${_id}@mail.test`, verified: true }] }),
     )
-  /** Each opens the app anew. The link of another mail comes in between. */
-  const visit = async () => {
+  /** Restarts the app and opens another e-mail's link. Returns the questions about the invitation. */
+  const restartApp = async () => {
     await cleanup()
     jest.mocked(askToJoin).mockClear()
-    await follow(toAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
+    await openLink(toAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
     return jest.mocked(askToJoin).mock.calls.map(([question]) => question)
   }
   store.dispatch(updateUserInfo({ _id: trialUserId }))
-  await follow(toAppLink('/invite-group/token=a1&email=An@mail.test'), 'signIn', 'main')
+  await openLink(toAppLink('/invite-group/token=a1&email=An@mail.test'), 'signIn', 'main')
   expect(askToJoin).not.toHaveBeenCalled()
 
-  signIn('binh')
-  const [forOther] = await visit()
-  expect(forOther).toMatchObject({ email: 'An@mail.test', isInvited: false })
-  expect(await visit()).toEqual([])
+  signInAs('binh')
+  const [otherQuestion] = await restartApp()
+  expect(otherQuestion).toMatchObject({ email: 'An@mail.test', isInvited: false })
+  expect(await restartApp()).toEqual([])
 
-  signIn('an')
-  const [question] = await visit()
+  signInAs('an')
+  const [question] = await restartApp()
   expect(question).toMatchObject({ isInvited: true })
-  expect(await visit()).toEqual([])
+  expect(await restartApp()).toEqual([])
   await question?.join()
   const link = { token: 'a1', emailAddr: 'An@mail.test', memberId: 'an' }
   expect(mockJoin.mock.calls).toEqual([[link]])
 })
 
-test('an invitation with which somebody else has joined waits no longer', async () => {
+test('discards an invitation after another user has joined with it', async () => {
   mockJoin.mockResolvedValue(true)
   store.dispatch(updateUserInfo({ _id: 'chi' }))
   const invitation = toAppLink('/invite-group/token=a1&email=an@mail.test')
-  await follow(invitation, 'main', 'main')
+  await openLink(invitation, 'main', 'main')
   await jest.mocked(askToJoin).mock.lastCall?.[0].join()
   expect(await readWaitingLinks()).toEqual({})
 })

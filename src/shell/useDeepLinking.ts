@@ -22,16 +22,16 @@ import {
   type WaitingLinks,
 } from './waitingLinks'
 
-/** Each step on the way in has a stack of its own, with a few routes. */
+/** Whether the current stack has a route. Before the main stack, each step has a small stack of its own. */
 const hasRoute = (name: RouteName) =>
   navigationRef.getRootState()?.routeNames.includes(name) ?? false
 
-const isNewPasswordShown = () =>
+const isPasswordFormShown = () =>
   [AUTHENTICATE_ROUTE.UPDATE_PASSWORD, MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS].some(
     (name) => name === navigationRef.getCurrentRoute()?.name,
   )
 
-/** The account that is signed in; a guest has none. */
+/** Returns the signed-in account, or null for a guest. */
 function getAccount() {
   const user = getUserInfo(store.getState())
   return user?._id === trialUserId ? null : user
@@ -39,14 +39,14 @@ function getAccount() {
 
 const getAccountId = () => getAccount()?._id
 
-/** A link that names nobody is for whoever follows it. */
-const isFor = ({ emails }: UserInfo, email: string) =>
+/** Whether the link was sent to this user. A link without an address is valid for everybody. */
+const isMeantFor = ({ emails }: UserInfo, email: string) =>
   !email || emails?.some(({ address }) => address.toLowerCase() === email.toLowerCase()) === true
 
-// Each answers whether the shown stack has what the link needs.
+// These functions return false if the current stack does not have the screen for the link.
 
-/** Above the signed-in app it is a screen to come back from; signed out, there is nothing to come back to. */
-function openNewPassword(meteorToken: string) {
+/** Opens the form for a new password. Signed-in users can go back from it, others cannot. */
+function openPasswordForm(meteorToken: string) {
   if (hasRoute(MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS)) {
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS, { meteorToken })
   } else {
@@ -63,24 +63,27 @@ function openVerification(meteorToken: string) {
 }
 
 /**
- * Follows the links of our mails. One that comes too early, while a person is still on the way in, waits
- * for a stack that can follow it.
+ * Opens links from e-mails. If the current stack cannot open a link, for example because the user has not
+ * finished signing up, the link waits for a stack that can.
  */
 export function useDeepLinking() {
   const { joinAccountProfilePartnerWithToken } = useAccountProfileAPI()
-  const waiting = useRef<WaitingLinks>({})
-  /** The screen for a new password needs its link again when the page is loaded anew. */
-  const open = useRef<AppLink>(undefined)
+  const pending = useRef<WaitingLinks>({})
+  /** The link that opened the form for a new password. The form needs it again after a reload. */
+  const formLink = useRef<AppLink>(undefined)
 
-  /** An invitation stays for the person it was sent to, unless somebody else joins with it. */
-  function join(link: WaitingLink) {
+  /**
+   * Asks the user to join a profile. If the invitation was sent to somebody else, it is kept until this user
+   * joins or the invited user signs in.
+   */
+  function askAboutInvitation(link: WaitingLink) {
     const account = getAccount()
-    // Who has no profile yet needs none of their own to join one.
+    // Users without a profile have this route too, and can join a profile without creating one.
     if (!account || !hasRoute(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)) return false
     const { token, email, askedIds = [] } = link
     const { _id: memberId } = account
     if (askedIds.includes(memberId)) return false
-    const isInvited = isFor(account, email)
+    const isInvited = isMeantFor(account, email)
     if (!isInvited) {
       link.askedIds = [...askedIds, memberId]
       save()
@@ -89,12 +92,12 @@ export function useDeepLinking() {
       email,
       isInvited,
       join: async () => {
-        // Somebody else may have come in since the question.
+        // Another user may have signed in since the question was asked.
         if (getAccountId() !== memberId) return true
         const invitation = { token, emailAddr: email, memberId }
         const hasJoined = await joinAccountProfilePartnerWithToken(invitation)
-        if (hasJoined && waiting.current['/invite-group'] === link) {
-          delete waiting.current['/invite-group']
+        if (hasJoined && pending.current['/invite-group'] === link) {
+          delete pending.current['/invite-group']
           save()
         }
         return hasJoined
@@ -103,32 +106,32 @@ export function useDeepLinking() {
     return isInvited
   }
 
-  const ways: Record<LinkKind, (link: AppLink) => boolean> = {
-    '/reset-password': ({ token }) => openNewPassword(token),
+  const linkHandlers: Record<LinkKind, (link: AppLink) => boolean> = {
+    '/reset-password': ({ token }) => openPasswordForm(token),
     '/verify-email': ({ token }) => openVerification(token),
-    '/invite-group': join,
+    '/invite-group': askAboutInvitation,
   }
 
-  const save = () => keepWaitingLinks({ ...waiting.current, open: open.current })
+  const save = () => keepWaitingLinks({ ...pending.current, open: formLink.current })
 
-  const followWaiting = useEffectEvent(() => {
-    const isLeft = open.current !== undefined && !isNewPasswordShown()
-    if (isLeft) open.current = undefined
-    const followed = LINK_KINDS.filter((kind) => {
-      const link = waiting.current[kind]
-      return link && ways[kind](link)
+  const openWaitingLinks = useEffectEvent(() => {
+    const hasLeftForm = formLink.current !== undefined && !isPasswordFormShown()
+    if (hasLeftForm) formLink.current = undefined
+    const opened = LINK_KINDS.filter((kind) => {
+      const link = pending.current[kind]
+      return link && linkHandlers[kind](link)
     })
-    if (followed.includes('/reset-password')) open.current = waiting.current['/reset-password']
-    for (const kind of followed) delete waiting.current[kind]
-    if (isLeft || followed.length > 0) save()
+    if (opened.includes('/reset-password')) formLink.current = pending.current['/reset-password']
+    for (const kind of opened) delete pending.current[kind]
+    if (hasLeftForm || opened.length > 0) save()
   })
 
-  const receive = useEffectEvent(async (link: AppLink) => {
+  const handleLink = useEffectEvent(async (link: AppLink) => {
     const kind = LINK_KINDS.find((part) => link.path.includes(part))
     if (!kind) return
-    waiting.current[kind] = link
-    followWaiting()
-    // Whoever reads that it waits may close the app at once.
+    pending.current[kind] = link
+    openWaitingLinks()
+    // Save the link before showing the message, because the user may then close the app.
     await save()
     if (kind === '/invite-group' && !getAccountId()) {
       const text1 = TranslateService.translate('toast.signInToJoin')
@@ -136,24 +139,24 @@ export function useDeepLinking() {
     }
   })
 
-  const restore = useEffectEvent(({ open: interrupted, ...links }: SavedLinks) => {
-    if (interrupted && isVisitContinued()) links['/reset-password'] ??= interrupted
-    waiting.current = { ...links, ...waiting.current }
-    followWaiting()
-    // The link that has opened the app may have been written over them.
+  const restoreLinks = useEffectEvent(({ open: interruptedLink, ...links }: SavedLinks) => {
+    if (interruptedLink && isVisitContinued()) links['/reset-password'] ??= interruptedLink
+    pending.current = { ...links, ...pending.current }
+    openWaitingLinks()
+    // The link that opened the app may have overwritten the saved ones.
     if (Object.keys(links).length > 0) save()
   })
 
   useEffect(() => {
-    readWaitingLinks().then(restore)
-    const stops = [
-      listenLinks(receive),
-      navigationRef.addListener('ready', followWaiting),
-      // What brought the new stack may open a screen in it: the link's comes above that.
-      navigationRef.addListener('state', () => afterInteractions(followWaiting)),
+    readWaitingLinks().then(restoreLinks)
+    const unsubscribers = [
+      listenLinks(handleLink),
+      navigationRef.addListener('ready', openWaitingLinks),
+      // Wait until a new stack has opened its own screens, so that the link's screen is on top.
+      navigationRef.addListener('state', () => afterInteractions(openWaitingLinks)),
     ]
     return () => {
-      for (const stop of stops) stop()
+      for (const unsubscribe of unsubscribers) unsubscribe()
     }
   }, [])
 }

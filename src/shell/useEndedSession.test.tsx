@@ -19,18 +19,23 @@ jest.mock('@/core/server/connectionSettings', () => ({
   getUrlByVersion: () => ({ urlRequest: 'https://money.test/graphql' }),
 }))
 
-/** The server refuses the first request like this, and the next one the same way unless it thinks again. */
-function refuse(message: string, next = message) {
-  const answer = (words: string) => async () =>
-    Response.json(words ? { errors: [{ message: words }] } : { data: { getFullUser: null } })
+/**
+ * Makes the server reject the first request with one message and later requests with another. An empty
+ * message stands for a successful response.
+ */
+function mockRejection(message: string, secondError = message) {
+  const createResponse = (errorMessage: string) => async () =>
+    Response.json(
+      errorMessage ? { errors: [{ message: errorMessage }] } : { data: { getFullUser: null } },
+    )
   jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation(answer(next))
-    .mockImplementationOnce(answer(message))
+    .mockImplementation(createResponse(secondError))
+    .mockImplementationOnce(createResponse(message))
 }
 
-/** Somebody is refused while working on a device that holds the records of an owner, mostly the same. */
-async function meetRefusal(userId: string, owner: string) {
+/** Sends a request that the server rejects. The device contains a transaction of `owner`. */
+async function rejectRequest(userId: string, owner: string) {
   const { result } = await renderHook(
     () => {
       useEndedSession()
@@ -52,43 +57,67 @@ async function meetRefusal(userId: string, owner: string) {
   await settle()
   return {
     isSignedIn: store.getState().user.accessToken === userId,
-    told: show.mock.calls.map(([options]) => options?.title),
+    notices: show.mock.calls.map(([options]) => options?.title),
     realm,
   }
 }
 
-const AGAIN = 'Please sign in again'
-const WIPED = 'Your account was wiped'
+const SIGN_IN_AGAIN = 'Please sign in again'
+const ACCOUNT_WIPED = 'Your account was wiped'
 
 test.each([
-  ['an account whose password is a new one keeps its records', 'an', ['Not authorized'], AGAIN, 1],
-  ['an account that is gone takes its records along', 'an', ['Invalid user'], WIPED, 0],
-  ['one mistaken answer deletes no records', 'an', ['Invalid user', ''], AGAIN, 1],
-  ['nor does one that nothing confirms', 'an', ['Invalid user', 'Internal error'], AGAIN, 1],
-  ['an account that may not see something goes on', 'an', ['Not allowed'], undefined, 1],
-  ['a guest goes on, whom the server never knew', trialUserId, ['Not authorized'], undefined, 1],
-  ['a guest is not gone either', trialUserId, ['Invalid user'], undefined, 1],
-] as const)('%s', async (_, userId, [refusal, next], notice, records) => {
-  refuse(refusal, next)
-  const { isSignedIn, told, realm } = await meetRefusal(userId, userId)
-  expect(told).toEqual(notice ? [notice] : [])
+  ['keeps the records after the password was changed', 'an', ['Not authorized'], SIGN_IN_AGAIN, 1],
+  ['deletes the records of a deleted account', 'an', ['Invalid user'], ACCOUNT_WIPED, 0],
+  [
+    'keeps the records if the server still knows the account',
+    'an',
+    ['Invalid user', ''],
+    SIGN_IN_AGAIN,
+    1,
+  ],
+  [
+    'keeps the records if the server does not confirm the deletion',
+    'an',
+    ['Invalid user', 'Internal error'],
+    SIGN_IN_AGAIN,
+    1,
+  ],
+  ['stays signed in if a request is not allowed', 'an', ['Not allowed'], undefined, 1],
+  [
+    'keeps a guest signed in if a request is not authorized',
+    trialUserId,
+    ['Not authorized'],
+    undefined,
+    1,
+  ],
+  [
+    'keeps a guest signed in if the server does not know the user',
+    trialUserId,
+    ['Invalid user'],
+    undefined,
+    1,
+  ],
+] as const)('%s', async (_, userId, [firstError, secondError], notice, recordCount) => {
+  mockRejection(firstError, secondError)
+  const { isSignedIn, notices, realm } = await rejectRequest(userId, userId)
+  expect(notices).toEqual(notice ? [notice] : [])
   expect(isSignedIn).toBe(!notice)
-  expect(realm.all(TransactionsCollection)).toHaveLength(records)
+  expect(realm.all(TransactionsCollection)).toHaveLength(recordCount)
 })
 
-test('an account that is gone before it has come in leaves the guest’s records alone', async () => {
-  refuse('Invalid user')
-  const { isSignedIn, realm } = await meetRefusal('an', trialUserId)
+test('keeps the guest’s records if the new account is already deleted', async () => {
+  mockRejection('Invalid user')
+  const { isSignedIn, realm } = await rejectRequest('an', trialUserId)
   expect(isSignedIn).toBe(false)
   expect(realm.all(TransactionsCollection)).toHaveLength(1)
 })
 
-test('who wipes the account is not told of it, however the session ends', async () => {
-  refuse('Invalid user')
+test('shows no notice after the user has wiped the account', async () => {
+  mockRejection('Invalid user')
   store.dispatch(setAccessToken('an'))
   jest.spyOn(meteorCore, 'call').mockResolvedValue(true)
   await wipeAccount()
-  const { isSignedIn, told, realm } = await meetRefusal('an', 'an')
-  expect({ isSignedIn, told }).toEqual({ isSignedIn: false, told: [] })
+  const { isSignedIn, notices, realm } = await rejectRequest('an', 'an')
+  expect({ isSignedIn, notices }).toEqual({ isSignedIn: false, notices: [] })
   expect(realm.all(TransactionsCollection)).toEqual([])
 })

@@ -16,9 +16,11 @@ import { isWipedHere } from '@/data/user/wipeAccount'
 import { showNotice } from './showNotice'
 import { startAnewWhenOver } from './useOtherTabs'
 
-const presentUserId = () => getUserInfo(store.getState())?._id ?? ''
+const getUserId = () => getUserInfo(store.getState())?._id ?? ''
 
-/** Asks for the account's own record. Any refusal also goes its usual way. */
+/**
+ * Whether the server no longer knows the account. If the request is rejected, `client.onSessionEnd` runs too.
+ */
 const isAccountGone = (userId: string) =>
   client.request(GET_FULL_USER_PROFILE, { userId }).then(
     () => false,
@@ -26,8 +28,8 @@ const isAccountGone = (userId: string) =>
   )
 
 /**
- * The one place where a session ends that the server no longer knows. A new password ends all others of the
- * account, and what that has recorded on the device stays for its next sign-in.
+ * Signs the user out when the server rejects the session: after the password was changed elsewhere, or after
+ * the account was deleted. The user's records stay on the device unless the account was deleted.
  */
 export function useEndedSession() {
   const realm = useRealm()
@@ -35,8 +37,8 @@ export function useEndedSession() {
   const endedToken = useRef('')
 
   /**
-   * The account is gone. What it has recorded on the device may exist nowhere else: that goes only when the
-   * server says so of the account itself. Answers whether it has.
+   * Deletes the account's records from the device, but only if the server has confirmed that the account was
+   * deleted: there may be no other copy. Returns whether it was confirmed.
    */
   async function handleErrorInvalidUser(userId: string, isConfirmed: boolean | Promise<boolean>) {
     if (!(await isConfirmed)) return false
@@ -50,39 +52,42 @@ export function useEndedSession() {
 
   async function endSession(end: SessionEnd, token: string) {
     if (await startAnewWhenOver()) return
-    const isWithinApp = isMainStackShown()
-    // In the name of the account, before that is signed out.
-    const userId = presentUserId()
-    // Who has wiped it here needs not be told.
-    const isOwnWish = isWipedHere(token)
-    const isWiped = end === 'Invalid user' && (isOwnWish || isAccountGone(userId))
+    const wasInMainStack = isMainStackShown()
+    // Ask the server before signing out, while requests still include the account's token.
+    const userId = getUserId()
+    // The user who has just wiped the account needs no notice.
+    const isWipedByUser = isWipedHere(token)
+    const isDeleted = end === 'Invalid user' && (isWipedByUser || isAccountGone(userId))
     await onSignOut()
-    if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
-    if (!isWiped) return showNotice('modal.sessionEnded', 'modal.sessionEndedContent')
-    const isForgotten = await handleErrorInvalidUser(userId, isWiped)
-    if (isOwnWish) return
-    if (isForgotten) showNotice('modal.accountWiped', 'modal.accountWipedContent')
+    if (!wasInMainStack) reset(AUTHENTICATE_ROUTE.SIGN_IN)
+    if (!isDeleted) return showNotice('modal.sessionEnded', 'modal.sessionEndedContent')
+    const isDeletionConfirmed = await handleErrorInvalidUser(userId, isDeleted)
+    if (isWipedByUser) return
+    if (isDeletionConfirmed) showNotice('modal.accountWiped', 'modal.accountWipedContent')
     else showNotice('modal.sessionLost', 'modal.sessionLostContent')
   }
 
-  const followRefusal = useEffectEvent((end: SessionEnd, token: string) => {
-    const isOfSession = token === getAccessToken(store.getState()) && token !== trialUserId
-    // Many requests may be refused at once.
-    if (isOfSession && token !== endedToken.current) {
+  const handleSessionEnd = useEffectEvent((end: SessionEnd, token: string) => {
+    const isCurrentSession = token === getAccessToken(store.getState()) && token !== trialUserId
+    // The server may reject several requests at once.
+    if (isCurrentSession && token !== endedToken.current) {
       endedToken.current = token
       endSession(end, token)
     }
-    return isOfSession
+    return isCurrentSession
   })
 
-  /** The live connection cannot tell a login that has ended from an account that is gone. */
-  const askWhy = useEffectEvent(() => {
+  /**
+   * The live connection does not tell why it was rejected. Sends a request, whose error tells the reason and
+   * ends the session.
+   */
+  const requestReason = useEffectEvent(() => {
     const token = getAccessToken(store.getState())
-    if (token && token !== trialUserId) isAccountGone(presentUserId())
+    if (token && token !== trialUserId) isAccountGone(getUserId())
   })
 
   useEffect(() => {
-    client.onSessionEnd = followRefusal
-    meteorCore.listenRefusal(askWhy)
+    client.onSessionEnd = handleSessionEnd
+    meteorCore.listenRefusal(requestReason)
   }, [])
 }

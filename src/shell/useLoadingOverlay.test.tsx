@@ -4,7 +4,7 @@ import { startLoadingRoot } from '@/core/store/slices/loading'
 import { store } from '@/core/store/store'
 import { useLoadingOverlay } from './useLoadingOverlay'
 
-test('an overlay whose operation never ends lets go of the app', async () => {
+test('hides the loading overlay after 15 seconds if the operation does not end', async () => {
   jest.useFakeTimers()
   await renderHook(useLoadingOverlay, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

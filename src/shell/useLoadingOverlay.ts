@@ -4,9 +4,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { stopLoadingRoot } from '@/core/store/slices/loading'
 
-/** An operation that forgets to end its loading must not lock the app for ever. */
-const LONGEST_LOADING = 15_000
+/** In milliseconds. Without a limit, an operation that never ends would block the app. */
+const MAX_LOADING_TIME = 15_000
 
+/** Shows the loading overlay while the store says that an operation is running. */
 export function useLoadingOverlay() {
   const dispatch = useAppDispatch()
   const isLoading = useAppSelector(getLoadingRoot)
@@ -14,9 +15,9 @@ export function useLoadingOverlay() {
   useEffect(() => {
     if (!isLoading) return
     LoadingProviderRef.current?.show()
-    const watchdog = setTimeout(() => dispatch(stopLoadingRoot()), LONGEST_LOADING)
+    const timeout = setTimeout(() => dispatch(stopLoadingRoot()), MAX_LOADING_TIME)
     return () => {
-      clearTimeout(watchdog)
+      clearTimeout(timeout)
       LoadingProviderRef.current?.hide()
     }
   }, [isLoading, dispatch])

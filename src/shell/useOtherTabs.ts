@@ -1,4 +1,4 @@
-/** A phone shows the app once. */
+/** Does nothing, because phones have no browser tabs. */
 export function useOtherTabs() {}
 
 export const startAnewWhenOver = async () => false

@@ -5,35 +5,34 @@ import { listenToOtherTabs } from '@/core/platform/itemStore'
 import { persistor } from '@/core/store/store'
 import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
 
-/** Answers whether the session has ended in another tab, with which the page starts anew. */
+/** Reloads the page if the user has changed or signed out in another tab. Returns whether it does. */
 export async function startAnewWhenOver() {
-  const isOver = await persistor.isSessionOver()
-  if (isOver) location.reload()
-  return isOver
+  const hasEnded = await persistor.isSessionOver()
+  if (hasEnded) location.reload()
+  return hasEnded
 }
 
 /**
- * Tabs share what the device keeps. One that comes to the front after a sign-in or a sign-out in
- * another would go on as the former user, in records that are somebody else's by now. Nor would it show
- * a profile that was made there, or what was said in the chat.
+ * Keeps this browser tab up to date with the others. Without this, it would continue with the previous user
+ * after a sign-in or sign-out in another tab, and would not show profiles and messages that were added there.
  */
 export function useOtherTabs() {
   const realm = useRealm()
 
   useEffect(() => {
-    const compareSessions = async () => {
+    const handleFocus = async () => {
       if (!(await startAnewWhenOver())) restoreLocalProfiles(realm)
     }
-    const catchUp = async () => {
+    const handleOtherTab = async () => {
       if (!(await startAnewWhenOver())) persistor.catchUp()
     }
-    addEventListener('focus', compareSessions)
+    addEventListener('focus', handleFocus)
     addEventListener('pagehide', leaveWhatWasSaidHere)
-    const stopListening = listenToOtherTabs(catchUp)
+    const unsubscribe = listenToOtherTabs(handleOtherTab)
     return () => {
-      removeEventListener('focus', compareSessions)
+      removeEventListener('focus', handleFocus)
       removeEventListener('pagehide', leaveWhatWasSaidHere)
-      stopListening()
+      unsubscribe()
     }
   }, [realm])
 }

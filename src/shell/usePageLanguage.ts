@@ -1,2 +1,2 @@
-/** Only a page names its language. */
+/** Does nothing, because only web pages declare their language. */
 export function usePageLanguage() {}

@@ -1,7 +1,10 @@
 import { useEffect } from 'react'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Screen readers pronounce a page, and browsers offer to translate it, by the language that it names. */
+/**
+ * Declares the language of the page. Screen readers need it for the pronunciation, browsers to offer a
+ * translation.
+ */
 export function usePageLanguage() {
   const { language } = useTranslate().i18n
 

@@ -9,7 +9,7 @@ function Shell() {
   return <ModalProvider />
 }
 
-test('who has lost records is told so', async () => {
+test('tells the user about damaged records', async () => {
   const storage = await openStorage()
   await storage.append(0, ['12345 {"schemaVersion":17}\n67890 ["transactions",{"amount":5}]'])
   await storage.close()

@@ -3,29 +3,29 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { LoggerService } from '@/core/utils/logger'
 import { showNotice } from './showNotice'
 
-/** Until then a start is over, or what somebody was just writing. */
-const CALM = 5_000
+/** In milliseconds. By then, the app has started, or the latest write has finished. */
+const IDLE_DELAY = 5_000
 
-/** Says when records of the device are damaged, and tidies up behind them once the app has started. */
+/** Tells the user about damaged records, and shortens the database's log once the app has started. */
 export function useRecordsCare() {
   const realm = useRealm()
 
   useEffect(() => {
     if (realm.hasNewDamage) showNotice('modal.damagedRecords', 'modal.damagedRecordsContent')
 
-    let isOver = false
-    let timer = setTimeout(tidyUp, CALM)
+    let isUnmounted = false
+    let timer = setTimeout(tidyUp, IDLE_DELAY)
     async function tidyUp() {
       try {
         const hasMore = await realm.tidyUp()
-        if (hasMore && !isOver) timer = setTimeout(tidyUp, CALM)
+        if (hasMore && !isUnmounted) timer = setTimeout(tidyUp, IDLE_DELAY)
       } catch (error) {
-        // The log stays long until the next start.
+        // No need to retry: the log only stays long until the next start.
         LoggerService({ funcName: 'useRecordsCare', text: error })
       }
     }
     return () => {
-      isOver = true
+      isUnmounted = true
       clearTimeout(timer)
     }
   }, [realm])

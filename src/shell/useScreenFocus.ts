@@ -1,2 +1,2 @@
-/** A phone tells by itself that another screen has come. */
+/** Does nothing, because phones announce a new screen themselves. */
 export function useScreenFocus() {}

@@ -6,6 +6,7 @@ import {
   navigationRef,
   profileStackNavigatorRef,
 } from '@/core/navigation/navigationRef'
+import { isRendered } from '@/core/platform/isRendered.web'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
@@ -14,80 +15,87 @@ import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** A screen that is covered or on its way out may still be seen. */
-const isShown = (element: Element) =>
-  element.checkVisibility() && !element.closest('[aria-hidden=true], [inert]')
+/** Covered and closing screens may still be visible, but are hidden from screen readers. */
+const isOnCurrentScreen = (element: Element) =>
+  isRendered(element) && !element.closest('[aria-hidden=true], [inert]')
 
 const findHeading = () =>
-  [...document.querySelectorAll('h1')].find((heading) => heading.textContent && isShown(heading))
+  [...document.querySelectorAll('h1')].find(
+    (heading) => heading.textContent && isOnCurrentScreen(heading),
+  )
 
-/** The control that had the focus on each screen, by the key of its route. */
-const places = new Map<string, HTMLElement>()
+/** The last focused element of each screen, by the key of its route. */
+const lastFocused = new Map<string, HTMLElement>()
 
-/** The stack that has the window, or the part of it that can be reached, to itself. */
-function frontContainer(state: RootState) {
+/** Returns the navigation container in which the user currently moves. */
+function getFrontContainer(state: RootState) {
   if (getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE) return chatNavigationRef
   if (getShowMenuStack(state)) return menuStackNavigatorRef
   return getShowProfileStack(state) ? profileStackNavigatorRef : navigationRef
 }
 
-function currentKey() {
-  const container = frontContainer(store.getState())
+function getCurrentRouteKey() {
+  const container = getFrontContainer(store.getState())
   return (container.isReady() && container.getCurrentRoute()?.key) || ''
 }
 
-function rememberPlace({ target }: FocusEvent) {
+function rememberFocus({ target }: FocusEvent) {
   if (!(target instanceof HTMLElement) || !target.closest('#root')) return
-  // Not a field: a phone would bring up its keyboard with the screen. Nor the control before it, which
-  // the next Enter would press.
-  if (target.matches('input, textarea')) places.delete(currentKey())
-  else places.set(currentKey(), target)
+  // Do not restore the focus of a text field, because a phone would open its keyboard. Forget the control
+  // before it as well, or the next press of Enter would trigger it.
+  if (target.matches('input, textarea')) lastFocused.delete(getCurrentRouteKey())
+  else lastFocused.set(getCurrentRouteKey(), target)
 }
 
-/** Also false while a dialog is open: it keeps the focus until it is gone. */
-function isFocusNowhere() {
+/** Whether the focus needs a new target. False while a dialog is open, because the dialog keeps the focus. */
+function isFocusLost() {
   const { activeElement } = document
-  const isLost = !activeElement || activeElement === document.body || !isShown(activeElement)
-  return isLost && !document.querySelector('[aria-modal=true]')
+  const hasNoTarget =
+    !activeElement || activeElement === document.body || !isOnCurrentScreen(activeElement)
+  return hasNoTarget && !document.querySelector('[aria-modal=true]')
 }
 
-/** A screen to which the person returns is drawn some frames after the change. */
-const LONGEST_WAIT = 10
+/**
+ * The maximum number of frames to wait for the screen. After going back, it takes a few until it is rendered.
+ */
+const MAX_FRAMES = 10
 
-function follow(framesLeft = LONGEST_WAIT) {
-  for (const [key, place] of places) if (!place.isConnected) places.delete(key)
+function updateTitleAndFocus(framesLeft = MAX_FRAMES) {
+  for (const [key, element] of lastFocused) if (!element.isConnected) lastFocused.delete(key)
   const heading = findHeading()
-  const place = places.get(currentKey()) ?? heading
-  const isDrawn = heading && place?.checkVisibility()
+  const element = lastFocused.get(getCurrentRouteKey()) ?? heading
+  const isDrawn = heading && element && isRendered(element)
   if (!isDrawn && framesLeft > 0) {
-    requestAnimationFrame(() => follow(framesLeft - 1))
+    requestAnimationFrame(() => updateTitleAndFocus(framesLeft - 1))
     return
   }
   document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
   if (heading) heading.tabIndex = -1
-  if (isFocusNowhere()) place?.focus({ preventScroll: true })
+  if (isFocusLost()) element?.focus({ preventScroll: true })
 }
 
 /**
- * For who hears the app or moves by keys: the page's title follows the screen's heading, and after a
- * change of screen the focus is at the heading or, on the way back, where it was.
+ * Updates the page's title and moves the focus when the screen changes, for screen readers and keyboard
+ * users. The focus goes to the heading or, after going back, to the element that had it before.
  */
 export function useScreenFocus() {
   const { language } = useTranslate().i18n
-  const front = useAppSelector(frontContainer)
+  const frontContainer = useAppSelector(getFrontContainer)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language, and is the one in front
-  useEffect(() => follow(), [language, front])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading depends on both
+  useEffect(() => updateTitleAndFocus(), [language, frontContainer])
 
   useEffect(() => {
-    const layers = new MutationObserver(() => follow())
-    layers.observe(document.body, { childList: true })
-    addEventListener('focusin', rememberPlace)
-    const stops = containers.map((container) => container.addListener('state', () => follow()))
+    const bodyObserver = new MutationObserver(() => updateTitleAndFocus())
+    bodyObserver.observe(document.body, { childList: true })
+    addEventListener('focusin', rememberFocus)
+    const unsubscribers = containers.map((container) =>
+      container.addListener('state', () => updateTitleAndFocus()),
+    )
     return () => {
-      layers.disconnect()
-      removeEventListener('focusin', rememberPlace)
-      for (const stop of stops) stop()
+      bodyObserver.disconnect()
+      removeEventListener('focusin', rememberFocus)
+      for (const unsubscribe of unsubscribers) unsubscribe()
     }
   }, [])
 }

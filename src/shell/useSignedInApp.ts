@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react'
 import { latePart } from '@/core/utils/latePart'
 
-/** Without it a person gets no further than the sign-in. */
+/** Everything behind the sign-in. Browsers load it as a separate file. */
 const signedInApp = latePart('signedInApp', () => import('./signedInApp'))
 
 export const loadSignedInApp = signedInApp.load
 
-/** What is behind the sign-in, as soon as it is there. */
+/** Returns everything behind the sign-in, or undefined until it is loaded. */
 export function useSignedInApp() {
-  const [loaded, setLoaded] = useState(signedInApp.find)
+  const [part, setPart] = useState(signedInApp.find)
 
   useEffect(() => {
-    loadSignedInApp().then(setLoaded)
+    loadSignedInApp().then(setPart)
   }, [])
 
-  return loaded
+  return part
 }

@@ -9,15 +9,15 @@ import { Providers } from '@/test/Providers'
 import { settle } from '@/test/settle'
 import { useStorageNotice } from './useStorageNotice.web'
 
-/** What a browser keeps beside its databases. */
-const kept = new Map<string, string>()
+/** The contents of `localStorage`. */
+const storedItems = new Map<string, string>()
 
 beforeAll(() => {
   Object.assign(globalThis, {
     localStorage: {
-      getItem: (key: string) => kept.get(key) ?? null,
-      setItem: (key: string, value: string) => kept.set(key, value),
-      removeItem: (key: string) => kept.delete(key),
+      getItem: (key: string) => storedItems.get(key) ?? null,
+      setItem: (key: string, value: string) => storedItems.set(key, value),
+      removeItem: (key: string) => storedItems.delete(key),
     },
   })
 })
@@ -30,14 +30,14 @@ function Shell() {
   return <ModalProvider />
 }
 
-/** Opens the app for a moment, and answers whether it tells of a loss. */
-async function visit(write?: () => void) {
+/** Opens and closes the app. Returns whether it reported a loss of records. */
+async function openApp(write?: () => void) {
   const { unmount } = await render(<Shell />, { wrapper: Providers })
   await settle()
-  const isTold = screen.queryByText('Your browser has deleted your records') !== null
+  const isLossReported = screen.queryByText('Your browser has deleted your records') !== null
   if (write) await act(() => realm.write(write))
   await unmount()
-  return isTold
+  return isLossReported
 }
 
 const addProfile = () =>
@@ -57,14 +57,14 @@ async function loseRecords() {
   await records.close()
 }
 
-test('whose records the browser has thrown away is told so once', async () => {
-  expect([await visit(addProfile), await visit()]).toEqual([false, false])
+test('reports once that the browser has deleted the records', async () => {
+  expect([await openApp(addProfile), await openApp()]).toEqual([false, false])
   await loseRecords()
-  expect([await visit(), await visit()]).toEqual([true, false])
+  expect([await openApp(), await openApp()]).toEqual([true, false])
 })
 
-test('who has deleted the records is told nothing', async () => {
-  await visit(addProfile)
-  await visit(() => realm.deleteAll())
-  expect(await visit()).toBe(false)
+test('reports nothing if the user has deleted the records', async () => {
+  await openApp(addProfile)
+  await openApp(() => realm.deleteAll())
+  expect(await openApp()).toBe(false)
 })

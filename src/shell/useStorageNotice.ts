@@ -1,2 +1,2 @@
-/** A phone always keeps what is recorded. */
+/** Does nothing, because phones always store the records. */
 export function useStorageNotice() {}

@@ -6,45 +6,48 @@ import { keepsData } from '@/core/platform/lastingStorage'
 import TranslateService from '@/core/translation/TranslateService'
 import { showNotice } from './showNotice'
 
-/** Says that there are records. Browsers throw away all of a page's databases, but seldom this as well. */
-const MARK = 'hasRecords'
+/**
+ * Marks that the browser has stored records. Browsers may delete all databases of a page, but rarely
+ * `localStorage` as well.
+ */
+const HAS_RECORDS_KEY = 'hasRecords'
 
-const tellThatNothingStays = () =>
+const warnThatNothingIsStored = () =>
   showNotice('modal.nothingStays', 'modal.nothingStaysContent', {
     labelButtonNo: TranslateService.translate('tryAgain'),
     onPressNo: () => location.reload(),
   })
 
-/** Whoever has records has a profile. */
+/** Everybody with records has a profile. */
 const hasRecords = (realm: Database) => realm.all(AccountProfilesCollection).length > 0
 
-function keepMark(realm: Database) {
-  if (hasRecords(realm)) localStorage.setItem(MARK, 'true')
-  else localStorage.removeItem(MARK)
+function updateMark(realm: Database) {
+  if (hasRecords(realm)) localStorage.setItem(HAS_RECORDS_KEY, 'true')
+  else localStorage.removeItem(HAS_RECORDS_KEY)
 }
 
 /**
- * Tells who comes in through a browser that keeps nothing, before anything is recorded, and whose records
- * the browser has thrown away: without a word that would look like a first start.
+ * Warns the user if the browser stores nothing, or if it has deleted the records. Otherwise, the app would
+ * look as if it were opened for the first time.
  */
 export function useStorageNotice() {
   const realm = useRealm()
 
   useEffect(() => {
-    let stop = () => {}
-    let isOver = false
-    keepsData().then((isKept) => {
-      if (isOver) return
-      if (!isKept) return tellThatNothingStays()
-      if (localStorage.getItem(MARK) && !hasRecords(realm)) {
+    let unsubscribe = () => {}
+    let isUnmounted = false
+    keepsData().then((canStore) => {
+      if (isUnmounted) return
+      if (!canStore) return warnThatNothingIsStored()
+      if (localStorage.getItem(HAS_RECORDS_KEY) && !hasRecords(realm)) {
         showNotice('modal.lostRecords', 'modal.lostRecordsContent')
       }
-      keepMark(realm)
-      stop = realm.subscribe(() => keepMark(realm))
+      updateMark(realm)
+      unsubscribe = realm.subscribe(() => updateMark(realm))
     })
     return () => {
-      isOver = true
-      stop()
+      isUnmounted = true
+      unsubscribe()
     }
   }, [realm])
 }

@@ -3,43 +3,46 @@ import { getItem, setItem } from '@/core/platform/protectedStore'
 import { LoggerService } from '@/core/utils/logger'
 import { takingTurns } from '@/core/utils/takingTurns'
 
-/** What a link of our mails is for, as its path says. */
+/** The paths of links in e-mails. They tell what a link is for. */
 export const LINK_KINDS = ['/reset-password', '/verify-email', '/invite-group'] as const
 
 export type LinkKind = (typeof LINK_KINDS)[number]
 
 export interface WaitingLink extends AppLink {
-  /** Accounts with another address than the invited one, which have been asked all the same. */
+  /** The ids of other users who have already been asked about this invitation. */
   askedIds?: string[]
 }
 
-/** Of each kind the latest link that no screen could follow yet, or that is not for whoever was here since. */
+/** The latest link of each kind that could not be opened yet, or that is for another user. */
 export type WaitingLinks = Partial<Record<LinkKind, WaitingLink>>
 
 export interface SavedLinks extends WaitingLinks {
-  /** The link for a new password whose screen is open. */
+  /** The link of the form for a new password, if the form is open. */
   open?: AppLink
 }
 
-const ENTRY = 'waitingLinks'
+const STORAGE_KEY = 'waitingLinks'
 
-// What went wrong may quote a token.
-const report = (text: string) => LoggerService({ funcName: 'waitingLinks', text })
+// Does not log the error, because its message could contain a token.
+const logFailure = (text: string) => LoggerService({ funcName: 'waitingLinks', text })
 
-/** They outlive a restart: who is invited signs up first, and verifies an address by another link. */
+/**
+ * Returns the links that were saved before the app closed. For example, an invited user first has to sign up,
+ * which includes a link to verify the e-mail address.
+ */
 export async function readWaitingLinks(): Promise<SavedLinks> {
   try {
-    return JSON.parse((await getItem(ENTRY)) ?? '{}')
+    return JSON.parse((await getItem(STORAGE_KEY)) ?? '{}')
   } catch {
-    report('The waiting links cannot be read')
+    logFailure('The waiting links cannot be read')
     return {}
   }
 }
 
-/** The device may finish two writes in either order. */
-const inTurn = takingTurns()
+/** Without a queue, an older write could finish last. */
+const runInQueue = takingTurns()
 
 export const keepWaitingLinks = (links: SavedLinks) =>
-  inTurn(() => setItem(ENTRY, JSON.stringify(links))).catch(() =>
-    report('The waiting links cannot be saved'),
+  runInQueue(() => setItem(STORAGE_KEY, JSON.stringify(links))).catch(() =>
+    logFailure('The waiting links cannot be saved'),
   )

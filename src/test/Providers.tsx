@@ -5,10 +5,10 @@ import { RealmProvider } from '@/core/database/RealmProvider'
 import { queryClient } from '@/core/server/queryClient'
 import { persistor, store } from '@/core/store/store'
 
-// What a request changes is drawn before the test goes on.
-notifyManager.setScheduler((tell) => tell())
+// Notify components synchronously, so that they render a response before the test continues.
+notifyManager.setScheduler((notify) => notify())
 
-// Forgets nothing by itself and repeats at once: its timers would outlive the tests.
+// Keep cached data and retry without a delay. Otherwise, timers would outlive the tests.
 const { queries, mutations } = queryClient.getDefaultOptions()
 queryClient.setDefaultOptions({
   queries: { ...queries, gcTime: Number.POSITIVE_INFINITY, retryDelay: 0 },
@@ -20,7 +20,7 @@ afterAll(() => {
   return persistor.flush()
 })
 
-/** What the app puts around its screens: the local database, the store and the query cache. */
+/** Provides the local database, the store and the query cache, like the app does for its screens. */
 export const Providers = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>
     <RealmProvider fallback={null}>

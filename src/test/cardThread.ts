@@ -1,6 +1,6 @@
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 
-/** The place of a thread's newest card, which records what the card does there. */
+/** The thread of a card under test, which is the newest card there. The callbacks are mocks. */
 export const cardThread = {
   chatHistoryId: 't',
   isThread: true,

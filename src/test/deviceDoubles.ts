@@ -1,4 +1,4 @@
-// Stand-ins for the native halves of the device's modules: a test has no device.
+// Mocks for native modules, which are not available in tests.
 
 const mockMemoryStore = () => {
   const entries = new Map<string, string>()
@@ -31,7 +31,7 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
 
-// Whoever waits for something waits as long as the test may take: a busy machine is slow.
+// Let `waitFor` and `findBy…` wait almost as long as the test may take, because a busy machine is slow.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native')
   library.configure({ asyncUtilTimeout: 50_000 })

@@ -1,8 +1,10 @@
-/** Gives whole numbers below a limit, the same ones in every run. */
+/**
+ * Returns a function that returns random whole numbers below a limit. The same seed gives the same numbers.
+ */
 export function newRandom(seed: number) {
   let state = seed
-  return (below: number) => {
+  return (limit: number) => {
     state = (state * 48_271) % 2_147_483_647
-    return state % below
+    return state % limit
   }
 }

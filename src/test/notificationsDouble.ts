@@ -1,16 +1,16 @@
-// Stands in for `@/core/platform/notifications`.
+// Replaces `@/core/platform/notifications` in tests.
 
-/** The hours of the reminders that the system holds. */
-let planned: number[] = []
+/** The hours at which reminders are scheduled. */
+let scheduledHours: number[] = []
 
-export const plannedHours = () => planned
+export const plannedHours = () => scheduledHours
 
 export async function cancelAllNotifications() {
-  planned = []
+  scheduledHours = []
 }
 
 export async function scheduleNotifications(_: unknown, triggers: { first: Date }[]) {
-  planned.push(...triggers.map(({ first }) => first.getHours()))
+  scheduledHours.push(...triggers.map(({ first }) => first.getHours()))
 }
 
 export const requestExactAlarms = async () => {}

@@ -20,21 +20,21 @@ const Stack = createStackNavigator<ChatRouteParams>()
 const navigation = createNavigationContainerRef<ChatRouteParams>()
 
 type Chat = ReturnType<typeof useChatModule>
-let seen: Chat
+let currentChat: Chat
 
 function ChatScreen() {
   const params = useRoute().params as ChatRouteParams['THREAD_CHAT'] | undefined
   const chat = useChatModule({ onClearState: () => {}, ...params })
   useEffect(() => {
-    const isSeen = navigation.getCurrentRoute()?.params === params
-    if (isSeen) seen = chat
+    const isFocused = navigation.getCurrentRoute()?.params === params
+    if (isFocused) currentChat = chat
   })
   return null
 }
 
-const inThread = () => seen.inverted === false
+const isInThread = () => currentChat.inverted === false
 
-/** The chat without anything to see: what its present screen would show, and what can be done there. */
+/** Drives the chat without rendering its messages. All members refer to the focused screen. */
 export const chat = {
   async open() {
     await render(
@@ -50,22 +50,22 @@ export const chat = {
     await chat.show(true)
   },
 
-  /** Says something as the app ends: it is sent, and nothing else comes of it. */
+  /** Sends a message as if the app were closed right afterwards: it is sent, but not processed. */
   async sayAtTheEnd(text: string) {
-    const timers = jest.spyOn(globalThis, 'setTimeout')
-    await act(async () => seen.getMessageFromActions(text))
-    timers.mock.calls.forEach(([, time], index) => {
-      if (time === 1000) clearTimeout(timers.mock.results[index]?.value)
+    const setTimeoutSpy = jest.spyOn(globalThis, 'setTimeout')
+    await act(async () => currentChat.getMessageFromActions(text))
+    setTimeoutSpy.mock.calls.forEach(([, delay], index) => {
+      if (delay === 1000) clearTimeout(setTimeoutSpy.mock.results[index]?.value)
     })
-    timers.mockRestore()
+    setTimeoutSpy.mockRestore()
   },
 
-  /** Starts the app anew, with what is on the device. */
+  /** Restarts the app with the data that is saved on the device. */
   async restart() {
     await screen.unmount()
-    const restarted = configureCustomStore()
-    await persistStore(restarted).restored
-    store.dispatch(restoreSlices(restarted.getState()))
+    const restartedStore = configureCustomStore()
+    await persistStore(restartedStore).restored
+    store.dispatch(restoreSlices(restartedStore.getState()))
   },
 
   show: (isOpen: boolean) =>
@@ -74,18 +74,18 @@ export const chat = {
     ),
 
   get now() {
-    return seen
+    return currentChat
   },
 
-  /** Newest first; a card without a text is named by its type. */
+  /** The texts of all messages, newest first. A card without a text is represented by its type. */
   get texts() {
-    return seen.messages.map(({ text, type }) => text || type)
+    return currentChat.messages.map(({ text, type }) => text || type)
   },
 
-  /** In the main chat this opens a thread. */
+  /** Sends a message. In the main chat, this opens a thread. */
   async say(text: string, ...params: [Parameters<Chat['getMessageFromActions']>[1]?]) {
-    await act(async () => seen.getMessageFromActions(text, ...params))
-    await waitFor(() => expect(inThread()).toBe(true))
+    await act(async () => currentChat.getMessageFromActions(text, ...params))
+    await waitFor(() => expect(isInThread()).toBe(true))
   },
 
   openThread: (threadHeaderMessage: ChatMessage, isGlobal = false) =>

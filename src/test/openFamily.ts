@@ -6,12 +6,12 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { startServer } from './serverDouble'
 
-/** Signs somebody up at a new server and selects the family's profile that the person makes. */
+/** Starts an empty server, signs up a user, and creates and selects a family profile. */
 export async function openFamily() {
   startServer()
   await persistor.restored
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  const user = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(user)).token)
   await getUserProfile()
   await addNewPremiumProfile('FAMILY', false)
   const [family] = store.getState().accountProfile.accountProfiles

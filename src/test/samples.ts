@@ -5,9 +5,9 @@ import type { Transaction } from '@/core/types/transaction'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import type { NewTransaction } from '@/data/transaction/transactionsOnDevice'
 
-// Records for tests, which name only what they are about: a new field is added here once.
+// Sample records. Tests only pass the fields that matter to them, so a new field is added in one place.
 
-/** A family's profile, of which nobody is a member yet. */
+/** Returns a family profile without members. */
 export const sampleProfile = (
   _id: string,
   changes: Partial<AccountProfile> = {},
@@ -28,13 +28,13 @@ const NOODLE_SOUP = {
   description: 'Phở',
 } as const
 
-/** As screens read it, from the device or from the server. */
+/** Returns a transaction as screens receive it, from the device or the server. */
 export const sampleTransaction = (
   _id: string,
   changes: Partial<Transaction> = {},
 ): Transaction => ({ ...NOODLE_SOUP, _id, date: 0, tags: [], accountProfileId: 'home', ...changes })
 
-/** As it is handed over to be recorded on the device. */
+/** Returns the data for recording a transaction on the device. */
 export const newTransaction = (changes: Partial<NewTransaction> = {}): NewTransaction => ({
   ...NOODLE_SOUP,
   date: 0,
@@ -44,7 +44,7 @@ export const newTransaction = (changes: Partial<NewTransaction> = {}): NewTransa
   ...changes,
 })
 
-/** As the device's database keeps it. */
+/** Returns a transaction as the local database stores it. */
 export const localTransaction = (
   userId: string,
   accountProfileId: string,
@@ -59,13 +59,13 @@ export const localTransaction = (
     ...changes,
   })
 
-/** As the server is asked to record it. */
+/** Returns the input for recording a transaction on the server. */
 export const transactionInput = (
   accountProfileId: string,
   changes: Partial<TransactionInput> = {},
 ): TransactionInput => ({ ...NOODLE_SOUP, date: Date.now(), accountProfileId, ...changes })
 
-/** Without a card; a test lays the type and the payload of one over it. */
+/** Returns a plain chat message. Add a type and a payload to turn it into a card. */
 export const sampleMessage = (_id: string): ChatMessage => ({
   _id,
   text: _id,

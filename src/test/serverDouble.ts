@@ -10,7 +10,7 @@ import { settings } from '../../server/settings'
 
 export { deviceTokens } from '../../server/notices/deviceTokens'
 
-// Stands in for the network in tests: the local server's own functions, with its data in memory.
+// Replaces the network in tests. Requests call the functions of the local server, whose data is in memory.
 
 let session: Session
 let token: string | undefined
@@ -21,14 +21,14 @@ export const client = {
   },
   async request(document: Parameters<typeof print>[0], variables: object, extensions?: object) {
     const request = { query: print(document), variables, extensions }
-    const answer = answerGraphql(request, token)
-    if ('errors' in answer) throw new ServerError(answer.errors[0]?.message ?? '')
-    // As it would have come over the network.
-    return JSON.parse(JSON.stringify(answer.data))
+    const response = answerGraphql(request, token)
+    if ('errors' in response) throw new ServerError(response.errors[0]?.message ?? '')
+    // Serialize the data like the network does.
+    return JSON.parse(JSON.stringify(response.data))
   },
 }
 
-/** A server that knows nobody yet, and a device that nobody has signed in on. */
+/** Starts a server without any data and a session without a user. */
 export function startServer() {
   Object.assign(settings, { devProviderLogin: true })
   openDatabase(':memory:')
@@ -43,5 +43,5 @@ export function startServer() {
   })
 }
 
-/** The token in the link of the newest mail. */
+/** Returns the token from the link in the latest e-mail, or "" if there is none. */
 export const mailedToken = () => latestMails()[0]?.link.split('token=')[1] ?? ''

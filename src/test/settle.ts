@@ -1,10 +1,11 @@
 import { act } from '@testing-library/react-native'
 
-/** So many things may follow one from the other, each in a turn of its own. */
-const TURNS = 20
+/** The number of event loop turns to wait for. Each can start the next step of a chain of callbacks. */
+const TURN_COUNT = 20
 
-/** Lets everything happen that waits for nothing but its turn: then what has not happened never will. */
+/** Waits until all pending callbacks have run. Use this before asserting that something does not happen. */
 export const settle = () =>
   act(async () => {
-    for (let turn = 0; turn < TURNS; turn++) await new Promise((resolve) => setTimeout(resolve))
+    for (let turn = 0; turn < TURN_COUNT; turn++)
+      await new Promise((resolve) => setTimeout(resolve))
   })

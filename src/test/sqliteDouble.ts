@@ -3,7 +3,7 @@ import { rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
 
-/** Stands in for `expo-sqlite` in tests: the same calls over Node's own SQLite, on a disk in memory. */
+/** Replaces `expo-sqlite` in tests. Uses Node's own SQLite, with files in memory. */
 export class SQLiteDatabase {
   constructor(private readonly connection: DatabaseSync) {}
 
@@ -35,28 +35,28 @@ export class SQLiteDatabase {
   }
 }
 
-/** What keeps each file while nobody has it open. */
-const disk = new Map<string, DatabaseSync>()
+/** A connection to each file in memory. SQLite deletes such a file when its last connection closes. */
+const openFiles = new Map<string, DatabaseSync>()
 
-/** Test files that run in one process see each other's memory. */
-const diskName = randomUUID()
+/** Makes file names unique, because test files in the same process share SQLite's memory. */
+const processFileId = randomUUID()
 
-let folder: string | undefined
+let realFolder: string | undefined
 
-/** For a test that damages files: from now on they are real ones, in this folder. */
+/** Uses real files in this folder from now on, for tests that damage files. */
 export function keepFilesIn(path: string) {
-  folder = path
+  realFolder = path
 }
 
 export async function deleteDatabaseAsync(name: string) {
-  if (folder) return rmSync(join(folder, name))
-  disk.get(name)?.close()
-  disk.delete(name)
+  if (realFolder) return rmSync(join(realFolder, name))
+  openFiles.get(name)?.close()
+  openFiles.delete(name)
 }
 
 export async function openDatabaseAsync(name: string) {
-  if (folder) return new SQLiteDatabase(new DatabaseSync(join(folder, name)))
-  const file = `file:${diskName}-${name}?mode=memory&cache=shared`
-  if (!disk.has(name)) disk.set(name, new DatabaseSync(file))
+  if (realFolder) return new SQLiteDatabase(new DatabaseSync(join(realFolder, name)))
+  const file = `file:${processFileId}-${name}?mode=memory&cache=shared`
+  if (!openFiles.has(name)) openFiles.set(name, new DatabaseSync(file))
   return new SQLiteDatabase(new DatabaseSync(file))
 }

@@ -143,12 +143,6 @@ test.each(['a guest', 'a personal profile'] as const)(
   },
 )
 
-test('what is dated today keeps in its note when it was', async () => {
-  const tell = await open('a personal profile')
-  expect(await tell('hôm qua ăn phở 40k')).toMatchObject([{ description: 'hôm qua ăn phở' }])
-  expect(await tell('on monday taxi 15k')).toMatchObject([{ description: 'on monday taxi' }])
-})
-
 test('a guest needs no network, and a currency that is named counts', async () => {
   const tell = await open('a guest')
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No network'))
@@ -192,11 +186,26 @@ test.each(['a guest', 'a family'] as const)(
   },
 )
 
-test('"yesterday" is the day before it was said, however late the server hears of it', async () => {
-  const tell = await open('a family')
-  const [recorded] = await tell('yesterday coffee 30k', null, new Date(2025, 4, 31, 23, 50))
-  expect(new Date(recorded?.date ?? 0).toDateString()).toBe(new Date(2025, 4, 30).toDateString())
-})
+test.each(['a guest', 'a personal profile', 'a family'] as const)(
+  'a payment of %s has the day that its message names, counted from when it was written',
+  async (who) => {
+    const tell = await open(who)
+    const saturday = new Date(2025, 4, 31, 23, 50)
+    const recorded = [
+      ...(await tell('petrol yesterday 40k', null, saturday)),
+      ...(await tell('thứ 2 ăn phở 40k', null, saturday)),
+    ]
+    expect(
+      recorded.map((payment) => [
+        payment?.description,
+        new Date(payment?.date ?? 0).toDateString(),
+      ]),
+    ).toEqual([
+      ['petrol', 'Fri May 30 2025'],
+      ['ăn phở', 'Mon May 26 2025'],
+    ])
+  },
+)
 
 test('what somebody has said is not recorded in the name of the next person', async () => {
   const { result } = await renderHook(useChatAnalyzer, { wrapper: Providers })

@@ -7,7 +7,7 @@ import { toTransaction } from '@/data/transaction/storedTransaction'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 
-type ListCard = ChatPayloads['LIST_TRANSACTION']
+type ListCard = ChatPayloads['transactionList']
 
 const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
 

@@ -18,7 +18,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useListOnDevice } from './useListOnDevice'
 
-type ListCard = ChatPayloads['LIST_TRANSACTION']
+type ListCard = ChatPayloads['transactionList']
 
 /** The card shows three and leads to the whole list. */
 const FIRST_PAGE = { page: 1, limit: 20 }

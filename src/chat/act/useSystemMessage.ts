@@ -95,7 +95,12 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
         return [toMessage({ ...SYSTEM_REPLY.PERIOD, type: PERIOD_QUESTIONS[type] })]
       case 'UPDATE':
       case 'DELETE':
-        return [toMessage({ ...SYSTEM_REPLY.PERIOD_OF_ONE, type: PERIOD_QUESTIONS[type] })]
+        return [
+          toMessage(
+            { ...SYSTEM_REPLY.PERIOD_OF_ONE, type: PERIOD_QUESTIONS[type] },
+            { intent: type },
+          ),
+        ]
       case 'REPORT_EXPENSE_SELECT_PERIOD':
       case 'REPORT_PAID_BY_YOU_SELECT_PERIOD':
       case 'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD':

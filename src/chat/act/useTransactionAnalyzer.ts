@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { readDate } from '@/chat/understand/readDate'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { cutAmount } from '@/core/money/round'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
@@ -22,7 +23,6 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
-import { asOfSaying } from './asOfSaying'
 import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
 import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
 import { toPaymentId } from './toPaymentId'
@@ -68,7 +68,8 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   }
 
   async function record(text: string, said: PaymentType, turn: Turn, position: number) {
-    const read = TransactionAnalyzer.analyze(text)
+    const { date: namedDate, dateless } = readDate(text, turn.saidAt)
+    const read = TransactionAnalyzer.analyze(dateless)
     const analysis = read && (await analyzeTransactionAdvance(text, turn))
     if (!analysis) return undefined
     const type = choosePaymentType({
@@ -81,14 +82,15 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     // Some servers give the number as it is written.
     const isAsWritten = !analysis.amount || analysis.amount === read.amount
     const amount = isAsWritten ? toRecordedAmount(read, ownCurrency) : Number(analysis.amount)
-    // On the device the payment is dated when it was said: "hôm qua" stays in its note.
-    const isDayLost = !isPaidRole && Boolean(analysis.date)
+    // The server counts "yesterday" from the day of the request, which may be later than the message.
+    const date = dateToTimestamp(namedDate ?? analysis.date ?? turn.saidAt)
     const payment = {
       accountProfileId,
       type,
       category: chooseCategory(type, analysis.category),
-      description: isDayLost ? read.description : (analysis.description ?? read.description),
+      description: analysis.description ?? read.description,
       tags: (analysis.tags ?? []).filter((tag) => tag !== null),
+      date,
     }
 
     const paymentId = toPaymentId(turn.messageId, position)
@@ -101,7 +103,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
         amount: cutAmount(amount),
         currency,
       }
-      return createTransactionRealm({ ...transaction, date: turn.saidAt })
+      return createTransactionRealm(transaction)
     }
     const budgets = await splitIncome(cutAmount(amount), type)
     const { createTransaction } = await create({
@@ -110,9 +112,6 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
         ...payment,
         amount,
         currency: analysis.currency || ownCurrency,
-        date: analysis.date
-          ? asOfSaying(analysis.date, text, turn.saidAt)
-          : dateToTimestamp(turn.saidAt),
         budgets,
       },
       chatHistoryId: turn.chatHistoryId,

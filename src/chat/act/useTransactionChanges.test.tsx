@@ -28,9 +28,11 @@ async function open(profileType: ProfileType) {
     wrapper: Providers,
   })
   await waitFor(() => expect(result.current).not.toBeNull())
-  const { realm, updateTransaction, changeTransactionType } = result.current
+  const { realm, updateTransaction, changeTransactionType, changeAmount } = result.current
   return {
     realm,
+    changeAmount: (transaction: Transaction, amount: number) =>
+      act(() => changeAmount({ transaction, amount, currency: 'VND', chatHistoryId: 't' })),
     change: (currentTransaction: Transaction, change: CardChange) =>
       act(() => updateTransaction({ ...change, currentTransaction, chatHistoryId: 't' })),
     changeType: (id: string, type: 'INCOME' | 'EXPENSE') =>
@@ -109,6 +111,28 @@ test('money that was sent stays with who has it by now when its note changes', a
     transaction: {
       description: 'Taxi',
       recipient: { memberId: 'chi', memberAvatar: '', amount: 7 },
+    },
+  })
+})
+
+test('a bill with a new amount is split evenly between the members who share it', async () => {
+  const { changeAmount } = await open('GROUP')
+  const members = ['an', 'binh', 'chi'].map((userId) => ({ userId }))
+  await act(() =>
+    store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP', members })])),
+  )
+  const share = (memberId: string, amount: number) => ({ memberId, memberAvatar: '', amount })
+  const splitFor = [share('an', 70), share('chi', 30)]
+  const bill = sampleTransaction('bill', { type: 'GROUP_EXPENSE', amount: 100, splitFor })
+  requested.mockResolvedValue({ transactionDetail: bill, updateTransaction: { _id: 'bill' } })
+  await changeAmount(bill, 75)
+  expect(requested.mock.lastCall?.[1]).toMatchObject({
+    transaction: {
+      amount: 75,
+      splitFor: [
+        { memberId: 'an', amount: 37.5 },
+        { memberId: 'chi', amount: 37.5 },
+      ],
     },
   })
 })

@@ -1,13 +1,16 @@
+import { refreshRecordedThread } from '@/chat/reply/noteTransaction'
 import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
 import { editReply } from '@/chat/reply/transactionNotes'
 import { bringAnswer } from '@/chat/sync/bringAnswer'
+import { splitAgain } from '@/core/money/splitBill'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getGroupMembers, getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import type { ChatMessage } from '@/core/types/chat'
 import type { JarShare, Transaction } from '@/core/types/transaction'
+import { readSplit, toShares } from '@/data/transaction/splitMembers'
 import { useMutationGetTransactionDetailAPI } from '@/data/transaction/useMutationGetTransactionDetailAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransactionAPI'
@@ -27,6 +30,15 @@ type Edit = CardChange & {
   chatHistoryId: string
 }
 
+interface AmountChange {
+  /** As it is now. */
+  transaction: Transaction
+  amount: number
+  currency: string
+  /** The first message of the thread in which the user corrects the amount. */
+  chatHistoryId: string
+}
+
 /** A request has told of its failure itself. */
 const orNothing = <Answer>(request: Promise<Answer>) => request.catch(() => undefined)
 
@@ -38,6 +50,7 @@ export function useTransactionChanges() {
   const dispatch = useAppDispatch()
   const { isPaidRole } = useRole()
   const user = useAppSelector(getUserInfo)
+  const members = useAppSelector(getGroupMembers)
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { updateTransactionRealm } = useTransactionsAPI()
   const { mutateAsync: update } = useUpdateTransactionAPI(true)
@@ -89,7 +102,46 @@ export function useTransactionChanges() {
     })
   }
 
+  /** Splits the new amount as the form does: a bill evenly between its members, an income over the jars. */
+  async function changeAmountOnServer(change: AmountChange) {
+    const { transaction: read, amount, currency, chatHistoryId } = change
+    const { type } = read
+    const isBill = type === 'GROUP_EXPENSE'
+    const split = isBill ? readSplit(members, user?._id ?? '', read.splitFor ?? []) : []
+    const { updateTransaction } = await update({
+      id: read._id,
+      chatHistoryId,
+      read,
+      transaction: {
+        amount,
+        currency,
+        budgets: await splitIncome(amount, type),
+        splitFor: toShares(splitAgain(split, amount)),
+        isGroup: isBill || type === 'SEND_MONEY',
+        accountProfileId,
+      },
+    })
+    bringAnswer(chatHistoryId)
+    return updateTransaction && { ...read, ...updateTransaction }
+  }
+
   return {
+    async changeAmount(change: AmountChange): Promise<ChatMessage[]> {
+      const { transaction: read, amount, currency } = change
+      const changed = await (isPaidRole
+        ? orNothing(changeAmountOnServer(change))
+        : updateTransactionRealm({
+            id: read._id,
+            read,
+            changes: { amount, currency },
+            editTransactionType: 'info',
+          }))
+      if (!changed) return []
+      dispatch(onChangeTransaction(true))
+      if (!isPaidRole) refreshRecordedThread(changed)
+      return [editReply('amount', read, changed, user)]
+    },
+
     async changeTransactionType(
       id: string,
       type: PaymentType,

@@ -20,7 +20,7 @@ test('of the lists that the server writes, those are for choosing that were aske
 
 test('a list is also for choosing when what was to be deleted has named the period', () => {
   const thread = [list, sampleMessage('xoá dừa 22k hôm nay')]
-  expect(markChoices(thread, true)[0]?.action).toBe('UPDATE')
+  expect(markChoices(thread, true)[0]?.action).toBe('DELETE')
   expect(markChoices(thread, false)[0]?.action).toBeUndefined()
   expect(markChoices([list, sampleMessage('today'), ...thread], true)[0]?.action).toBeUndefined()
 })

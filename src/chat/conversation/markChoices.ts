@@ -1,4 +1,4 @@
-import { asksForOne } from '@/chat/reply/systemReply'
+import { getEditIntent } from '@/chat/reply/systemReply'
 import { readWish } from '@/chat/understand/readWish'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
@@ -16,8 +16,9 @@ export function markChoices(thread: readonly ChatMessage[], canRead: boolean): C
       .find(({ type }) => type === 'LIST_TRANSACTION' || type === 'LIST_TRANSACTION_SELECT_PERIOD')
     const said = thread.slice(index + 1).find((one) => !isFromAssistant(one))
     const isDeletion = canRead && said !== undefined && readWish(said.text) === 'DELETE'
-    if (!(isDeletion || asksForOne(before)) || !message.payload) return message
+    const action = isDeletion ? 'DELETE' : getEditIntent(before)
+    if (!action || !message.payload) return message
     const payload = { ...message.payload, transactionTitle: 'chat.allTransaction' as const }
-    return { ...message, payload, action: 'UPDATE' }
+    return { ...message, payload, action }
   })
 }

@@ -30,6 +30,21 @@ export function hasArrived(messageId: string): Promise<boolean> {
   })
 }
 
+/** Resolves once a message has been acted on, or has failed. Resolves to false if it failed. */
+export function isActedOn(messageId: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const check = () => {
+      const { unanswered } = store.getState().outbox
+      const pending = unanswered.find(({ message }) => message._id === messageId)
+      if (pending?.isSending) return
+      unsubscribe()
+      resolve(pending === undefined)
+    }
+    const unsubscribe = store.subscribe(check)
+    check()
+  })
+}
+
 /** It is neither sent nor acted on any more. */
 export function dropSaid(messageId: string) {
   store.dispatch(takeFromOutbox(messageId))
@@ -40,6 +55,10 @@ export function dropSaid(messageId: string) {
 const saidHere = new Set<string>()
 
 export const noteSaidHere = (messageId: string) => saidHere.add(messageId)
+
+/** Returns the last message that fits, of those that were sent in this browser tab. */
+export const findLastSentHere = (fits: (messageId: string) => boolean) =>
+  [...saidHere].findLast(fits)
 
 /** The tab closes, and nobody goes on with what it has on its way: the others offer to send it again. */
 export function leaveWhatWasSaidHere() {

@@ -1,5 +1,5 @@
 import { PERIOD_QUESTIONS } from '@/chat/act/periods'
-import { asksForOne } from '@/chat/reply/systemReply'
+import { getEditIntent } from '@/chat/reply/systemReply'
 import type { MessageType } from '@/core/constants/messageTypes'
 import { beginConversation, passStep, runningIn } from '@/core/store/conversations'
 import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
@@ -23,8 +23,7 @@ function wishBehind(question: MessageType): MessageType | undefined {
  */
 export function resumeConversation(threadId: string, last?: ChatMessage): Conversation | null {
   const running = runningIn(threadId, getChatBusinessWatchman(store.getState()))
-  // Whether a transaction is to be changed or deleted, is decided when it has been chosen.
-  const wish = last?.type && (asksForOne(last) ? 'UPDATE' : wishBehind(last.type))
+  const wish = last?.type && (getEditIntent(last) ?? wishBehind(last.type))
   const begun = !running && wish && beginConversation(wish, threadId)
   if (!begun) return running
   // Who is asked for the recipient has said how much was sent: another amount is a bill.

@@ -12,6 +12,7 @@ import { awaitAnswer, leaveUnanswered, markAnswered } from '@/core/store/slices/
 import { persistor, store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
+import { findPreviousId } from './findPreviousId'
 import { findLeftBehind, hasArrived, isForProfile, noteSaidHere } from './outbox'
 import { resumeConversation } from './resumeConversation'
 
@@ -38,15 +39,6 @@ interface Screen {
   onSent: () => void
 }
 
-/** In what a message is said. */
-interface Said {
-  conversation: Conversation | null
-  /** What had been said in the thread by then. */
-  before: readonly ChatMessage[]
-}
-
-const FIRST: Said = { conversation: null, before: [] }
-
 /** Takes what the user says, and lets the assistant act on it: always in a thread. */
 export function useSending(screen: Screen) {
   const { head, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
@@ -59,7 +51,7 @@ export function useSending(screen: Screen) {
   /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
   async function act(
     message: ChatMessage,
-    { conversation, before }: Said,
+    conversation: Conversation | null,
     arrival: Promise<boolean>,
   ) {
     setTyping(true)
@@ -69,12 +61,12 @@ export function useSending(screen: Screen) {
       store.dispatch(leaveUnanswered(message._id))
       return setTyping(false)
     }
-    await processing.process(message, conversation, before, message._id !== head?._id)
+    await processing.process(message, conversation, message._id !== head?._id)
     if (!findLeftBehind(message._id)) store.dispatch(markAnswered(message._id))
     persistor.flush()
   }
 
-  const actOnHead = useEffectEvent(() => head && act(head, FIRST, hasArrived(head._id)))
+  const actOnHead = useEffectEvent(() => head && act(head, null, hasArrived(head._id)))
   useEffect(() => {
     // Goes on when the thread is left at once: what was said is never dropped.
     if (isReplying) setTimeout(actOnHead, OPENING_TIME)
@@ -101,23 +93,20 @@ export function useSending(screen: Screen) {
     noteSaidHere(message._id)
     // Just now: a card may end it right after it has sent the message.
     const last = messages.find(({ _id }) => _id !== message._id)
-    const place = messages.findIndex(({ _id }) => _id === message._id)
-    const said = head
-      ? { conversation: resumeConversation(threadId, last), before: messages.slice(place + 1) }
-      : FIRST
+    const conversation = head ? resumeConversation(threadId, last) : null
     // What a card has acted on comes before the card that tells of it.
-    if (hasWeights() || isSettled(message)) return deliver(message, said)
+    if (hasWeights() || isSettled(message)) return deliver(message, conversation)
     // Who is quicker than the connection is understood as soon as that is possible.
     show(message, { isStored: false })
     fetchWeights().then(() => {
       // The session is over, and it waits for the person's next one.
       if (findLeftBehind(message._id)) return
       setTyping(head !== undefined)
-      deliver(message, said)
+      deliver(message, conversation)
     })
   }
 
-  function deliver(message: ChatMessage, said: Said) {
+  function deliver(message: ChatMessage, conversation: Conversation | null) {
     show(message, {
       wantsAnswer: processing.wantsAnswer(message),
       isStored: !processing.isSmallTalk(message),
@@ -130,7 +119,7 @@ export function useSending(screen: Screen) {
     })
     if (!head) threadsToOpen.current++
     setTimeout(() => {
-      if (head) return void act(message, said, arrival)
+      if (head) return void act(message, conversation, arrival)
       threadsToOpen.current--
       if (isLost) return
       if (selectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)
@@ -150,7 +139,7 @@ export function useSending(screen: Screen) {
     text,
     createdAt: new Date(),
     user: getCurrentUser(user),
-    payload: { params },
+    payload: { params: { ...params, previousId: findPreviousId(head && messages) } },
   })
 
   function onSend([given]: ChatMessage[]) {

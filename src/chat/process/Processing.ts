@@ -1,4 +1,5 @@
 import type { ChatAnalyzer, Turn } from '@/chat/act/ChatAnalyzer'
+import type { Correction } from '@/chat/understand/readCorrection'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 
@@ -23,8 +24,8 @@ export interface Processing {
   setTyping: (isTyping: boolean) => void
   /** Shows messages of the assistant's in the thread, and keeps them. */
   say: (messages: ChatMessage[]) => void
-  /** Where a transaction is to be chosen: opens the one that the message names. Answers whether there is one. */
-  choose?: () => Promise<boolean>
+  /** Changes the payment before the message. Returns `nothing` if the correction is not about that payment. */
+  correctPayment: (correction: Correction) => Promise<Outcome>
   /** Answers when the message asks for nothing: with this unless the server knows better. */
   answerSmallTalk: (usual: ChatMessage[]) => Promise<void>
   /** Of this thread: what runs in another one goes on. */

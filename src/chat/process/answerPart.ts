@@ -1,4 +1,5 @@
 import type { ReplyRequest, ReplyType, Turn } from '@/chat/act/ChatAnalyzer'
+import { asksForPeriod } from '@/chat/act/periods'
 import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import { cutPayments } from '@/chat/understand/cutPayments'
 import { findRecipients } from '@/chat/understand/findRecipients'
@@ -114,17 +115,16 @@ export async function answerPart(
   }
   const transactionParams = transfer
     ? readPayment(transfer.payment, at.currency)
-    : readBill(text, at.currency)
+    : readBill(text, at.currency, at.turn.saidAt)
   const { amount } = transactionParams
   if (!amount || hasReachedMaxLength(String(amount))) {
     at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
     return 'answered'
   }
   const answered = transfer ? 'SEND_MONEY' : replyType
-  // Or who cancels the bill would have cancelled the transfer as well.
-  if (answered === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue?.name === 'SEND_MONEY') {
-    at.endConversation()
-  }
+  // A bill ends the open question. Otherwise "cancel" would cancel a transfer too, and a period would still answer it.
+  const isQuestionOpen = dialogue?.name === 'SEND_MONEY' || asksForPeriod(at.turn.conversation)
+  if (answered === 'SELECT_MEMBERS_SPLIT_BILL' && isQuestionOpen) at.endConversation()
   return reply(
     { type: answered, period, transactionParams, recipientId: transfer?.recipientId },
     at,

@@ -56,6 +56,7 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
     members: [CHI, { userId: 'an', userProfileName: 'An' }],
     others: [CHI],
     assistant,
+    correctPayment: async () => 'nothing',
     setTyping: (isOn) => {
       isTyping = isOn
     },
@@ -121,13 +122,30 @@ test('the assistant types until the server brings the card, and not when there i
   expect(await say('help')).toMatchObject({ isTyping: false })
 })
 
-test.each([false, true])(
-  'where a transaction is to be chosen nothing is paid, in a group (%s)',
-  async (isGroup) => {
-    const unknown = { isGroup, choose: async () => false }
-    expect(await seenAfter('tent 450k', unknown)).toEqual(['messagesReply.miscReply'])
-    expect(await seenAfter('hello there', unknown)).toEqual(['chats'])
-    expect(await seenAfter('tent 450k', { isGroup, choose: async () => true })).toEqual([])
+test.each([
+  ['UPDATE', 'bus 2.10'],
+  ['DELETE', 'taxi 18'],
+  ['LIST', 'coffee today 4'],
+  ['REPORT_TRANSACTIONS', 'bánh mì 20k'],
+])('a payment is recorded and ends an open question of type %s', async (name, text) => {
+  const conversation = beginConversation(name, 'thread')
+  const end = 'ends the conversation'
+  expect(await seenAfter(text, { conversation })).toEqual([`records ${text}`, end])
+  const [first, card] = await seenAfter(text, { conversation, isGroup: true })
+  expect([first, card]).toEqual([end, expect.stringContaining('SELECT_MEMBERS_SPLIT_BILL')])
+})
+
+test.each([
+  ['no, 3.40', 'nothing', ['UPDATE']],
+  ['no, 3.40', 'answered', []],
+  // It names a thing, and does not say that something was wrong.
+  ['cà phê 35k thôi', 'nothing', ['records cà phê 35k thôi', 'ends the conversation']],
+  ['cà phê 35k thôi', 'answered', []],
+  ['lunch was 45 not 54', 'nothing', ['UPDATE']],
+] as const)(
+  '"%s" leads to another result if the correction is %s',
+  async (text, result, expected) => {
+    expect(await seenAfter(text, { correctPayment: async () => result })).toEqual(expected)
   },
 )
 

@@ -1,8 +1,9 @@
 import { asksForPeriod } from '@/chat/act/periods'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import type { IntentType, MessageEntry } from '@/chat/understand/intents'
+import type { MessageEntry } from '@/chat/understand/intents'
 import { NOT_OFFERED } from '@/chat/understand/notOffered'
 import { isOtherPeriod } from '@/chat/understand/periodNames'
+import { readCorrection } from '@/chat/understand/readCorrection'
 import type { ChatMessage } from '@/core/types/chat'
 import { answerPart } from './answerPart'
 import type { Outcome, Processing } from './Processing'
@@ -11,9 +12,6 @@ import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
 
 const isPayment = ({ actions }: MessageEntry) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
-
-/** "The taxi" reads as a wish to change it. */
-const NAMING: readonly IntentType[] = ['MISC', 'UPDATE', 'DELETE']
 
 /** What a group has paid for is shared as one bill, however many lines tell of it. */
 const toBill = (payments: MessageEntry[]): MessageEntry[] =>
@@ -29,20 +27,17 @@ const toBill = (payments: MessageEntry[]): MessageEntry[] =>
  * Acts on a message of the user's. All payments are recorded, whatever else it asks for; of the rest, what
  * stands last is answered. In a group a bill goes first, and its card is the only answer.
  */
-async function act(message: ChatMessage, parts: MessageEntry[], at: Processing): Promise<Outcome> {
+async function act(message: ChatMessage, read: MessageEntry[], at: Processing): Promise<Outcome> {
   if (asksForPeriod(at.turn.conversation) && isOtherPeriod(message.text)) {
     at.say(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
-  // What names a payment where one is to be chosen has not been paid once more.
+  const correction = at.isGlobal ? undefined : readCorrection(read)
+  const corrected = correction ? await at.correctPayment(correction) : 'nothing'
+  if (corrected !== 'nothing') return corrected
+
+  const parts = correction?.payment ? [correction.payment] : read
   const payments = parts.filter(isPayment)
-  if (at.choose && (payments.length > 0 || asksOnlyFor(parts, NAMING))) {
-    if (await at.choose()) return 'answered'
-    if (payments.length > 0) {
-      at.say(MESSAGE_RESPONSE().MISC)
-      return 'answered'
-    }
-  }
   const others = parts.filter((part) => !isPayment(part))
   const recorded = at.isGroup ? 'nothing' : await recordPayments(payments.reverse(), at)
 

@@ -32,8 +32,8 @@ export async function recordPayments(payments: MessageEntry[], at: Processing): 
   for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
     const { message, day } = part
-    // The server reads each payment alone, and the device dates all of them today.
-    const text = at.isOnServer && day ? `${message} ${day}` : message
+    // Each payment is analyzed alone.
+    const text = day ? `${message} ${day}` : message
     const transaction = await at.assistant.transactionAnalyzer(text, type, at.turn, position)
     if (transaction) recorded.push(transaction)
   }

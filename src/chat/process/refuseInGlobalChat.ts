@@ -1,32 +1,66 @@
 import type { ReplyType } from '@/chat/act/ChatAnalyzer'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import type { NOT_OFFERED } from '@/chat/understand/notOffered'
 import type { Processing } from './Processing'
 
 type Refusal = keyof ReturnType<typeof MESSAGE_RESPONSE>
 
-const RECORDING = new Map<ReplyType, Refusal>([
-  ['ADD_EXPENSE', 'CANT_ADD_TRANSACTION'],
-  ['ADD_INCOME', 'CANT_ADD_INCOME'],
-  ['SELECT_MEMBERS_SPLIT_BILL', 'CANT_SPLIT_BILL'],
-  ['INPUT_MONEY', 'CANT_SEND_MONEY'],
-])
+type OfferedType = Exclude<ReplyType, (typeof NOT_OFFERED)[number]>
 
-const SHOWING = new Map<ReplyType, Refusal>([
-  ['UPDATE', 'CANT_SHOW_HISTORY'],
-  ['DELETE', 'CANT_SHOW_HISTORY'],
-  ['LIST', 'CANT_SHOW_HISTORY'],
-  ['LIST_EXPENSE', 'CANT_SHOW_HISTORY'],
-  ['LIST_INCOME', 'CANT_SHOW_HISTORY'],
-  ['LIST_SEND_MONEY', 'CANT_SHOW_HISTORY'],
-  ['REPORT_TRANSACTIONS', 'CANT_SHOW_REPORT'],
-  ['REPORT_TRANSACTION_SELECT_PERIOD', 'CANT_SHOW_REPORT'],
-])
+/** The replies to requests that need a profile, which the global chat does not have. */
+const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, Refusal | null>> = {
+  MISC: null,
+  CANCEL: null,
+  HELP: null,
+  TUTORIAL_ADD_EXPENSE: null,
+  TUTORIAL_ADD_INCOME: null,
 
-/** Says where to ask for what the global chat cannot do, and whether it was that. */
+  ADD_EXPENSE: 'CANT_ADD_TRANSACTION',
+  ADD_INCOME: 'CANT_ADD_INCOME',
+  ADD_MULTIPLE_TRANSACTION: null,
+  SELECT_MEMBERS_SPLIT_BILL: 'CANT_SPLIT_BILL',
+  SEND_MONEY: null,
+  INPUT_MONEY: 'CANT_SEND_MONEY',
+  SELECT_RECIPIENT_SEND_MONEY: null,
+
+  UPDATE: 'CANT_SHOW_HISTORY',
+  DELETE: 'CANT_SHOW_HISTORY',
+  LIST: 'CANT_SHOW_HISTORY',
+  LIST_EXPENSE: 'CANT_SHOW_HISTORY',
+  LIST_INCOME: 'CANT_SHOW_HISTORY',
+  LIST_SEND_MONEY: 'CANT_SHOW_HISTORY',
+  LIST_TRANSACTION_SELECT_PERIOD: null,
+  LIST_EXPENSE_SELECT_PERIOD: null,
+  LIST_INCOME_SELECT_PERIOD: null,
+  LIST_SEND_MONEY_SELECT_PERIOD: null,
+
+  REPORT_TRANSACTIONS: 'CANT_SHOW_REPORT',
+  REPORT_TRANSACTION_SELECT_PERIOD: 'CANT_SHOW_REPORT',
+  REPORT_TRANSACTION_SELECT_TYPE: null,
+  REPORT_DEBT: null,
+  REPORT_RECEIVABLE: null,
+  REPORT_EXPENSE: null,
+  REPORT_EXPENSE_SELECT_PERIOD: null,
+  REPORT_PAID_BY_YOU: null,
+  REPORT_PAID_BY_YOU_SELECT_PERIOD: null,
+  REPORT_OTHER_PAID_FOR_YOU: null,
+  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: null,
+  REPORT_SEND_MONEY: null,
+  REPORT_SEND_MONEY_SELECT_PERIOD: null,
+  REPORT_MONEY_RECEIVED: null,
+  REPORT_MONEY_RECEIVED_SELECT_PERIOD: null,
+}
+
+const LIST_REFUSALS: readonly Refusal[] = ['CANT_SHOW_HISTORY', 'CANT_SHOW_REPORT']
+
+/**
+ * Tells the user to repeat a request in a profile if the global chat cannot fulfil it. Returns whether it was refused.
+ */
 export function refuseInGlobalChat(type: ReplyType, at: Processing): boolean {
-  const refusal = at.isGlobal && (RECORDING.get(type) ?? SHOWING.get(type))
+  const refusal = at.isGlobal && REFUSALS[type]
   if (!refusal) return false
-  if (RECORDING.has(type)) at.endConversation()
+  // A refused payment ends the open conversation, or the next message would continue it.
+  if (!LIST_REFUSALS.includes(refusal)) at.endConversation()
   at.say(MESSAGE_RESPONSE()[refusal])
   return true
 }

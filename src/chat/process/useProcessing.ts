@@ -1,11 +1,10 @@
 import { endConversation } from '@/chat/act/endConversation'
 import { expectPayments } from '@/chat/act/expectedPayments'
 import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
-import { useChoice } from '@/chat/act/useChoice'
-import { type Choice, findChoice } from '@/chat/conversation/findChoice'
-import { dropSaid } from '@/chat/conversation/outbox'
+import { useCorrection } from '@/chat/act/useCorrection'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { bringAnswer } from '@/chat/sync/bringAnswer'
+import type { Correction } from '@/chat/understand/readCorrection'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -14,24 +13,17 @@ import {
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { takeMessageBack } from '@/core/store/slices/chat'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
-import {
-  leaveInOutbox,
-  leaveUnanswered,
-  markAnswered,
-  takeFromOutbox,
-} from '@/core/store/slices/outbox'
+import { leaveInOutbox, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
 import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
-import { reportFailure } from '@/data/shared/reportFailure'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { activeMembers } from '@/data/transaction/splitMembers'
+import type { Outcome } from './Processing'
 import { processMessage } from './processMessage'
-import { asksOnlyFor, isSettled, pickParts } from './smallTalk'
+import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
 
 interface Thread {
   threadId: string
@@ -50,8 +42,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   const ownId = useAppSelector(getUserInfo)?._id
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getDeactivatedMessage } = useDeactivatedProfile()
-  const { showToastError } = useCommonFunction()
-  const { choose } = useChoice()
+  const correct = useCorrection()
   const { mutateAsync: askForAnswer } = useGenerateMiscThreadResponse()
 
   /** A failed request has been logged, and is answered by nothing. */
@@ -76,21 +67,17 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     say(text ? [{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }] : usual, isStored)
   }
 
-  /** Opens what is named of the ledger. Without an answer it can be named again. */
-  async function chooseBy({ _id, text }: ChatMessage, choice: Choice) {
-    try {
-      const isFound = await choose(text, choice, threadId)
-      // It has pressed what it names, and is no part of the talk.
-      if (isFound) {
-        store.dispatch(takeMessageBack(_id))
-        dropSaid(_id)
-      }
-      return isFound
-    } catch (error) {
-      reportFailure('useProcessing.choose', error, showToastError)
-      store.dispatch(leaveUnanswered(_id))
-      return true
-    }
+  async function correctPayment(message: ChatMessage, correction: Correction): Promise<Outcome> {
+    const result = await correct({
+      correction,
+      messageId: message._id,
+      previousId: paramsOf(message)?.previousId,
+      chatHistoryId: threadId,
+    })
+    if (result === 'none') return 'nothing'
+    if (result === 'awaited') return 'awaited'
+    if (result !== 'failed') say(result.replies)
+    return 'answered'
   }
 
   return {
@@ -101,14 +88,8 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     isSmallTalk: (message: ChatMessage) =>
       !isSettled(message) && asksOnlyFor(pickParts(assistant.analyzer(message)), ['MISC']),
 
-    /** The first message of a thread is processed there as well, and is no reply. Others come after what was said. */
-    process(
-      message: ChatMessage,
-      conversation: Conversation | null,
-      before: readonly ChatMessage[],
-      isReply = true,
-    ) {
-      const choice = findChoice(before)
+    /** The first message of a thread is processed there as well, and is no reply. */
+    process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
       return processMessage(message, {
         isGlobal,
         isUserNotInProfile,
@@ -126,7 +107,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         members: activeMembers(members),
         others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
-        choose: choice && (() => chooseBy(message, choice)),
+        correctPayment: (correction) => correctPayment(message, correction),
         answerSmallTalk: (usual) => answerSmallTalk(message, usual, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,

@@ -1,12 +1,16 @@
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getMessages } from '@/core/store/selectors/caching'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
+import {
+  sendMessageFreeProfile,
+  sendThreadMessageFreeProfile,
+  updateMessages,
+} from '@/core/store/slices/caching'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { formattedMessagesDeleted } from '@/core/utils/chatMessages'
+import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/chatMessages'
 import { changeThread } from './changeThread'
 import { additionNote, deletionNote, editNote, type NotedEdit } from './transactionNotes'
 
@@ -57,6 +61,24 @@ export function noteEdit(edited: NotedEdit, before: Transaction, after: Transact
     })
   }
   reply(parent?._id ?? note._id, note)
+}
+
+/**
+ * Brings the thread in which a transaction was recorded up to date after an edit in another thread: its cards lose
+ * their buttons, and the main chat shows the transaction as it is now.
+ */
+export function refreshRecordedThread(transaction: Transaction) {
+  const head = findHead(transaction)
+  if (!head) return
+  const { _id } = transaction
+  changeThread(head._id, (messages) => formattedMessagesEdited({ messages, transactionId: _id }))
+  const processedTransactions = head.processedTransactions?.map((recorded) =>
+    recorded._id === _id ? transaction : recorded,
+  )
+  const messages = getMessages(store.getState()).map((message) =>
+    message === head ? { ...head, processedTransactions } : message,
+  )
+  store.dispatch(updateMessages({ accountProfileId: selectedProfileId(), messages }))
 }
 
 /** A transaction that the chat does not know leaves nothing to say there. */

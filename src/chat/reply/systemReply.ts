@@ -1,19 +1,19 @@
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import type { CardMessageType } from '@/core/constants/cardKinds'
 import { randomUUID } from '@/core/platform/randomId'
 import type { LabelKey } from '@/core/translation/keys'
-import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { ChatMessage, MessageOf, PayloadOf } from '@/core/types/chat'
+import type { EditIntent } from '@/core/types/chatPayloads'
+import { isOfType } from '@/core/utils/chatMessages'
 
-type CardType = keyof ChatPayloads
-
-const template = <Type extends CardType>(type: Type, text: LabelKey = '') => ({
+const template = <Type extends CardMessageType>(type: Type, text: LabelKey = '') => ({
   type,
   text,
   user: TAVI_RO_BOT,
   processedTransactions: [],
 })
 
-type Template<Type extends CardType> = ReturnType<typeof template<Type>>
+type Template<Type extends CardMessageType> = ReturnType<typeof template<Type>>
 
 /** What the assistant answers with, by name. Where the text is empty, a card says it. */
 export const SYSTEM_REPLY = {
@@ -52,14 +52,20 @@ export const SYSTEM_REPLY = {
   INVITE_MEMBER: template('INVITE_MEMBER'),
 } as const
 
-/** Whether a message is the question in which period the transaction is that is to be changed or deleted. */
-export const asksForOne = (message?: ChatMessage) =>
-  message?.text === SYSTEM_REPLY.PERIOD_OF_ONE.text
+/**
+ * Returns what the user wants to do with the transaction whose period a message asks for. Earlier releases stored
+ * only the text of the question, which does not tell a change from a deletion.
+ */
+export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
+  const isQuestion = isOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])
+  const intent = isQuestion ? question.payload?.intent : undefined
+  return intent ?? (question?.text === SYSTEM_REPLY.PERIOD_OF_ONE.text ? 'UPDATE' : undefined)
+}
 
 /** A new message from a template, with what its card shows. */
-export const toMessage = <Type extends CardType>(
+export const toMessage = <Type extends CardMessageType>(
   reply: Template<Type>,
-  payload?: ChatPayloads[Type],
+  payload?: PayloadOf<Type>,
 ) =>
   ({
     ...reply,

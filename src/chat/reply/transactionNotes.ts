@@ -44,6 +44,7 @@ export const additionNote = (transaction: Transaction, user?: UserInfo | null) =
 
 const EDITS = {
   info: ['messagesReply.editedTransactionInfo', 'EDIT_TRANSACTION'],
+  amount: ['messagesReply.editedTransactionAmount', 'EDIT_TRANSACTION_AMOUNT'],
   category: ['messagesReply.changeCategorySuccess', 'EDIT_TRANSACTION_CATEGORY'],
   tags: ['messagesReply.changeTagsSuccess', 'EDIT_TRANSACTION_TAGS'],
   description: ['messagesReply.changeDescriptionSuccess', 'EDIT_TRANSACTION_DESCRIPTION'],

@@ -1,6 +1,4 @@
-import type { ChatPayloads } from '@/core/types/chatPayloads'
-
-type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
+import type { CardMessage, PayloadOf } from '@/core/types/chat'
 
 /** What the cards show that tell how to record by message; the same on the device and from the server. */
 export const TUTORIALS = {
@@ -22,4 +20,4 @@ export const TUTORIALS = {
     tutorialExample: 'messagesReply.exampleSendMoney',
     messageType: 'TUTORIAL_SEND_MONEY',
   },
-} as const satisfies { [Type in Tutorial]: ChatPayloads[Type] }
+} as const satisfies { [Type in CardMessage<'tutorial'>['type']]: PayloadOf<Type> }

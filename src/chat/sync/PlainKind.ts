@@ -1,5 +1,5 @@
 import type { IntentType } from '@/chat/understand/intents'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardMessageType } from '@/core/constants/cardKinds'
 
 /** Cards that the device draws for itself: the server tells of the same in kinds of its own. */
 type OwnCard =
@@ -49,4 +49,4 @@ export type PlainKind =
   | OwnCard
   | Other
   /** What the user asks for is no message of the assistant's, unless a card has its name. */
-  | Exclude<IntentType, keyof ChatPayloads>
+  | Exclude<IntentType, CardMessageType>

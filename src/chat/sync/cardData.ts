@@ -3,10 +3,11 @@ import type { MessageType } from '@/core/constants/messageTypes'
 import { hasWeights } from '@/core/reading/learnedWeights'
 import type { FragmentOf } from '@/core/server/graphql'
 import { toRecord } from '@/core/server/toRecord'
+import { isTextOf } from '@/core/translation/isTextOf'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatSender } from '@/core/types/chat'
-import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
+import type { ChatMember, ChatPayloads, EditIntent } from '@/core/types/chatPayloads'
 import type { BudgetJar } from '@/core/types/jar'
 import type { TransactionReport } from '@/core/types/report'
 import type { Transaction, TransactionEdit } from '@/core/types/transaction'
@@ -60,19 +61,22 @@ const parseList = <Item extends object>(text: unknown): Item[] | null => {
 
 const transactionId = ({ details }: ReadRecord) => String(details?._id ?? '')
 
-export const periodData = ({
-  details,
+export const periodData = ({ details, messageType }: ReadRecord): ChatPayloads['selectPeriod'] => ({
   messageType,
-}: ReadRecord): ChatPayloads['REPORT_EXPENSE_SELECT_PERIOD'] => ({
-  messageType,
-  reportPeriod: details as ChatPayloads['REPORT_EXPENSE_SELECT_PERIOD']['reportPeriod'],
+  reportPeriod: details as ChatPayloads['selectPeriod']['reportPeriod'],
 })
+
+/** Returns why a question asks for the period of a transaction. Earlier releases stored only its text. */
+export function readEditIntent({ details, said }: ReadRecord): EditIntent | undefined {
+  if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent
+  return isTextOf('chat.periodEdit', said) ? 'UPDATE' : undefined
+}
 
 export const listData = (
   { content, messageType }: ReadRecord,
-  transactionType: ChatPayloads['LIST_TRANSACTION']['transactionType'],
+  transactionType: ChatPayloads['transactionList']['transactionType'],
   transactionTitle: TranslationKey,
-): ChatPayloads['LIST_TRANSACTION'] => {
+): ChatPayloads['transactionList'] => {
   const list = content.transactionList
   return {
     transactionType,
@@ -83,7 +87,10 @@ export const listData = (
   }
 }
 
-export const additionData = ({ content, messageType }: ReadRecord): ChatPayloads['ADD_INCOME'] => ({
+export const additionData = ({
+  content,
+  messageType,
+}: ReadRecord): ChatPayloads['transaction'] => ({
   chatLabel: '',
   newValue: transactionsOf([content.editedTransaction]),
   oldValue: [],
@@ -91,10 +98,7 @@ export const additionData = ({ content, messageType }: ReadRecord): ChatPayloads
   messageType,
 })
 
-export const changeData = (
-  read: ReadRecord,
-  chatLabel: LabelKey,
-): ChatPayloads['EDIT_TRANSACTION'] => ({
+export const changeData = (read: ReadRecord, chatLabel: LabelKey): ChatPayloads['transaction'] => ({
   chatLabel,
   transactionId: transactionId(read),
   newValue: transactionsOf([read.content.editedTransaction]),
@@ -103,10 +107,7 @@ export const changeData = (
   messageType: read.messageType,
 })
 
-export function reportData({
-  content,
-  messageType,
-}: ReadRecord): ChatPayloads['REPORT_TRANSACTIONS'] {
+export function reportData({ content, messageType }: ReadRecord): ChatPayloads['report'] {
   const report = content.transactionReport
   return {
     period: content.transactionList?.timeFilter,
@@ -139,7 +140,7 @@ export function membersData({
   messageType,
   said,
   details,
-}: ReadRecord): ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] {
+}: ReadRecord): ChatPayloads['splitBill'] {
   return {
     messageType,
     transactionParams: (details as { amount: number; description: string } | null) ?? {
@@ -151,10 +152,7 @@ export function membersData({
   }
 }
 
-export const jarsData = ({
-  content,
-  messageType,
-}: ReadRecord): ChatPayloads['CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'] => ({
+export const jarsData = ({ content, messageType }: ReadRecord): ChatPayloads['jarIncomeSplit'] => ({
   oldValue: parseList<BudgetJar>(content.previousInfo),
   newValue: parseList<BudgetJar>(content.editedInfo),
   messageType,
@@ -163,10 +161,10 @@ export const jarsData = ({
 const profileData = ({ content: { accountProfile } }: ReadRecord) => ({
   profileId: accountProfile?._id,
   profileName: accountProfile?.name,
-  profileType: accountProfile?.profileType as ChatPayloads['TEXT_MESSAGE']['profileType'],
+  profileType: accountProfile?.profileType as ChatPayloads['profileNotice']['profileType'],
 })
 
-export const invitationData = (read: ReadRecord): ChatPayloads['ADD_ACCOUNT_PROFILE_PARTNER'] => ({
+export const invitationData = (read: ReadRecord): ChatPayloads['invitation'] => ({
   ...profileData(read),
   sender: read.senderInfo.senderProfileName,
   receiver: read.content.actionTo?.name,
@@ -174,7 +172,7 @@ export const invitationData = (read: ReadRecord): ChatPayloads['ADD_ACCOUNT_PROF
   disableAction: read.content.disableAction,
 })
 
-export const memberNoticeData = (read: ReadRecord): ChatPayloads['TEXT_MESSAGE'] => ({
+export const memberNoticeData = (read: ReadRecord): ChatPayloads['profileNotice'] => ({
   ...profileData(read),
   transactionId: transactionId(read),
   sender: read.record.senderProfileName,
@@ -186,14 +184,14 @@ export const memberNoticeData = (read: ReadRecord): ChatPayloads['TEXT_MESSAGE']
 export const profileNoticeData = ({
   content,
   messageType,
-}: ReadRecord): ChatPayloads['TEXT_MESSAGE'] => ({
+}: ReadRecord): ChatPayloads['profileNotice'] => ({
   oldValue: content.previousInfo,
   newValue: content.editedInfo,
   profileName: content.accountProfile?.name,
   messageType,
 })
 
-export const warningData = (read: ReadRecord): ChatPayloads['LOW_BUDGET_WARNING'] => ({
+export const warningData = (read: ReadRecord): ChatPayloads['lowBudgetWarning'] => ({
   transactionId: transactionId(read),
   transactionTitle: read.said,
   messageType: read.messageType,

@@ -60,6 +60,17 @@ test('what the server writes itself is not written twice', () => {
   expect(write({ ...sampleMessage('m'), type: 'ADD_EXPENSE', payload: undefined })).toBeUndefined()
 })
 
+test('the question for the period of a transaction keeps its intent, whatever its text becomes', () => {
+  const type = 'LIST_TRANSACTION_SELECT_PERIOD'
+  const ask = (payload: MessageOf<typeof type>['payload'], text: string) =>
+    read(write({ ...answer(text), type, payload } as ChatMessage))
+  const asked = { text: 'chat.periodEdit', payload: { intent: 'DELETE' } }
+  expect(ask({ intent: 'DELETE' }, 'When was that?')).toMatchObject(asked)
+  // Earlier releases stored no intent.
+  expect(ask({}, 'chat.periodEdit')).toMatchObject({ ...asked, payload: { intent: 'UPDATE' } })
+  expect(ask({}, 'chat.periodShow').text).toBe('chat.periodShow')
+})
+
 test('a card comes back from the server with what it showed', () => {
   const members = ['an', 'binh', 'chi'].map((userId) => ({
     userId,

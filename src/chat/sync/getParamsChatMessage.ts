@@ -7,7 +7,6 @@ import { isFromAssistant } from '@/core/utils/chatMessages'
 import { boundToTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
 import { keptOf } from './keptData'
-import { type Translate, translateSaid } from './translateSaid'
 import { wordsOf } from './wordsOf'
 
 const toMember = (member: ChatMember) => ({
@@ -33,7 +32,7 @@ export function getParamsChatMessage(
   message: ChatMessage,
   accountProfileId: string,
   user: Pick<UserInfo, '_id' | 'profile'> | null | undefined,
-  translate: Translate,
+  translate: (text: string, values: { user: string }) => string,
 ): ChatMessageInput[] | undefined {
   const kept = keptOf(message, user?._id)
   if (!kept) return undefined
@@ -44,7 +43,7 @@ export function getParamsChatMessage(
   const { list, report } = kept
   const timeFilter = toTimeFilter(kept.period)
   // The server keeps the assistant's texts as they read now, and somebody's own words as they are.
-  const text = translateSaid(wordsOf(message), translate, name)
+  const text = translate(wordsOf(message), { user: name })
 
   return [
     {

@@ -1,5 +1,6 @@
+import type { CardMessageType } from '@/core/constants/cardKinds'
 import { ACTION_SKIP } from '@/core/constants/messageTypes'
-import type { ChatMessage } from '@/core/types/chat'
+import type { ChatMessage, PayloadOf } from '@/core/types/chat'
 import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
 
 /** What the server's form of a message has room for. */
@@ -8,43 +9,40 @@ interface KeptData {
   details?: unknown
   members?: readonly ChatMember[]
   amount?: number | string
-  period?: ChatPayloads['REPORT_TRANSACTIONS']['period']
-  list?: ChatPayloads['ADD_MULTIPLE_TRANSACTION']['transactionGroups']
-  report?: NonNullable<
-    ChatPayloads['REPORT_TRANSACTIONS']['transactionReport']
-  >['transactionReport']
+  period?: ChatPayloads['report']['period']
+  list?: ChatPayloads['multipleTransactions']['transactionGroups']
+  report?: NonNullable<ChatPayloads['report']['transactionReport']>['transactionReport']
 }
 
 /** A stored card may lack what its kind usually has. */
 type Keep<Data> = (data: Partial<Data>, ownId: string) => KeptData
 
-type Kind = keyof ChatPayloads
-
 /** The server writes the others itself. */
-type KeptKind = Exclude<Kind, (typeof ACTION_SKIP)[number]>
+type KeptKind = Exclude<CardMessageType, (typeof ACTION_SKIP)[number]>
 
-const isKept = (kind: Kind): kind is KeptKind => !ACTION_SKIP.some((skipped) => skipped === kind)
+const isKept = (kind: CardMessageType): kind is KeptKind =>
+  !ACTION_SKIP.some((skipped) => skipped === kind)
 
 /** The text says it all, or the kind of the message does. */
 const nothing = () => ({})
 
-const reportPeriod: Keep<ChatPayloads['REPORT_EXPENSE_SELECT_PERIOD']> = (data) => ({
+const reportPeriod: Keep<ChatPayloads['selectPeriod']> = (data) => ({
   details: data.reportPeriod,
 })
 
-const report: Keep<ChatPayloads['REPORT_TRANSACTIONS']> = ({ period, transactionReport }) => ({
+const report: Keep<ChatPayloads['report']> = ({ period, transactionReport }) => ({
   period,
   report: transactionReport?.transactionReport,
 })
 
-const bill: Keep<ChatPayloads['SELECT_MEMBERS_SPLIT_BILL']> = (data) => ({
+const bill: Keep<ChatPayloads['splitBill']> = (data) => ({
   details: data.transactionParams,
   amount: data.transactionParams?.amount,
   members: data.transactionMembers,
 })
 
 /** What a card keeps on the server, by the kind of message. `toCard` finds it there again. */
-const keptData: { [Type in KeptKind]: Keep<ChatPayloads[Type]> } = {
+const keptData: { [Type in KeptKind]: Keep<PayloadOf<Type>> } = {
   MISC: nothing,
   HELP: nothing,
   INVITE_MEMBER: nothing,
@@ -55,7 +53,7 @@ const keptData: { [Type in KeptKind]: Keep<ChatPayloads[Type]> } = {
   TUTORIAL_SEND_MONEY: nothing,
 
   PERIOD: nothing,
-  LIST_TRANSACTION_SELECT_PERIOD: nothing,
+  LIST_TRANSACTION_SELECT_PERIOD: ({ intent }) => (intent ? { details: { intent } } : {}),
   LIST_EXPENSE_SELECT_PERIOD: nothing,
   LIST_INCOME_SELECT_PERIOD: nothing,
   LIST_SEND_MONEY_SELECT_PERIOD: nothing,

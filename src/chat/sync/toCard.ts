@@ -1,6 +1,6 @@
 import { TUTORIALS } from '@/chat/reply/tutorials'
-import { isTextOf } from '@/core/translation/isTextOf'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardMessageType } from '@/core/constants/cardKinds'
+import type { PayloadOf } from '@/core/types/chat'
 import * as data from './cardData'
 import { formatDeactivateProfileMessage } from './formatDeactivateProfileMessage'
 import { getMessageByType } from './getMessageByType'
@@ -8,14 +8,14 @@ import type { PlainKind } from './PlainKind'
 
 /** What a message is drawn as: its type picks the card. Where the text is empty, the card says it. */
 export type Card = {
-  [Type in keyof ChatPayloads]: { type: Type; text: string; payload?: ChatPayloads[Type] }
-}[keyof ChatPayloads]
+  [Type in CardMessageType]: { type: Type; text: string; payload?: PayloadOf<Type> }
+}[CardMessageType]
 
-const card = <Type extends keyof ChatPayloads>(
-  type: Type,
-  payload?: ChatPayloads[Type],
-  text = '',
-) => ({ type, text, payload }) as Card
+const card = <Type extends CardMessageType>(type: Type, payload?: PayloadOf<Type>, text = '') =>
+  ({ type, text, payload }) as Card
+
+/** The type of most messages about a transaction, also when it is an expense, or was edited or deleted. */
+const TRANSACTION_TYPE = 'ADD_INCOME'
 
 /** A new currency is what an edit tells of first, then a new type. */
 function editHeadline({ content, senderInfo }: data.ReadRecord) {
@@ -46,12 +46,14 @@ export function toCard(read: data.ReadRecord): Card {
 
     case 'REPORT_TRANSACTION_SELECT_TYPE':
       return card(messageType, plain, 'chat.groupReportShow')
-    case 'LIST_TRANSACTION_SELECT_PERIOD':
+    case 'LIST_TRANSACTION_SELECT_PERIOD': {
+      const intent = data.readEditIntent(read)
       return card(
         messageType,
-        plain,
-        isTextOf('chat.periodEdit', said) ? 'chat.periodEdit' : 'chat.periodShow',
+        { messageType, intent },
+        intent ? 'chat.periodEdit' : 'chat.periodShow',
       )
+    }
     case 'LIST_EXPENSE_SELECT_PERIOD':
     case 'LIST_INCOME_SELECT_PERIOD':
     case 'LIST_SEND_MONEY_SELECT_PERIOD':
@@ -93,7 +95,7 @@ export function toCard(read: data.ReadRecord): Card {
 
     case 'ADD_TRANSACTION':
       return card(
-        'ADD_INCOME',
+        TRANSACTION_TYPE,
         data.additionData(read),
         getMessageByType(messageType, senderInfo, content.editedTransaction?.type ?? ''),
       )
@@ -114,7 +116,10 @@ export function toCard(read: data.ReadRecord): Card {
     case 'EDIT_TRANSACTION_SPLITBILL':
     case 'EDIT_TRANSACTION_RECIPIENT':
     case 'REMOVE_TRANSACTION':
-      return card('ADD_INCOME', data.changeData(read, getMessageByType(messageType, senderInfo)))
+      return card(
+        TRANSACTION_TYPE,
+        data.changeData(read, getMessageByType(messageType, senderInfo)),
+      )
     case 'SELECT_RECIPIENT_SEND_MONEY':
       return card(messageType, data.membersData(read))
     case 'SELECT_MEMBERS_SPLIT_BILL':

@@ -130,10 +130,9 @@ test('what numbers the lines of a pasted list was not paid', () => {
 })
 
 test('the total of a pasted list was not paid once more', () => {
-  expect(read('taxi 15k + phở 45k = 60k').map(([message]) => message)).toEqual([
-    'phở 45k',
-    'taxi 15k',
-  ])
+  for (const text of ['taxi 15k + phở 45k = 60k', 'taxi 15k, phở 45k = 60k']) {
+    expect(read(text).map(([message]) => message)).toEqual(['phở 45k', 'taxi 15k'])
+  }
   expect(read('rau 10k\nthịt 80k\nTổng 90k\n')).toHaveLength(3)
   expect(read('rau 10k\ntotal workout 80k')).toHaveLength(2)
 })

@@ -102,13 +102,14 @@ function readLine(text: string, language: Language, isGroup: boolean): MessageEn
   return [{ message: text, actions: isStory ? [{ type: 'MISC', language }] : actions }]
 }
 
-/** "Taxi 15k + phở 45k = 60k" tells of two payments, and how much they are together. */
+/** Removes the total at the end of "taxi 15k, phở 45k = 60k", which was not paid once more. */
 function withoutSum(line: string): string {
   const at = line.lastIndexOf('=')
   const items = line.slice(0, Math.max(at, 0))
-  if (!items.includes('+') || line.length > MAX_LENGTH) return line
+  if (!items || line.length > MAX_LENGTH) return line
   const sum = readMessage(items).prices.reduce((all, { value }) => all + toHundredths(value), 0)
-  return sum === toHundredths(analyzeAmount(line.slice(at + 1))?.amount ?? 0) ? items : line
+  const total = toHundredths(analyzeAmount(line.slice(at + 1))?.amount ?? 0)
+  return total > 0 && total === sum ? items : line
 }
 
 const TOTAL = /^\s*(?:total|sum|tổng|tong|cộng)(?!\p{L})/iu

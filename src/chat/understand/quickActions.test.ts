@@ -22,7 +22,7 @@ const requestOf = (text: string, language: Language) =>
   MessageAnalyzer.getAction(text, language)[0]?.actions[0]
 
 describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
-  const textOf = (key: TranslationKey) => lookup([dictionary], key)
+  const textOf = (key: TranslationKey) => lookup([dictionary], key).text
 
   // Buttons speak to the assistant in the words of the dictionary.
   test.each<[TranslationKey, string]>([

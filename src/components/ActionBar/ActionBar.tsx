@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'
 
-/** The white band at the lower edge that holds a screen's one button. */
+/** The white bar at the bottom of a screen that has a single button. */
 export function ActionBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
 

@@ -13,7 +13,7 @@ interface AnimatedCounterProps {
   styleSymbol?: StyleProp<TextStyle>
 }
 
-/** An amount in the selected profile's main currency, which counts up to its value. */
+/** Shows an amount in the selected profile's main currency, counting up from 0. */
 export function AnimatedCounter({
   number,
   color = COLORS.PRIMARY80,
@@ -22,18 +22,18 @@ export function AnimatedCounter({
 }: AnimatedCounterProps) {
   const count = useCountUp(number)
   const { formatCurrencyIncludeUnitAndSymbol, getCurrencySymbol } = useMoneyFormat()
-  const write = (value: number, hasSymbol: boolean) =>
+  const formatAmount = (value: number, hasSymbol: boolean) =>
     formatCurrencyIncludeUnitAndSymbol({ value, formatQuery: '0,0[.]00', hasSymbol })
   const symbolSize = StyleSheet.flatten(styleSymbol)?.fontSize ?? normalize(18)
 
   return (
     <Sum
       type="h4"
-      text={write(count, false)}
+      text={formatAmount(count, false)}
       color={color}
       style={style}
-      // Its size is that of the last amount, and does not change on the way there.
-      among={[write(number, true)]}
+      // Sizes the text for the final amount, so that the font size stays the same while counting.
+      among={[formatAmount(number, true)]}
       unit={(size) => (
         <Text
           type="h3"

@@ -4,7 +4,7 @@ import { useCountUp } from './useCountUp'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('counts from 0 to exactly the amount, and again for a new one', async () => {
+test('counts from 0 to the exact amount and starts over for a new amount', async () => {
   const { result, rerender } = await renderHook(useCountUp, { initialProps: 1250.75 })
   expect(result.current).toBe(0)
   await act(() => jest.advanceTimersByTime(400))

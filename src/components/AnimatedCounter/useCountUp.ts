@@ -2,9 +2,9 @@ import { useProgress } from '@/core/platform/useProgress'
 
 const DURATION = 500
 
-/** Counts from 0 to the amount, faster and faster, at first and again for every new amount. */
+/** Returns a number that counts from 0 to `amount`, accelerating. Starts over when `amount` changes. */
 export function useCountUp(amount: number) {
   const progress = useProgress(amount, DURATION)
-  // Decimals would only flicker on the way.
+  // Decimals would flicker while counting.
   return progress === 1 ? amount : Math.trunc(amount * progress ** 3)
 }

@@ -24,7 +24,7 @@ import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
 interface AppHeaderProps {
   route: { name: string; params?: HeaderParams | object }
   backgroundColor: string
-  /** The screen beneath in the same stack, by its route's name. */
+  /** The route below this screen in the same stack. */
   previousRouteName?: string
   progress?: HeaderProgress
   renderCenter?: ReactNode
@@ -32,7 +32,7 @@ interface AppHeaderProps {
 
 const ROUTES_WITHOUT_BACK = ['UPDATE_PASSWORD', 'PINS', 'AUTHENTICATE_LANGUAGE', 'CURRENCY']
 
-/** The bar at the top of a screen: a back button, the title in the middle. */
+/** The bar at the top of a screen, with a back button and the title. */
 export function AppHeader({
   route,
   backgroundColor,
@@ -43,11 +43,11 @@ export function AppHeader({
   const { top } = useSafeAreaInsets()
   const { screenNameTitle } = useAppHeader(route.name)
   const motion = useHeaderMotion(progress, previousRouteName)
-  // A header stays, unseen, when the next screen comes: it keeps no press from that one, and no key.
+  // The header stays mounted under the next screen. There it must not receive presses or focus.
   const isCovered = !useIsFocused()
 
-  const withoutParams: HeaderParams = { leftIcon: route.name === 'MENU' ? 'close' : 'arrow_left' }
-  const params: HeaderParams = route.params ?? withoutParams
+  const defaultParams: HeaderParams = { leftIcon: route.name === 'MENU' ? 'close' : 'arrow_left' }
+  const params: HeaderParams = route.params ?? defaultParams
   const title = params.title || screenNameTitle
   const hasBack = !ROUTES_WITHOUT_BACK.includes(route.name)
 
@@ -55,7 +55,7 @@ export function AppHeader({
     goBack()
     if (params.isChat === true) ChatProviderService.show()
   }
-  // Whom the chat has led here, the device's back button leads to the chat again as well.
+  // If the chat opened this screen, the device's back button must return to the chat too.
   useBackPress(params.isChat === true && !isCovered, leave)
 
   return (
@@ -63,7 +63,7 @@ export function AppHeader({
       <Animated.View style={motion.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-          style={[styles.bar, isTablet ? { paddingTop: top } : belowStatusBar(top)]}
+          style={[styles.bar, isTablet ? { paddingTop: top } : getPhoneBarStyle(top)]}
         >
           {params.isLeftTitle ? (
             <Text type="h3" accessibilityRole="header" style={styles.leftTitle}>
@@ -106,7 +106,7 @@ export function AppHeader({
 const isTablet = DeviceScale.isTablet()
 const BUTTON = { size: normalize(35), iconSize: normalize(20), borderRadius: normalize(35) / 2 }
 
-const belowStatusBar = (top: number) => ({
+const getPhoneBarStyle = (top: number) => ({
   minHeight: SPACING.SPACING_24 * 2 + (top && top + SPACING.SPACING_H_2 / 2),
   paddingTop: top + SPACING.SPACING_H_6,
   paddingBottom: SPACING.SPACING_H_6,
@@ -121,13 +121,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On a tablet every title and every back button stands at the same place, also on a `ToolBar`.
+    // On tablets, titles and back buttons line up with those of `ToolBar`.
     minHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : undefined,
   },
   title: {
     flexShrink: 1,
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
-    // A low window makes the letters no smaller.
+    // `SPACING_H_24` shrinks in a low window, but the font size does not.
     lineHeight: Math.max(SPACING.SPACING_H_24, SPACING.SPACING_24),
   },
   leftTitle: { lineHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : BUTTON.size },

@@ -31,7 +31,7 @@ const TITLES: { [Name in RouteName]?: TranslationKey } = {
   CURRENCY: 'screenName.currency',
 }
 
-/** The title of a route, in the interface language; empty for a route that has none. */
+/** Returns the title of a route in the interface language, or an empty string if it has none. */
 export function useAppHeader(routeName: string) {
   const { t } = useTranslate()
   const key = TITLES[routeName as RouteName]

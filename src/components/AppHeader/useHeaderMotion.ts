@@ -3,32 +3,34 @@ import { SCREEN_WIDTH } from '@/core/constants/deviceScale'
 
 type Progress = Animated.AnimatedInterpolation<number>
 
-/** How far the header's screen has come in, and how far another one covers it already. */
+/** The transition progress of the header's own screen and of the next screen above it. */
 export interface HeaderProgress {
   current: Progress
   next?: Progress
 }
 
-/** Above a screen without a header the bar comes in with its card; elsewhere the bars only fade. */
+/** Screens without a header. Above one of them, the bar slides in. Otherwise the two bars cross-fade. */
 const ROUTES_WITHOUT_HEADER = ['SIGN_IN', 'MAIN_BOTTOM_TAB']
 
-const between = (points: number[], values: number[]) =>
-  ({ inputRange: points, outputRange: values, extrapolate: 'clamp' }) as const
+const createInterpolation = (inputRange: number[], outputRange: number[]) =>
+  ({ inputRange, outputRange, extrapolate: 'clamp' }) as const
 
-/** The styles of the bar, and of what is drawn on it. */
+/** Returns the animated styles of the header bar and its content. */
 export function useHeaderMotion(progress?: HeaderProgress, previousRouteName?: string) {
   if (!progress) return {}
   const { current, next } = progress
   const stage = next ? Animated.add(current, next) : current
   if (!previousRouteName || !ROUTES_WITHOUT_HEADER.includes(previousRouteName)) {
-    return { bar: { opacity: stage.interpolate(between([0, 1, 2], [0, 1, 0])) } }
+    return { bar: { opacity: stage.interpolate(createInterpolation([0, 1, 2], [0, 1, 0])) } }
   }
   return {
-    // The bar itself is solid all the way: the screen that it slides over would shine through.
+    // The bar stays opaque while it slides in. Otherwise the screen below would show through.
     bar: {
-      opacity: stage.interpolate(between([1, 2], [1, 0])),
-      transform: [{ translateX: current.interpolate(between([0, 1], [SCREEN_WIDTH, 0])) }],
+      opacity: stage.interpolate(createInterpolation([1, 2], [1, 0])),
+      transform: [
+        { translateX: current.interpolate(createInterpolation([0, 1], [SCREEN_WIDTH, 0])) },
+      ],
     },
-    content: { opacity: stage.interpolate(between([0, 1], [0, 1])) },
+    content: { opacity: stage.interpolate(createInterpolation([0, 1], [0, 1])) },
   }
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { HeaderParams } from '@/core/navigation/routeParams'
 
-/** Puts a screen's title and icons where `AppHeader` reads them: into the route's params. */
+/** Sets a screen's title and header icons as route params, where `AppHeader` reads them. */
 export function useSetHeaderOptions({
   title = '',
   leftIcon = 'arrow_left',
@@ -12,7 +12,8 @@ export function useSetHeaderOptions({
   const navigation = useNavigation()
 
   useEffect(() => {
-    // A navigator that is drawn together with its screen sets its first state after this effect.
+    // A navigator that mounts together with this screen sets its initial state after this effect.
+    // Params set before that would be lost.
     queueMicrotask(() => navigation.setParams({ title, leftIcon, rightIcon, isLeftTitle }))
   }, [navigation, title, leftIcon, rightIcon, isLeftTitle])
 }

@@ -9,13 +9,13 @@ export interface AvatarProps {
   avatarUri?: string | null
   width?: number
   height?: number
-  /** The size of the animal that stands in for a picture. */
+  /** The size of the default avatar's icon. */
   defaultAvatarSize?: number
   defaultAvatar?: DefaultAvatar
   avatarContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A round picture; without one, or when it cannot be loaded, the default avatar. */
+/** A round picture. Shows the default avatar if the picture is missing or fails to load. */
 export function Avatar({
   avatarUri,
   width = SPACING.SPACING_32,
@@ -30,7 +30,7 @@ export function Avatar({
     <View style={[styles.round, styles.center, avatarContainerStyle]}>
       {avatarUri && avatarUri !== failedUri ? (
         <Image
-          // Whose it is stands beside it. A browser's picture passes over `alt`.
+          // The name next to the picture is enough for screen readers. On the web, `alt` is ignored here.
           accessibilityLabel=""
           source={avatarUri}
           contentFit="cover"

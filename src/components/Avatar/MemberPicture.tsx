@@ -8,7 +8,7 @@ interface MemberPictureProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The picture of somebody in a profile. All who have none share an animal. */
+/** A member's picture. Members without a picture all get the same animal. */
 export const MemberPicture = ({ uri, size, style }: MemberPictureProps) => (
   <Avatar
     avatarUri={uri}

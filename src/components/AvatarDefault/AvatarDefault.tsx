@@ -10,7 +10,7 @@ interface AvatarDefaultProps {
   size?: number
 }
 
-/** The animal that stands for who has no picture. */
+/** An animal icon that replaces a missing picture. */
 export function AvatarDefault({
   icon = 'cat',
   color = 'ACCENT1',
@@ -29,7 +29,7 @@ export function AvatarDefault({
 }
 
 const styles = StyleSheet.create({
-  // Android sets a glyph a little low in its line.
+  // Android draws the icon slightly too low.
   raised: { top: -1 },
   ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.NEUTRAL0 },
 })

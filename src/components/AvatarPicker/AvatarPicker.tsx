@@ -11,7 +11,7 @@ interface AvatarPickerProps
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** An avatar with the button that changes it. */
+/** An avatar with a button to change it. */
 export function AvatarPicker({
   imageUri,
   showImagePicker = true,

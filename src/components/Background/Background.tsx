@@ -12,19 +12,19 @@ import {
 interface BackgroundProps {
   source: ImageSourcePropType
   style?: StyleProp<ViewStyle>
-  /** What is taller than the view is cut off below. */
+  /** The part of the picture that is taller than the view is cut off at the bottom. */
   pictureHeight?: ImageStyle['height']
   children?: ReactNode
 }
 
-/** A view on a picture that covers it. */
+/** A view with a background picture. */
 export function Background({ source, style, pictureHeight = '100%', children }: BackgroundProps) {
   return (
     <View style={[styles.frame, style]}>
       <Image
         source={source}
         resizeMode="cover"
-        // Without a size of its own a browser draws the picture in that of its file, over what is near.
+        // Without an explicit size, browsers draw the picture in its original size, over other elements.
         style={[StyleSheet.absoluteFill, styles.picture, { height: pictureHeight }]}
       />
       {children}

@@ -6,13 +6,13 @@ import { useRole } from '@/core/session/useRole'
 
 export interface BadgeProps {
   number?: number
-  /** Its height; it is as wide unless the digits need more. */
+  /** The height and the minimum width. */
   size?: number
-  /** Moves the badge from the corner of its parent. */
+  /** Can move the badge away from its parent's top right corner. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A red count over the corner of a button. A guest has nobody to get news from. */
+/** A red count in the corner of a button. Guests never see it, because nobody can send them messages. */
 export function Badge({ number = 0, size = normalize(24), style }: BadgeProps) {
   const { role } = useRole()
   if (!(number > 0) || role().isTrial) return null
@@ -26,7 +26,7 @@ export function Badge({ number = 0, size = normalize(24), style }: BadgeProps) {
         bold
         light
         numberOfLines={1}
-        style={[styles.number, { fontSize: size * 0.55, lineHeight: size - 2 * RING }]}
+        style={[styles.number, { fontSize: size * 0.55, lineHeight: size - 2 * BORDER_WIDTH }]}
       >
         {number}
       </Text>
@@ -34,7 +34,7 @@ export function Badge({ number = 0, size = normalize(24), style }: BadgeProps) {
   )
 }
 
-const RING = 1.5
+const BORDER_WIDTH = 1.5
 
 const styles = StyleSheet.create({
   badge: {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     justifyContent: 'center',
     paddingHorizontal: SPACING.SPACING_2,
-    borderWidth: RING,
+    borderWidth: BORDER_WIDTH,
     borderColor: COLORS.NEUTRAL0,
     backgroundColor: COLORS.DANGER50,
   },

@@ -11,11 +11,11 @@ import { type PeriodTick, periodTicks } from './periodTicks'
 
 interface ChartBar {
   label: string
-  /** Scaled to the value axis: from 0 to 5. */
+  /** The height of the bar on the value axis, from 0 to 5. */
   amount: number
-  /** The amount itself, to be read out. */
+  /** The actual amount, for screen readers. */
   logarithm?: number
-  /** A month of a period that lies in two calendar years. */
+  /** Whether the bar is a month in a period that spans two calendar years. */
   isTwoYear?: boolean
 }
 
@@ -23,20 +23,20 @@ export interface BarChartProps {
   type: 'EXPENSE' | 'INCOME'
   width?: number
   height?: number
-  /** The texts of the levels 1 to 5. */
+  /** The labels of levels 1 to 5 on the value axis. */
   columnLabel?: readonly string[]
-  /** One for each bar. */
+  /** One label for each bar. */
   rowLabel?: readonly PeriodTick[]
   graphicData?: readonly ChartBar[]
   onPress?: () => void
 }
 
-/** What grey bars stand for when there is nothing to show. */
+/** The heights of the grey bars that are shown when there is no data. */
 const NO_DATA = [4, 5, 3]
 
 const BAR_COLORS = { EXPENSE: COLORS.WARNING50, INCOME: COLORS.SUCCESS50 }
 
-/** The expenses or the incomes of a period: a bar for each day, week or month. */
+/** A chart of the expenses or income in a period, with one bar for each day, week or month. */
 export function BarChart({
   type,
   width = SCALEWIDTH(52),
@@ -63,8 +63,8 @@ export function BarChart({
       )
     : layoutBars(NO_DATA, plot, SCALEWIDTH(8))
   const ticks = hasData ? periodTicks(rowLabel, !!graphicData[0]?.isTwoYear, i18n.language) : []
-  const step = tickStep(ticks, plot.width, FONT_SIZE / 2)
-  const figures = graphicData.flatMap(({ logarithm }, index) =>
+  const labelInterval = tickStep(ticks, plot.width, FONT_SIZE / 2)
+  const spokenAmounts = graphicData.flatMap(({ logarithm }, index) =>
     logarithm ? `${ticks[index]}: ${formatCurrencyIncludeUnitAndSymbol({ value: logarithm })}` : [],
   )
 
@@ -72,7 +72,7 @@ export function BarChart({
     <Touchable
       accessibilityLabel={[
         t(type === 'INCOME' ? 'report.income' : 'report.expense'),
-        ...figures,
+        ...spokenAmounts,
       ].join(', ')}
       activeOpacity={1}
       debounceTime={0}
@@ -107,7 +107,7 @@ export function BarChart({
           ))}
         {bars.map(
           (bar, index) =>
-            index % step === 0 && (
+            index % labelInterval === 0 && (
               <Text
                 key={bar.x}
                 {...tickText}

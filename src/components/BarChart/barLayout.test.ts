@@ -4,9 +4,9 @@ import { periodTicks } from './periodTicks'
 const plot = { left: 10, top: 20, width: 100, height: 50 }
 
 test.each([
-  ['half and full height', [2.5, 5], 10, [30, 80], [25, 50], 10],
+  ['at half and full height', [2.5, 5], 10, [30, 80], [25, 50], 10],
   [
-    'never wider than their slots',
+    'no wider than their slots',
     [5, 5, 5, 5, 5],
     99,
     [14, 34, 54, 74, 94],
@@ -14,14 +14,14 @@ test.each([
     12,
   ],
   [
-    'what is no amount, or off the scale',
+    'invalid, negative and too large amounts',
     [Number.NaN, -1, 7],
     3,
     [25.2, 58.5, 91.8],
     [0, 0, 50],
     3,
   ],
-])('bars: %s', (_, amounts, widest, x, heights, width) => {
+])('lays out bars: %s', (_, amounts, widest, x, heights, width) => {
   const bars = layoutBars(amounts, plot, widest)
   bars.forEach((bar, index) => {
     expect(bar.x).toBeCloseTo(x[index] ?? Number.NaN, 0)
@@ -32,10 +32,10 @@ test.each([
 })
 
 test.each([
-  ['weeks', ['9', '10', '11'], 1],
-  ['the days of a month', Array(31).fill('31/12'), 10],
-  ['nothing', [], 1],
-])('ticks that have room: %s', (_, texts, step) => {
+  ['week numbers', ['9', '10', '11'], 1],
+  ['every day of a month', Array(31).fill('31/12'), 10],
+  ['no labels', [], 1],
+])('skips labels that do not fit: %s', (_, texts, step) => {
   expect(tickStep(texts, 100, 5)).toBe(step)
 })
 
@@ -43,6 +43,6 @@ test.each([
   [false, 'vi', '15/3'],
   [false, 'en', '3/15'],
   [true, 'vi', '3/2026'],
-])('two years %s in %s: %s', (isTwoYear, language, text) => {
+])('formats a month (two years: %s) in %s as %s', (isTwoYear, language, text) => {
   expect(periodTicks([new Date(2026, 2, 15)], isTwoYear, language)).toEqual([text])
 })

@@ -1,4 +1,4 @@
-/** The value axis has this many levels, whatever the data: amounts come scaled to it. */
+/** The number of levels on the value axis. Amounts are scaled to this range. */
 export const LEVELS = 5
 
 interface Plot {
@@ -15,13 +15,13 @@ export interface Bar {
   height: number
 }
 
-/** Where a value stands on the axis. */
+/** Returns the y coordinate of a value on the axis. */
 export const levelY = (value: number, { top, height }: Plot) => top + height * (1 - value / LEVELS)
 
-/** Bars side by side over the whole width, each in the middle of its slot. */
-export function layoutBars(amounts: number[], plot: Plot, widest: number): Bar[] {
+/** Spreads the bars over the width of the plot, each in the middle of its slot. */
+export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar[] {
   const slot = plot.width / amounts.length
-  const width = Math.min(widest, slot * 0.6)
+  const width = Math.min(maxWidth, slot * 0.6)
 
   return amounts.map((amount, index) => {
     const y = levelY(Math.min(Math.max(Number(amount) || 0, 0), LEVELS), plot)
@@ -34,14 +34,14 @@ export function layoutBars(amounts: number[], plot: Plot, widest: number): Bar[]
   })
 }
 
-/** 1 when all texts have room under their bars, 2 when every second has, and so on. */
+/** Returns 1 if all labels fit below their bars, 2 if every second label fits, and so on. */
 export function tickStep(texts: string[], plotWidth: number, characterWidth: number) {
   const longest = Math.max(0, ...texts.map((text) => text.length))
-  // One character's room between two texts.
+  // Leaves a gap of one character between two labels.
   return Math.max(1, Math.ceil(((longest + 1) * characterWidth * texts.length) / plotWidth))
 }
 
-/** Round at the top, flat on the axis. */
+/** Returns the SVG path of a bar with rounded top corners. */
 export function barPath({ x, y, width, height }: Bar, radius = 4) {
   const corner = Math.min(width / 2, height, radius)
   return [

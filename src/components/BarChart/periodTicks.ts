@@ -2,7 +2,7 @@ import { formatDate } from '@/core/utils/formatDate'
 
 export type PeriodTick = number | string | Date
 
-/** Days and months are written in the reader's order; weeks and months of one year are numbers. */
+/** Formats the labels below the bars. A date becomes "15/3", or "3/2026" if the period spans two years. */
 export function periodTicks(ticks: readonly PeriodTick[], isTwoYear: boolean, language: string) {
   return ticks.map((tick) => {
     if (!(tick instanceof Date)) return String(tick)

@@ -2,7 +2,7 @@ import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Holds what does not scroll, and would otherwise lie behind the chat button in a low window. */
+/** Keeps content that does not scroll above the tab bar. In a low window, the chat button would cover it. */
 export function AboveTabs({ children }: { children: ReactNode }) {
   const paddingBottom = useBottomTabBarHeight()
   return <View style={{ flex: 1, paddingBottom }}>{children}</View>

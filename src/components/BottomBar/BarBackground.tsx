@@ -10,15 +10,15 @@ interface BarBackgroundProps {
   height: number
 }
 
-/** Around the chat button, with the same white rim on all sides. */
+/** The hump around the chat button, which leaves an even white rim. */
 const HUMP = {
   centerY: SIZE.CHAT_BUTTON_TOP + SIZE.CHAT_BUTTON / 2,
   radius: SIZE.CHAT_BUTTON / 2 + normalize(6),
   ease: normalize(14),
 }
-/** Room around the outline for its shadow. */
+/** Space around the outline for the shadow. */
 const MARGIN = 12
-/** A platform's own shadow follows the box, not the outline: this one is a few wide, faint lines. */
+/** The widths of the faint lines that form the shadow. A native shadow would follow the box, not the outline. */
 const SHADOW = [16, 11, 7, 4]
 
 export function BarBackground({ width, height }: BarBackgroundProps) {

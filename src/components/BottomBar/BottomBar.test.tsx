@@ -30,7 +30,7 @@ beforeEach(async () => {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
 
-it('opens the tab that is pressed, with the params that it has now', async () => {
+it('opens the pressed tab with its current params', async () => {
   await press('Report')
   expect(emit).toHaveBeenCalledWith({
     type: 'tabPress',
@@ -40,7 +40,7 @@ it('opens the tab that is pressed, with the params that it has now', async () =>
   expect(navigate).toHaveBeenCalledWith('REPORT', { of: 'REPORT' })
 })
 
-it('stays where it is when the open tab is pressed, or when a listener objects', async () => {
+it('does not navigate when the open tab is pressed or a listener prevents it', async () => {
   await press('Home')
   emit.mockReturnValueOnce({ defaultPrevented: true })
   await press('Pins')
@@ -50,7 +50,7 @@ it('stays where it is when the open tab is pressed, or when a listener objects',
 
 it.each([
   ['opens the chat', false, 1],
-  ['keeps the chat closed behind an open panel', true, 0],
+  ['does not open the chat while the menu is open', true, 0],
 ])('%s', async (_, isMenuOpen, openings) => {
   const expand = jest.fn()
   ChatProviderRef.current = { expand, close: jest.fn() }

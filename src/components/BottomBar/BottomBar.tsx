@@ -22,7 +22,7 @@ export interface BottomBarProps extends BottomTabBarProps {
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** The tabs, with the chat button in the middle. */
+/** The tab bar, with the chat button in the middle. */
 export function BottomBar({ state, descriptors, navigation, containerStyles }: BottomBarProps) {
   const { bottom } = useSafeAreaInsets()
   const [width, setWidth] = useState(SCREEN_WIDTH)
@@ -44,12 +44,12 @@ export function BottomBar({ state, descriptors, navigation, containerStyles }: B
       <View style={[styles.band, { height: SIZE.BAND + bottom, paddingBottom: bottom }]}>
         <View accessibilityRole="tablist" style={styles.tabs}>
           {state.routes.map((route, index) => {
-            // The navigator keeps a route free where the chat button is.
+            // The navigator has an empty route that reserves the space of the chat button.
             if (route.name === BOTTOM_TAB.EMPTY) return <View key={route.key} style={styles.gap} />
 
             const isFocused = index === state.index
             const options = descriptors[route.key]?.options
-            const press = () => {
+            const handlePress = () => {
               const event = navigation.emit({
                 type: 'tabPress',
                 target: route.key,
@@ -66,7 +66,7 @@ export function BottomBar({ state, descriptors, navigation, containerStyles }: B
                 isFocused={isFocused}
                 accessibilityLabel={options?.tabBarAccessibilityLabel}
                 testID={options?.tabBarButtonTestID}
-                onPress={press}
+                onPress={handlePress}
                 onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               />
             )

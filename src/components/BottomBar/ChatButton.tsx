@@ -12,7 +12,7 @@ import { SIZE } from './barSize'
 import { ChatDisc } from './ChatDisc'
 import { DynamicText } from './DynamicText'
 
-/** The chat sheet has come up by then. */
+/** Waits until the chat sheet has opened. */
 const TUTORIAL_DELAY = 400
 
 export function ChatButton() {
@@ -25,7 +25,7 @@ export function ChatButton() {
   const openChat = () => {
     if (isMenuOpen || isProfileOpen) return
     ChatProviderService.show()
-    // Only Android phones have a second microphone that is worth telling about.
+    // The tutorial explains a choice of two microphones, which only Android phones offer.
     if (isFirstUse && DeviceScale.isAndroid() && !DeviceScale.isTablet()) {
       setTimeout(VoiceChatTutorialService.show, TUTORIAL_DELAY)
     }

@@ -3,10 +3,10 @@ import { IconImage } from '@/components/IconImage/IconImage'
 import { RESOURCES } from '@/core/constants/resources'
 import { SIZE } from './barSize'
 
-/** The picture is larger than the disc in it: it holds the disc's shadow too. */
+/** The picture is larger than the disc, because it includes the shadow. */
 const PICTURE_SIZE = SIZE.CHAT_BUTTON * (300 / 216)
 
-/** What the chat button looks like, also where it is only pointed at. */
+/** The chat button's picture. The tutorial shows a copy of it. */
 export function ChatDisc() {
   return (
     <View style={styles.disc}>

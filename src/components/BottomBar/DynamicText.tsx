@@ -13,8 +13,8 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 const PRODUCT_NAME = 'Tavi Ro'
 
-/** What the assistant can be asked for, after its name. */
-const OFFERS: TranslationKey[] = [
+/** Requests that the assistant can handle. The caption shows them after its name. */
+const EXAMPLES: TranslationKey[] = [
   'bottomTab.addExpense',
   'bottomTab.addIncome',
   'bottomTab.history',
@@ -23,30 +23,30 @@ const OFFERS: TranslationKey[] = [
   'bottomTab.sendMoney',
 ]
 
-const PAUSE = 3000
+const ROTATION_INTERVAL = 3000
 
-/** The caption under the chat button, which tells in turn what the chat is good for. */
+/** The caption below the chat button. Alternates between the assistant's name and example requests. */
 export function DynamicText() {
   const { t } = useTranslate()
   const [index, setIndex] = useState(0)
-  const offer = OFFERS[index - 1]
+  const example = EXAMPLES[index - 1]
   const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
-  const isSeen = useIsFocused() && isChatClosed
+  const isVisible = useIsFocused() && isChatClosed
 
   useEffect(() => {
-    // Android ticks with each typed character: not while something else covers the bar.
-    if (!isSeen || isMotionReduced) return
-    const timer = setTimeout(() => setIndex((index + 1) % (OFFERS.length + 1)), PAUSE)
+    // On Android, each typed character vibrates. That must stop while something covers the tab bar.
+    if (!isVisible || isMotionReduced) return
+    const timer = setTimeout(() => setIndex((index + 1) % (EXAMPLES.length + 1)), ROTATION_INTERVAL)
     return () => clearTimeout(timer)
-  }, [index, isSeen])
+  }, [index, isVisible])
 
   return (
-    <View style={[styles.pill, offer && styles.offer]}>
+    <View style={[styles.pill, example && styles.offer]}>
       <TypeWriterEffect
-        content={offer ? t(offer) : PRODUCT_NAME}
+        content={example ? t(example) : PRODUCT_NAME}
         numberOfLines={1}
-        bold={!offer}
-        light={Boolean(offer)}
+        bold={!example}
+        light={Boolean(example)}
       />
     </View>
   )

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING.SPACING_2,
     borderRadius: SPACING.SPACING_12,
-    // It stands at the edge of the window.
+    // The tab touches the edge of the window, which would cut off an outer outline.
     outlineOffset: -2,
   },
 })

@@ -1,18 +1,18 @@
 interface Outline {
   width: number
   height: number
-  /** The upper edge of the band, and how round its corners are. */
+  /** The y coordinate of the band's upper edge, and the radius of its corners. */
   top: number
   corner: number
-  /** The circle that the hump follows, and how softly the edge turns into it. */
+  /** The circle that the hump follows. `ease` is the radius of the curves that join it to the edge. */
   hump: { centerY: number; radius: number; ease: number }
 }
 
-/** A band with round upper corners, whose upper edge rises around a circle in the middle. */
+/** Returns the SVG path of a band with rounded upper corners and a hump in the middle. */
 export function barOutline({ width, height, top, corner, hump }: Outline) {
   const { centerY, radius, ease } = hump
   const middle = width / 2
-  // Where a small circle that rests on the edge touches the hump's circle.
+  // Calculates where the joining curve touches the hump's circle.
   const rise = top - ease - centerY
   const reach = Math.sqrt((radius + ease) ** 2 - rise ** 2)
   const share = radius / (radius + ease)

@@ -1,9 +1,9 @@
 import { normalize } from '@/core/constants/deviceScale'
 
-/** The bar above the device's own bottom edge. */
+/** The dimensions of the tab bar, without the safe area below it. */
 export const SIZE = {
   HEIGHT: normalize(95),
-  /** The white band that the tabs stand in. */
+  /** The white band behind the tabs. */
   BAND: normalize(50),
   CHAT_BUTTON: normalize(60),
   CHAT_BUTTON_TOP: normalize(8),

@@ -14,13 +14,13 @@ interface BottomSheetProps {
   options: OpenSheet
   panels: FeaturePanels
   report: (result: unknown) => void
-  /** Closes and hands back the result or, without one, what the panel last reported. */
+  /** Closes the sheet and returns `result` or, without it, the last reported result. */
   hide: (result?: unknown) => void
-  /** Closes and hands nothing back. */
+  /** Closes the sheet without a result. */
   dismiss: () => void
 }
 
-/** The sheet itself: its header and its panel, above the safe area. */
+/** The visible part of the sheet: its header and its panel, above the safe area. */
 export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSheetProps) {
   const { type, leftIconName, rightIconName } = options
   const insets = useSafeAreaInsets()

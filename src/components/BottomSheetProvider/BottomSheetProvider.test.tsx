@@ -28,7 +28,7 @@ const sort: SheetOptions = {
   leftIconName: 'close',
   params: { sortBy: 2, orderBy: 20, groupBy: 3 },
 }
-const days: SheetOptions = {
+const frequency: SheetOptions = {
   type: 'frequency',
   rightIconName: 'close',
   params: { frequency: ['Fri'] },
@@ -40,27 +40,37 @@ const recipients: SheetOptions = {
 }
 
 it.each([
-  ['what it was given', sort, ['Apply'], [{ sortBy: 2, orderBy: 20, groupBy: 3 }]],
-  ['the last choice', sort, ['Date', 'Apply'], [{ sortBy: 1, orderBy: 11, groupBy: 1 }]],
-  ['a plain list', sort, ['Amount', 'Apply'], [{ sortBy: 2, orderBy: 21, groupBy: null }]],
-  ['nothing when closed at the left', sort, ['Date', 'Close'], []],
-  ['the choice when closed at the right', days, ['Monday', 'Close'], [['Fri', 'Mon']]],
   [
-    'the first of the members',
+    'the given options if nothing changes',
+    sort,
+    ['Apply'],
+    [{ sortBy: 2, orderBy: 20, groupBy: 3 }],
+  ],
+  ['the last choice', sort, ['Date', 'Apply'], [{ sortBy: 1, orderBy: 11, groupBy: 1 }]],
+  [
+    'no grouping for a list sorted by amount',
+    sort,
+    ['Amount', 'Apply'],
+    [{ sortBy: 2, orderBy: 21, groupBy: null }],
+  ],
+  ['nothing when the left button closes it', sort, ['Date', 'Close'], []],
+  ['the choice when the right button closes it', frequency, ['Monday', 'Close'], [['Fri', 'Mon']]],
+  [
+    'the selected member with its index',
     recipients,
     ['Lan', 'Apply'],
     [{ userId: 'a', userProfileName: 'Lan', indexMemberSelected: 0 }],
   ],
-  ['no member that was not applied', recipients, ['Lan', 'Close'], []],
-  ['no member when none is chosen', recipients, ['Apply'], []],
-])('hands back %s', async (_, options, presses, results) => {
+  ['no member when it is closed without "Apply"', recipients, ['Lan', 'Close'], []],
+  ['no member when none is selected', recipients, ['Apply'], []],
+])('returns %s', async (_, options, presses, results) => {
   await show(options)
   for (const name of presses) await press(name)
   expect(onChangeOptions.mock.calls.flat()).toEqual(results)
 })
 
-it('starts anew, and keeps its options, when it is shown right after it was closed', async () => {
-  await show({ ...days, labelHeader: 'First' })
+it('shows the new options when it reopens right after closing', async () => {
+  await show({ ...frequency, labelHeader: 'First' })
   await press('Monday')
   await act(async () => BottomSheetProviderService.close())
   await show({ type: 'frequency', labelHeader: 'Second' })

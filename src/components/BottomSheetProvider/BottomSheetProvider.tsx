@@ -12,27 +12,27 @@ interface BottomSheetProviderProps {
   panels: FeaturePanels
 }
 
-/** The host of the app-wide bottom sheet, mounted once. */
+/** Renders the app-wide bottom sheet. Mounted once. */
 export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
   const { t } = useTranslate()
   const overlay = useOverlay(undefined, SHEET_DEFAULTS)
   const { isVisible, options, opening } = overlay
   const lastReport = useRef<unknown>(undefined)
 
-  const show = (given: SheetOptions) => {
+  const show = (newOptions: SheetOptions) => {
     lastReport.current = undefined
-    overlay.show(given)
+    overlay.show(newOptions)
   }
   const dismiss = () => {
     lastReport.current = undefined
     overlay.hide()
   }
   const hide = (result?: unknown) => {
-    // Only a note can be emptied; from any other panel an empty text is no result.
-    const isEmptiedNote = options.type === 'transactionStep' && result === ''
-    const handedBack = isEmptiedNote ? result : result || lastReport.current
+    // Only a note can be cleared. From any other panel, an empty string means that there is no result.
+    const isNoteCleared = options.type === 'transactionStep' && result === ''
+    const finalResult = isNoteCleared ? result : result || lastReport.current
     dismiss()
-    if (handedBack || isEmptiedNote) options.onChangeOptions(handedBack as never)
+    if (finalResult || isNoteCleared) options.onChangeOptions(finalResult as never)
   }
 
   useImperativeHandle(BottomSheetProviderRef, () => ({ show, hide }))
@@ -40,7 +40,7 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
   return (
     <ModalManager
       isVisible={isVisible}
-      // Only the choice of a time has no header.
+      // Only the time picker has no header.
       label={options.labelHeader || t('modal.chooseTime.title')}
       contentKey={opening}
       onBackdropPress={dismiss}

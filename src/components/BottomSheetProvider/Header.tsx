@@ -7,18 +7,18 @@ import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
 export interface HeaderProps {
-  /** A text is drawn as the title, any other node as it is. */
+  /** A string is rendered as the title. Any other node is rendered as it is. */
   label?: ReactNode
   leftButton?: IconName
   onPressLeftButton?: () => void
   rightButton?: IconName
   onPressRightButton?: () => void
-  /** Lies on the surface beneath: no background of its own and no line under it. */
+  /** Removes the background and the line below the header. */
   isTransparent?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The title bar of sheets and of panels that look like one. */
+/** The title bar of a sheet or a similar panel. */
 export function Header({
   label,
   leftButton,
@@ -50,13 +50,13 @@ interface HeaderButtonProps {
   onPress?: () => void
 }
 
-/** Without a button its place stays empty, so that the title is in the middle. */
+/** Renders an empty space if there is no icon, so that the title stays centred. */
 function HeaderButton({ name, onPress }: HeaderButtonProps) {
   if (!name) return <View style={styles.place} />
   return (
     <Iconography
       name={name}
-      size={BUTTON}
+      size={BUTTON_SIZE}
       iconColor={COLORS.NEUTRAL60}
       backgroundColor={COLORS.NEUTRAL10}
       onPress={onPress}
@@ -64,7 +64,7 @@ function HeaderButton({ name, onPress }: HeaderButtonProps) {
   )
 }
 
-const BUTTON = SPACING.SPACING_40
+const BUTTON_SIZE = SPACING.SPACING_40
 
 const styles = StyleSheet.create({
   bar: {
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   title: { flex: 1 },
-  place: { width: BUTTON, height: BUTTON },
+  place: { width: BUTTON_SIZE, height: BUTTON_SIZE },
 })

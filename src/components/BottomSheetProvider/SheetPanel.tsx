@@ -21,7 +21,7 @@ interface PanelProps<Type extends SheetType> extends Pick<SheetPanelProps, 'pane
   params: SheetParams<Type>
   report: (result: SheetResult<Type>) => void
   hide: (result?: SheetResult<Type>) => void
-  /** For panels that use it as a press handler: the press itself is no result. */
+  /** Calls `hide` without a result. Safe as a press handler, where `hide` would receive the event. */
   close: () => void
 }
 
@@ -48,7 +48,7 @@ const PANELS: { [Type in SheetType]: (props: PanelProps<Type>) => ReactNode } = 
 
 export function SheetPanel({ options, ...props }: SheetPanelProps) {
   const { type, labelHeader, params } = options
-  // The opener was held to what belongs to the kind.
+  // `SheetOptions` ensures that the params match the type.
   const Panel = PANELS[type] as (props: object) => ReactNode
   return Panel({ ...props, label: labelHeader, params, close: () => props.hide() })
 }

@@ -2,13 +2,13 @@ import type { ReactNode, Ref } from 'react'
 import type { SheetParams, SheetResult } from './sheets'
 
 export interface FilterHandle {
-  /** Clears every choice; the sheet stays open. */
+  /** Clears every choice. The sheet stays open. */
   onReset: () => void
 }
 
 export interface FilterPanelProps {
   filterOptions: SheetParams<'filter'>
-  /** Tells the sheet what it hands to its opener when it is closed with `hide`. */
+  /** Stores the result that the sheet returns when `hide` closes it. */
   onChangeOptions: (options: SheetResult<'filter'>) => void
   hide: () => void
   ref: Ref<FilterHandle>
@@ -26,10 +26,10 @@ export interface ExchangeRatePanelProps {
   hide: () => void
 }
 
-/** The panels that belong to a feature. The shell hands them in, so that the sheet knows no screen. */
+/** Panels that belong to features. The app passes them in, so that the sheet does not import any screen. */
 export interface FeaturePanels {
   filter: (props: FilterPanelProps) => ReactNode
-  /** Draws a header of its own and fills the sheet, like the next one: `flex: 1`. */
+  /** Renders its own header and fills the sheet with `flex: 1`, like the next panel. */
   transactionStep: (props: TransactionStepPanelProps) => ReactNode
   addExchangeRateCurrencies: (props: ExchangeRatePanelProps) => ReactNode
 }

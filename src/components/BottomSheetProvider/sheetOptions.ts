@@ -3,14 +3,14 @@ import type { SheetResult, Sheets, SheetType } from './sheets'
 
 interface SheetFrame {
   labelHeader: string
-  /** "close" at the left drops what was chosen, "close" at the right keeps it. */
+  /** A "close" icon on the left discards the choice. On the right, it keeps the choice. */
   leftIconName?: IconName
   rightIconName?: IconName
   onPressLeftIcon: () => void
   onPressRightIcon: () => void
 }
 
-/** What a sheet is opened with, by its kind. */
+/** The options for opening a sheet, which depend on its type. */
 export type SheetOptions = {
   [Type in SheetType]: Partial<SheetFrame> &
     Pick<Sheets[Type], 'params'> & {
@@ -19,7 +19,7 @@ export type SheetOptions = {
     }
 }[SheetType]
 
-/** The same as the sheet holds it. Which params and results go with the kind, it was opened with. */
+/** The options of an open sheet. The types of `params` and the result were checked when it opened. */
 export interface OpenSheet extends SheetFrame {
   type: SheetType
   params?: unknown

@@ -4,13 +4,13 @@ import DeviceScale, { normalize, pxScale, SPACING } from '@/core/constants/devic
 import type { SheetType } from './sheets'
 
 interface SheetShape {
-  /** Where the sheet lies in the window. */
+  /** Positions the sheet in the window. */
   place: ViewStyle
   sheet: ViewStyle
   backdropColor: string
 }
 
-/** These draw a header of their own, take the whole height and look after the keyboard themselves. */
+/** Returns whether a panel renders its own header, takes the full height and handles the keyboard itself. */
 export const isWholePanel = (type: SheetType) =>
   type === 'transactionStep' || type === 'addExchangeRateCurrencies'
 
@@ -40,7 +40,7 @@ const BOTTOM: SheetShape = {
   backdropColor: COLORS.BACK_DROP,
 }
 
-/** Beside the list that it changes, which stays undimmed. */
+/** Next to the list that the sheet changes. The list stays undimmed. */
 const SIDE: SheetShape = {
   place: styles.side,
   sheet: styles.sideSheet,

@@ -9,26 +9,27 @@ import type { DateInput } from '@/core/utils/formatDate'
 
 interface CurrencyChoice {
   selectedCurrencies: readonly Currency[]
-  /** Receives the chosen ones, in the order in which they were chosen. */
+  /** Called with the selected currencies in the order of selection. */
   handleDoneSelectCurrencies: (currencies: readonly Currency[]) => void
 }
 
 /**
- * The kinds of the bottom sheet: what each is opened with, and what it hands back to its opener. A new one
- * stands here, and the compiler asks for its panel. 0, false and an empty text count as no result, a note
- * excepted: what may be one of them goes back in an object.
+ * The types of the bottom sheet, each with its params and its result. To add one, define it here: the
+ * compiler then asks for its panel.
+ *
+ * 0, false and '' count as no result, except for a cleared note. Wrap such values in an object.
  */
 export interface Sheets {
-  /** A report's filter leaves some of them out. */
+  /** The filter of a report has fewer options. */
   filter: { params: FilterOptions & { isReport: boolean }; result: FilterOptions }
   sort: { params?: Partial<TransactionSort>; result: TransactionSort }
-  /** Each action does what it says. */
+  /** Each option has its own `onPress`. */
   pinOptions: { params: readonly PinOption[]; result: never }
   selectMember: { params: MemberChoice; result: SelectedMember }
-  /** The chosen moment is an ISO 8601 text. */
+  /** The result is an ISO 8601 string. */
   'time-picker': { params?: { currentDate?: DateInput }; result: string }
   frequency: { params?: { frequency?: readonly WeekDay[] }; result: readonly WeekDay[] }
-  /** Changes one field of a recorded transaction. */
+  /** Edits one field of a saved transaction. */
   transactionStep: { params: TransactionField; result: EditedValue }
   addExchangeRateCurrencies: { params: CurrencyChoice; result: never }
 }

@@ -7,7 +7,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 
 export interface ButtonProps extends TouchableProps {
-  /** "disabled" shows and does what a button does whose form is not complete yet. */
+  /** "disabled" is for an incomplete form: the button looks disabled and ignores presses. */
   type?: 'default' | 'secondary' | 'disabled'
   primary?: boolean
   secondary?: boolean
@@ -16,7 +16,7 @@ export interface ButtonProps extends TouchableProps {
   textType?: TextType
   textStyle?: StyleProp<TextStyle>
   loading?: boolean
-  /** Drawn before the label. */
+  /** Rendered before the label. */
   children?: ReactNode
 }
 
@@ -36,7 +36,7 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const isDisabled = type === 'disabled'
-  // Who pressed it by a key still stands on it when it has loaded.
+  // A loading button ignores presses but keeps the keyboard focus, which `disabled` would take away.
   const isLocked = isDisabled || !onPress || (loading && disabled === undefined)
 
   return (

@@ -39,22 +39,22 @@ beforeEach(async () => {
   await fireEvent.press(screen.getByTestId('amount'))
 })
 
-test('a key counts once, by a finger, by a second finger and by a screen reader', async () => {
+test('enters a key once, whether by touch, by a second finger or by a screen reader', async () => {
   await fireEvent(key('1'), 'touchStart')
   await fireEvent.press(key('1'))
-  // The system gives no press to a finger that comes down before another one has gone.
+  // React Native sends no press event if a second finger touches the screen before the first one leaves it.
   await fireEvent(key('9'), 'touchStart')
   await fireEvent(key('1'), 'touchEnd')
   await fireEvent.press(key('5'))
   expect(amount()).toBe('195')
 })
 
-test('a keyboard types into the same amount, Enter works it out and then closes the keypad', async () => {
+test('accepts a physical keyboard, where Enter calculates the result and then closes the keypad', async () => {
   const field = screen.getByDisplayValue(/^0+$/, { includeHiddenElements: true })
   let text = field.props.defaultValue
   const type = async (typed: string) => {
-    for (const sign of typed) {
-      text += sign
+    for (const character of typed) {
+      text += character
       await fireEvent.changeText(field, text)
     }
   }
@@ -74,7 +74,7 @@ test('a keyboard types into the same amount, Enter works it out and then closes 
   expect(screen.queryByRole('button', { name: '7' })).toBeNull()
 })
 
-test('the back button closes the keypad and nothing else', async () => {
+test('closes only the keypad when the back button is pressed', async () => {
   await fireEvent.press(key('7'))
   const [, goBack] = listen.mock.calls[0] ?? []
   await act(() => expect(goBack?.({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true))
@@ -82,7 +82,7 @@ test('the back button closes the keypad and nothing else', async () => {
   expect(amount()).toBe('7')
 })
 
-test('an amount that has no room for another figure says so until it changes', async () => {
+test('reports an amount as full until it changes', async () => {
   const press = async (keys: string) => {
     for (const name of keys) await fireEvent.press(key(name))
   }

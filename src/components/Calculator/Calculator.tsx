@@ -10,17 +10,17 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CALCULATOR_HEIGHT } from './calculatorHeight'
 
 interface CalculatorProps {
-  /** The text of `useCalculator`. */
+  /** The text from `useCalculator`. */
   value: string
-  /** Called with each key. */
+  /** Called with every pressed key. */
   onChange: (key: string) => void
-  /** Works out what `isDone` says is waiting. */
+  /** Evaluates the calculation. Called if `isDone` is set. */
   onDone: () => void
   isDone: boolean
   onHideCalc: () => void
 }
 
-/** The keypad of an amount that may be a calculation; `useCalculator` holds what is typed. */
+/** The keypad for an amount, which can be a calculation. `useCalculator` holds its state. */
 export function Calculator({ value, onChange, onDone, isDone, onHideCalc }: CalculatorProps) {
   const { t } = useTranslate()
   const { detectDecimalPointByLocale } = useMoneyFormat()
@@ -39,7 +39,7 @@ export function Calculator({ value, onChange, onDone, isDone, onHideCalc }: Calc
     >
       <View style={styles.grid}>
         {CALC_BUTTONS.map((key) =>
-          // Under the done key, which does the same.
+          // The done key covers this place and does the same.
           key === '=' ? (
             <View key={key} style={styles.cell} />
           ) : (

@@ -6,29 +6,30 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
 const isAmount = (text: string) => !text.endsWith('.') && !Number.isNaN(Number(text))
 
-/** An amount stays as it is: 12.5 that was given does not become 12.50 by itself. */
-const settle = (text: string) => (isAmount(text) ? text : evaluate(text))
+/** Evaluates a calculation. A plain amount stays as typed: 12.5 does not become 12.50. */
+const evaluateCalculation = (text: string) => (isAmount(text) ? text : evaluate(text))
 
-/** An amount that is typed on the calculator, at first the given one. */
+/** Holds an amount that the user enters on the calculator. */
 export function useCalculator(initialValue = '0') {
-  const [{ value, isFull }, setTyped] = useState({ value: initialValue, isFull: false })
+  const [{ value, isFull }, setState] = useState({ value: initialValue, isFull: false })
   const [isVisibleCalc, setIsVisibleCalc] = useState(false)
 
-  const handleCalc = () => setTyped((typed) => ({ ...typed, value: settle(typed.value) }))
+  const handleCalc = () =>
+    setState((typed) => ({ ...typed, value: evaluateCalculation(typed.value) }))
 
   return {
-    /** As typed: while a calculation stands in it, it is no number. */
+    /** The text as typed. It can contain a calculation, so it is not always a number. */
     value,
-    /** What `value` comes to, as text with "." before its decimals. */
-    result: settle(value),
-    /** There was no room for the last figure. What stands there is less than was meant. */
+    /** The result of the calculation, with "." as the decimal point. */
+    result: evaluateCalculation(value),
+    /** Whether the last digit did not fit, so that the amount is not the intended one. */
     isFull,
     isVisibleCalc,
-    /** An operation waits to be worked out. */
+    /** Whether there is a calculation to evaluate. */
     isDone: hasOperation(value),
-    /** Takes one key of the keypad. */
+    /** Applies a key of the keypad. */
     handleInput: (key: string) =>
-      setTyped(({ value: before }) => {
+      setState(({ value: before }) => {
         const after = pressKey(before, key)
         return { value: after, isFull: isRefused(key, before, after) }
       }),

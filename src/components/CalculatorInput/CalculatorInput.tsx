@@ -18,27 +18,27 @@ import { CurrencyPopup } from './CurrencyPopup'
 
 interface CalculatorInputProps {
   label?: string
-  /** The text of `useCalculator`. */
+  /** The text from `useCalculator`. */
   value?: string
   /** Opens the calculator. */
   onPress?: () => void
   isVisibleCalc?: boolean
-  /** Draws a star after the label. */
+  /** Adds an asterisk to the label. */
   isRequire?: boolean
   errorMessage?: string
   currencyCode?: string
-  /** Receives a chosen currency; without it there is no choice. */
+  /** Called with the selected currency. Without it, the currency cannot be changed. */
   onSelected?: (code: string) => void
   isShowLabel?: boolean
   isShowCurrencyPopup?: boolean
   isShowRightIcon?: boolean
   hasCurrencySymbol?: boolean
   textStyle?: StyleProp<TextStyle>
-  /** Of the frame. */
+  /** The style of the frame. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The field of an amount, which is typed on the calculator. */
+/** A field for an amount that the user enters on the calculator. */
 export function CalculatorInput({
   label,
   value,
@@ -60,9 +60,9 @@ export function CalculatorInput({
   const messageId = useId()
   const symbol = hasCurrencySymbol ? getCurrencySymbol(currencyCode) : ''
   const amount = formatAmountCalculator(value)
-  // A long calculation goes on in the next line, where it breaks between two numbers.
-  const text = `${symbol} ${amount.replace(/[-+×÷]/g, `$&${BREAK}`)}`
-  const numbers = text.split(BREAK)
+  // A long calculation wraps between two numbers.
+  const text = `${symbol} ${amount.replace(/[-+×÷]/g, `$&${ZERO_WIDTH_SPACE}`)}`
+  const numbers = text.split(ZERO_WIDTH_SPACE)
 
   return (
     <View>
@@ -85,11 +85,11 @@ export function CalculatorInput({
           activeOpacity={0.6}
           debounceTime={0}
           onPress={onPress}
-          // While the calculator types into it, the frame shows that.
+          // The frame already shows that the calculator is open, so the field needs no outline.
           style={[
             styles.field,
-            // Below the currency, where that leaves too little.
-            { flexBasis: sumRoom(numbers, FONTS.SIZE.h5) + BESIDE },
+            // Wraps below the currency if there is too little space next to it.
+            { flexBasis: sumRoom(numbers, FONTS.SIZE.h5) + EXTRA_WIDTH },
             isVisibleCalc && { outlineWidth: 0 },
           ]}
         >
@@ -111,11 +111,11 @@ export function CalculatorInput({
   )
 }
 
-/** The margins of the amount and the icon behind it. */
-const BESIDE = SPACING.SPACING_56 + SPACING.SPACING_10
+/** The width of the margins around the amount and of the icon after it. */
+const EXTRA_WIDTH = SPACING.SPACING_56 + SPACING.SPACING_10
 
-/** A place where a line may end. */
-const BREAK = '\u200b'
+/** A zero-width space, where a line can wrap. */
+const ZERO_WIDTH_SPACE = '\u200b'
 
 const styles = StyleSheet.create({
   frame: {

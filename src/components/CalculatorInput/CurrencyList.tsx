@@ -20,7 +20,7 @@ interface CurrencyListProps extends Pick<PopoverProps, 'isVisible' | 'anchor'> {
   onSelectCurrency: (code: string) => void
 }
 
-/** The currencies of a profile, and the way to choose others. */
+/** A popover with the currencies of a profile and a link to the currency settings. */
 export function CurrencyList({
   isVisible,
   anchor,
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_20,
     borderTopWidth: 1,
     borderColor: COLORS.NEUTRAL20,
-    // The card cuts off what lies outside.
+    // The card cuts off an outer outline.
     outlineOffset: -2,
   },
 })

@@ -16,7 +16,7 @@ import { monthWeeks } from './monthWeeks'
 interface CalendarCustomProps {
   startDate: string
   endDate: string
-  /** The date of the active field, whose month is shown; empty until there is one. */
+  /** The date of the active field, or an empty string. The calendar shows its month. */
   currentDate: string
   onDayPress: (date: Date) => void
   onChangeTypeCalendar: () => void
@@ -24,7 +24,7 @@ interface CalendarCustomProps {
 
 const DAY_LETTERS: Record<Language, string> = { en: 'MTWTFSS', vi: 'HBTNSBC' }
 
-/** One month, Monday first, with the chosen days and the period between them. */
+/** A month that starts each week on Monday and highlights the selected period. */
 export function CalendarCustom({
   startDate,
   endDate,
@@ -33,10 +33,10 @@ export function CalendarCustom({
   onChangeTypeCalendar,
 }: CalendarCustomProps) {
   const { i18n, dateFormatter } = useTranslate()
-  const [followedDate, setFollowedDate] = useState(currentDate)
+  const [previousDate, setPreviousDate] = useState(currentDate)
   const [month, setMonth] = useState(() => dayjs(currentDate || undefined).startOf('month'))
-  if (currentDate !== followedDate) {
-    setFollowedDate(currentDate)
+  if (currentDate !== previousDate) {
+    setPreviousDate(currentDate)
     if (currentDate) setMonth(dayjs(currentDate).startOf('month'))
   }
 
@@ -65,7 +65,7 @@ export function CalendarCustom({
       </View>
       <View aria-hidden style={styles.letters}>
         {[...DAY_LETTERS[toLanguage(i18n.language)]].map((letter, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: letters repeat, and their places never change
+          // biome-ignore lint/suspicious/noArrayIndexKey: letters repeat, and their order never changes
           <Text key={index} type="subhead" centered color={COLORS.NEUTRAL50} style={styles.letter}>
             {letter}
           </Text>

@@ -10,13 +10,13 @@ import { DAY_HEIGHT } from './calendarSize'
 interface CalendarDayProps {
   day: Dayjs
   isToday: boolean
-  /** It belongs to the month before or after the one shown. */
+  /** Whether the day belongs to the previous or the next month. */
   isOutside: boolean
-  /** It is the date of the active field. */
+  /** Whether the day is the date of the active field. */
   isChosen: boolean
   isStart: boolean
   isEnd: boolean
-  /** It lies in the period, ends included. */
+  /** Whether the day is in the period, including its first and last day. */
   isInRange: boolean
   onPress: () => void
 }
@@ -42,7 +42,9 @@ export function CalendarDay({
       onPress={onPress}
       style={styles.cell}
     >
-      {isInRange && <View style={[styles.band, { left: from(isStart), right: from(isEnd) }]} />}
+      {isInRange && (
+        <View style={[styles.band, { left: getBandInset(isStart), right: getBandInset(isEnd) }]} />
+      )}
       <View style={[styles.disc, isMarked && styles.marked]}>
         <Text
           type={isMarked || isToday ? 'h5' : 'body2'}
@@ -56,8 +58,8 @@ export function CalendarDay({
   )
 }
 
-/** The band of the period begins and ends in the middle of its first and last day. */
-const from = (isEdge: boolean): DimensionValue => (isEdge ? '50%' : 0)
+/** Returns the inset of the period's band, which starts and ends in the middle of a day. */
+const getBandInset = (isEdge: boolean): DimensionValue => (isEdge ? '50%' : 0)
 
 const DISC = SPACING.SPACING_32 + SPACING.SPACING_4
 

@@ -13,7 +13,7 @@ interface CalendarModalProps extends UseCalendarOptions {
   isVisible: boolean
 }
 
-/** Chooses the first and the last day of a period. */
+/** A dialog for selecting the first and the last day of a period. */
 export function CalendarModal({ isVisible, ...options }: CalendarModalProps) {
   const { t } = useTranslate()
   const calendar = useCalendar(options)

@@ -15,7 +15,7 @@ interface HeaderModalProps {
   onSelectEndDate: () => void
 }
 
-/** The two ends of the period; a press on one makes it the one that the calendar fills. */
+/** The start and end date of the period. The user presses one to change it in the calendar. */
 export function HeaderModal({
   startDate,
   endDate,

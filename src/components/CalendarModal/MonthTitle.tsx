@@ -13,7 +13,7 @@ interface MonthTitleProps {
   onPress: () => void
 }
 
-/** The name of the month, which swaps the calendar for the wheel and back. */
+/** The name of the month. Pressing it switches between the calendar and the wheel. */
 export function MonthTitle({ month, icon, onPress }: MonthTitleProps) {
   const { dateFormatter } = useTranslate()
 

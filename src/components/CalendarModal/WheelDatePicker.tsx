@@ -5,7 +5,7 @@ import { MONTH_VIEW_HEIGHT } from './calendarSize'
 import { MonthTitle } from './MonthTitle'
 
 interface WheelDatePickerProps {
-  /** The date of the active field, empty until there is one. */
+  /** The date of the active field, or an empty string. */
   currentDate: string
   onChange: (date: Date) => void
   onChangeTypeCalendar: () => void

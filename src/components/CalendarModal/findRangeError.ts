@@ -1,4 +1,4 @@
-/** Why two days are no period, and which of their fields is to blame. Empty texts are missing days. */
+/** Returns what is wrong with a period and which fields to mark, or undefined. Missing dates are empty strings. */
 export function findRangeError(startDate: string, endDate: string) {
   if (!startDate && !endDate) {
     return { message: 'toast.calendar.requireDate', isStart: true, isEnd: true } as const

@@ -6,28 +6,28 @@ import { findRangeError } from './findRangeError'
 
 export interface UseCalendarOptions {
   close: () => void
-  /** Receives the first moment of the first day and the last moment of the last day. */
+  /** Called with the start of the first day and the end of the last day. */
   onSelectDateCustom: (startDate: string, endDate: string) => void
 }
 
-const AT_OPENING = {
-  /** ISO 8601 texts, empty until a day is chosen. */
+const INITIAL_STATE = {
+  /** An ISO 8601 string, empty until a day is selected. */
   startDate: '',
   endDate: '',
-  /** The field that a pressed day fills: the start or else the end. */
+  /** Whether a pressed day becomes the start date. Otherwise it becomes the end date. */
   isStartDatePicked: true,
   errStartDate: false,
   errEndDate: false,
   isWheel: false,
 }
 
-/** The state of the calendar that chooses a period. Each opening starts empty. */
+/** Holds the state of the calendar dialog. Resets it when the dialog closes. */
 export function useCalendar({ close, onSelectDateCustom }: UseCalendarOptions) {
   const { t } = useTranslate()
-  const [state, setState] = useState(AT_OPENING)
+  const [state, setState] = useState(INITIAL_STATE)
   const { startDate, endDate, isStartDatePicked, isWheel } = state
 
-  const change = (next: Partial<typeof AT_OPENING>) =>
+  const change = (next: Partial<typeof INITIAL_STATE>) =>
     setState({ ...state, errStartDate: false, errEndDate: false, ...next })
 
   const onDayPress = (date: string | Date) => {
@@ -41,7 +41,7 @@ export function useCalendar({ close, onSelectDateCustom }: UseCalendarOptions) {
 
   const onCancel = () => {
     close()
-    setState(AT_OPENING)
+    setState(INITIAL_STATE)
   }
 
   const onDone = () => {
@@ -52,7 +52,7 @@ export function useCalendar({ close, onSelectDateCustom }: UseCalendarOptions) {
       return
     }
     onSelectDateCustom(startDate, endDate)
-    setState(AT_OPENING)
+    setState(INITIAL_STATE)
   }
 
   return {

@@ -7,10 +7,10 @@ import { SPACING } from '@/core/constants/deviceScale'
 interface CheckBoxProps {
   checked?: boolean
   disabled?: boolean
-  /** Without it the box is only a mark: the row around it takes the touches and tells its state. */
+  /** Without it, the box is only a mark: the row around it handles presses and accessibility. */
   onPress?: () => void
   customContainerStyle?: StyleProp<ViewStyle>
-  /** What is ticked, for who hears the screen. */
+  /** Names the option for screen readers. */
   accessibilityLabel?: string
 }
 
@@ -21,14 +21,14 @@ export function CheckBox({
   customContainerStyle,
   accessibilityLabel,
 }: CheckBoxProps) {
-  const look = [
+  const boxStyle = [
     styles.box,
     customContainerStyle,
     checked && styles.checked,
     disabled && styles.disabled,
   ]
   const tick = <Icon name="check" size={SPACING.SPACING_14} color={COLORS.NEUTRAL0} />
-  if (!onPress) return <View style={look}>{tick}</View>
+  if (!onPress) return <View style={boxStyle}>{tick}</View>
 
   return (
     <Touchable
@@ -38,7 +38,7 @@ export function CheckBox({
       disabled={disabled}
       hitSlop={15}
       onPress={onPress}
-      style={look}
+      style={boxStyle}
     >
       {tick}
     </Touchable>

@@ -10,16 +10,16 @@ interface CheckRowProps {
   label: string
   isChecked: boolean
   onPress: () => void
-  /** "checkbox" where several rows can be chosen at a time. */
+  /** Use "checkbox" if several rows can be selected. */
   accessibilityRole?: 'radio' | 'checkbox'
-  /** Drawn before the label. */
+  /** Rendered before the label. */
   children?: ReactNode
 }
 
-/** Low enough on a tablet that the list of periods ends with its last row, and not with one that looks so. */
+/** On tablets, low enough to show the whole list of periods. Cut off between two rows, it would look complete. */
 export const CHECK_ROW_HEIGHT = normalize(DeviceScale.isTablet() ? 40 : 44)
 
-/** One choice of a list: the chosen one is tinted and ticked. */
+/** An option in a list. The selected one is tinted and has a tick. */
 export function CheckRow({
   label,
   isChecked,
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_12,
     height: CHECK_ROW_HEIGHT,
     paddingHorizontal: SPACING.SPACING_20,
-    // The list cuts off what lies outside a row.
+    // The list cuts off an outer outline.
     outlineOffset: -2,
   },
   checked: { backgroundColor: COLORS.PRIMARY10 },

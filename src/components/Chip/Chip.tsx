@@ -13,24 +13,24 @@ import { passFocusOn } from './passFocusOn'
 interface ChipProps {
   label: string
   icon?: IconName
-  /** The text's colour unless given. */
+  /** Defaults to the colour of the text. */
   iconColor?: string
-  /** Drawn before the label in place of an icon, as a member's picture. */
+  /** Rendered before the label instead of an icon, for example a member's picture. */
   children?: ReactNode
-  /** "primary" stands out; "dark", "added" and "removed" tell what a change has left, brought and taken. */
+  /** "primary" is highlighted. "dark", "added" and "removed" show what an edit kept, added and removed. */
   look?: keyof typeof looks
-  /** Given, the chip is a choice that can be taken and dropped. */
+  /** If set, the chip is a checkbox. */
   isSelected?: boolean
-  /** Ends with a cross: a press takes the chip away. */
+  /** Adds a cross. Pressing the chip removes it. */
   isRemovable?: boolean
   lineThrough?: boolean
   textType?: TextType
-  /** Without it the chip only shows something. */
+  /** Without it, the chip cannot be pressed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A short text in a pill: a tag, a filter, a choice, an answer that is sent by a press. */
+/** A short text in a pill, such as a tag, a filter, an option or a suggested reply. */
 export function Chip({
   label,
   icon,
@@ -66,8 +66,8 @@ export function Chip({
   )
   if (!onPress) return <View style={[styles.pill, frame, style]}>{content}</View>
 
-  // Many a chip is gone once it is pressed: what was proposed, answered or taken away.
-  const press = () => {
+  // Many chips disappear when they are pressed, and the keyboard focus would be lost with them.
+  const handlePress = () => {
     passFocusOn()
     onPress()
   }
@@ -78,7 +78,7 @@ export function Chip({
       accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
       accessibilityState={{ checked: isSelected }}
       hitSlop={{ top: 4, bottom: 4 }}
-      onPress={press}
+      onPress={handlePress}
       style={[styles.pill, frame, style]}
     >
       {content}

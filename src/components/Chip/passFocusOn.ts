@@ -1,2 +1,2 @@
-/** No key moves the focus on a phone. */
+/** Phones have no keyboard focus to move. */
 export const passFocusOn = () => {}

@@ -1,23 +1,23 @@
 const CONTROLS = 'input, [tabindex="0"]'
 
-/** What fades out is still in the page, and out of reach. */
-const isThere = (control: HTMLElement) => control.isConnected && !control.closest('[inert]')
+/** Excludes elements that are still fading out. They are inert. */
+const isAvailable = (control: HTMLElement) => control.isConnected && !control.closest('[inert]')
 
 /**
- * Called by a control whose press may take it away. Who moves by keys then goes on at the next one beside
- * it, or at the nearest before it that is still there.
+ * Call this when a press may remove the focused control. If it does, the focus moves to the next control
+ * beside it, or else to the closest remaining control before it.
  */
 export function passFocusOn() {
-  const leaving = document.querySelector<HTMLElement>(':focus-visible')
-  if (!leaving) return
+  const focused = document.querySelector<HTMLElement>(':focus-visible')
+  if (!focused) return
   const controls = [...document.querySelectorAll<HTMLElement>(CONTROLS)]
-  const beside = controls.filter((control) => control === leaving.nextElementSibling)
-  const before = controls.slice(0, controls.indexOf(leaving)).reverse()
+  const nextSibling = controls.filter((control) => control === focused.nextElementSibling)
+  const previousControls = controls.slice(0, controls.indexOf(focused)).reverse()
 
   requestAnimationFrame(() => {
     const { activeElement } = document
-    const isElsewhere = activeElement !== leaving && activeElement !== document.body
-    if (isThere(leaving) || isElsewhere) return
-    ;[...beside, ...before].find(isThere)?.focus()
+    const isElsewhere = activeElement !== focused && activeElement !== document.body
+    if (isAvailable(focused) || isElsewhere) return
+    ;[...nextSibling, ...previousControls].find(isAvailable)?.focus()
   })
 }

@@ -13,9 +13,9 @@ interface CoachMarkProps {
   nextLabel: string
   onNext: () => void
   onSkip: () => void
-  /** A copy of the control that is explained, drawn over the control itself. */
+  /** A copy of the explained control, rendered on top of the original. */
   children: ReactNode
-  /** Where on the screen that control is: the bubble stands on its inner side. */
+  /** Where the control is on the screen. The bubble appears on its inner side. */
   edge: 'top' | 'bottom'
   align: 'flex-start' | 'center' | 'flex-end'
 }
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   skip: { padding: SPACING.SPACING_8 },
   next: { paddingVertical: SPACING.SPACING_6, paddingHorizontal: SPACING.SPACING_16 },
   control: { alignItems: 'center', gap: SPACING.SPACING_6 },
-  /** Two clear sides and a white one: a triangle. */
+  /** Two transparent borders and a white one form a triangle. */
   tip: {
     borderLeftWidth: TIP,
     borderRightWidth: TIP,

@@ -21,14 +21,14 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-/** The system stops all timers of an app that nobody looks at, but not the clock. */
+/** A sleeping device stops the app's timers, but not the clock. */
 async function sleep(seconds: number) {
   const listener = jest.spyOn(AppState, 'addEventListener').mock.calls.at(-1)?.[1]
   jest.setSystemTime(Date.now() + seconds * 1000)
   await act(() => listener?.('active'))
 }
 
-it('counts down once pressed, and is locked until it has ended', async () => {
+it('counts down after a press and stays disabled until the end', async () => {
   await render(button)
   await fireEvent.press(screen.getByText('Send'))
   expect(screen.getByText('Again in 05:00')).toBeTruthy()
@@ -44,7 +44,7 @@ it('counts down once pressed, and is locked until it has ended', async () => {
   expect(onStop).toHaveBeenCalledTimes(1)
 })
 
-it('has gone on counting while the device slept', async () => {
+it('keeps counting while the device sleeps', async () => {
   jest.spyOn(AppState, 'addEventListener')
   await render(button)
   await fireEvent.press(screen.getByText('Send'))
@@ -55,7 +55,7 @@ it('has gone on counting while the device slept', async () => {
   expect(onStop).toHaveBeenCalledTimes(1)
 })
 
-it('tells nobody when it goes away before its end', async () => {
+it('does not call onCountDownStop after it unmounts', async () => {
   const { unmount } = await render(button)
   await fireEvent.press(screen.getByText('Send'))
   await unmount()

@@ -7,25 +7,25 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useCountDown } from './useCountDown'
 
 interface CountDownButtonProps extends Omit<ButtonProps, 'onPress' | 'style'> {
-  /** Seconds for which a press locks the button. */
+  /** How long the button stays disabled after a press, in seconds. */
   time: number
-  /** Stands before the time left. */
+  /** Shown before the remaining time. */
   textAfterCountDownStop: string
   onPressStart?: () => void
   onCountDownStop?: () => void
-  /** Starts by itself as soon as the button is drawn. */
+  /** Starts the countdown on mount. */
   autoRun?: boolean
   isShowResendTextNotice?: boolean
-  /** Of the view that holds the button and the notice. */
+  /** The style of the view around the button and the notice. */
   style?: StyleProp<ViewStyle>
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0')
+const padToTwoDigits = (value: number) => String(value).padStart(2, '0')
 
-const minutesAndSeconds = (seconds: number) =>
-  `${twoDigits(Math.floor((seconds % 3600) / 60))}:${twoDigits(seconds % 60)}`
+const formatMinutesAndSeconds = (seconds: number) =>
+  `${padToTwoDigits(Math.floor((seconds % 3600) / 60))}:${padToTwoDigits(seconds % 60)}`
 
-/** A button that may be pressed only once in a while: it shows how long it stays locked. */
+/** A button that is disabled for a while after each press and shows the remaining time. */
 export function CountDownButton({
   time,
   label,
@@ -42,16 +42,16 @@ export function CountDownButton({
   const { secondsLeft, start } = useCountDown(onCountDownStop)
   const isRunning = secondsLeft > 0
 
-  const press = () => {
+  const startCountDown = () => {
     Keyboard.dismiss()
     start(time)
     onPressStart?.()
   }
-  const pressByItself = useEffectEvent(press)
+  const startAutomatically = useEffectEvent(startCountDown)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another time starts another count
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new time restarts the countdown
   useEffect(() => {
-    if (autoRun) pressByItself()
+    if (autoRun) startAutomatically()
   }, [autoRun, time])
 
   return (
@@ -59,8 +59,10 @@ export function CountDownButton({
       <Button
         {...rest}
         type={isRunning ? 'disabled' : type}
-        label={isRunning ? `${textAfterCountDownStop} ${minutesAndSeconds(secondsLeft)}` : label}
-        onPress={press}
+        label={
+          isRunning ? `${textAfterCountDownStop} ${formatMinutesAndSeconds(secondsLeft)}` : label
+        }
+        onPress={startCountDown}
       />
       {isShowResendTextNotice && (
         <Text type="caption" centered color={COLORS.NEUTRAL60}>

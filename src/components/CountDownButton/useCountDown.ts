@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { startCountDown } from '@/core/platform/backgroundTimer'
 
-/** Counts whole seconds down to 0, also while nobody looks at the app. */
+/** Counts down to 0 in whole seconds, even while the app is in the background. */
 export function useCountDown(onEnd?: () => void) {
-  const [run, setRun] = useState<{ seconds: number }>()
+  const [countdown, setCountdown] = useState<{ seconds: number }>()
   const [secondsLeft, setSecondsLeft] = useState(0)
 
   const tick = useEffectEvent((left: number) => {
@@ -11,11 +11,11 @@ export function useCountDown(onEnd?: () => void) {
     if (left === 0) onEnd?.()
   })
 
-  useEffect(() => run && startCountDown(run.seconds, (left) => tick(left)), [run])
+  useEffect(() => countdown && startCountDown(countdown.seconds, (left) => tick(left)), [countdown])
 
   const start = (seconds: number) => {
     setSecondsLeft(seconds)
-    setRun({ seconds })
+    setCountdown({ seconds })
   }
 
   return { secondsLeft, start }

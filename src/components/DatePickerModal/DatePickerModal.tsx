@@ -14,18 +14,18 @@ import type { DateInput } from '@/core/utils/formatDate'
 interface DatePickerModalProps {
   isVisible: boolean
   onClose: () => void
-  /** Receives the first moment of the chosen day. The caller hides the panel. */
+  /** Called with the start of the selected day. The caller must hide the panel. */
   onDone: (date: Date) => void
-  /** The day to start from; today without one. */
+  /** The initially selected day. Defaults to today. */
   date?: DateInput
   style?: StyleProp<ViewStyle>
 }
 
-/** A date wheel at the bottom of the screen that holds it. */
+/** A date wheel at the bottom of its parent. */
 export function DatePickerModal({ isVisible, date, ...panel }: DatePickerModalProps) {
   if (!isVisible) return null
   const firstDay = dayjs(date || undefined).startOf('day')
-  // Another day to start from drops what the wheel had.
+  // A new initial day resets the wheel.
   return <DatePanel key={firstDay.valueOf()} {...panel} firstDay={firstDay.toDate()} />
 }
 

@@ -29,7 +29,7 @@ interface DateRangeModalProps {
   onSelectItemCustom: (startDate: string, endDate: string) => void
 }
 
-/** The periods to choose from, and the calendar that "custom" opens above them. */
+/** The list of periods, and the calendar that opens above it for a custom period. */
 export function DateRangeModal({
   isVisibleDateRange,
   isVisibleCalendar,
@@ -44,11 +44,11 @@ export function DateRangeModal({
   const insets = useSafeAreaInsets()
   const list = useRef<ScrollViewInstance>(null)
 
-  const showSelected = ({ nativeEvent }: LayoutChangeEvent) => {
+  const scrollToSelected = ({ nativeEvent }: LayoutChangeEvent) => {
     const row = timeLists.findIndex(({ id }) => id === itemIdSelected)
-    // With the row after it, so that nobody takes it for the last.
-    const hidden = (row + 2) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
-    if (hidden > 0) list.current?.scrollTo({ y: hidden, animated: false })
+    // Scrolls far enough to show the next row too, so that the selected row does not look like the last one.
+    const offset = (row + 2) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
+    if (offset > 0) list.current?.scrollTo({ y: offset, animated: false })
   }
 
   return (
@@ -70,7 +70,7 @@ export function DateRangeModal({
           />
           <ScrollView
             ref={list}
-            onLayout={showSelected}
+            onLayout={scrollToSelected}
             contentContainerStyle={{ paddingBottom: insets.bottom + SPACING.SPACING_8 }}
           >
             <RadioGroup isChosenByPress label={t('dateRange.label')}>

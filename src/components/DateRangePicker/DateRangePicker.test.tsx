@@ -8,12 +8,12 @@ import { DateRangePicker } from './DateRangePicker'
 const onChangeRange = jest.fn()
 async function press(name: string) {
   await fireEvent.press(screen.getByLabelText(name))
-  // Longer than a double tap.
+  // A second press within this time would count as a double tap.
   await act(async () => jest.advanceTimersByTime(400))
 }
 
-/** Makes a new object of its range at each draw, and keeps what it is told. */
-function Owner() {
+/** Passes a new range object on every render and stores each reported range. */
+function Parent() {
   const [range, setRange] = useState<Period>(TIME_OBJECT.today)
   return (
     <DateRangePicker
@@ -33,10 +33,10 @@ beforeEach(async () => {
   jest.spyOn(Toast, 'show').mockClear()
   onChangeRange.mockClear()
   TranslateService.apply('en')
-  await render(<Owner />)
+  await render(<Parent />)
 })
 
-it('reports its first range and each choice once, whatever objects the owner makes', async () => {
+it('reports the initial range and each choice once, even if its parent passes new objects', async () => {
   expect(onChangeRange.mock.calls).toEqual([['today']])
   await press('Date range: Today')
   await press('Last 7 days')
@@ -44,7 +44,7 @@ it('reports its first range and each choice once, whatever objects the owner mak
   expect(screen.getByLabelText('Date range: Last 7 days')).toBeVisible()
 })
 
-it('takes two days in order, whole days of local time, and nothing else', async () => {
+it('accepts a custom range only if its start is not after its end', async () => {
   const done = async () => {
     await press('Done')
     return jest.mocked(Toast.show).mock.lastCall?.[0].text1

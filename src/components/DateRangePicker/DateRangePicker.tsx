@@ -11,7 +11,7 @@ interface DateRangePickerProps {
   timeLists: readonly Period[]
 }
 
-/** A form field for a period: one of a list, or two days of the user's choice. */
+/** A form field for a period: one from a list, or a custom range of days. */
 export function DateRangePicker({
   label,
   currentRange,

@@ -3,20 +3,20 @@ import { type Period, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Holds the chosen period and reports it at first and after every change. */
+/** Holds the selected period. Reports the initial one and every change. */
 export function useDateRange(
   currentRange: Period | undefined,
   onChangeRange: (range: Period) => void,
 ) {
   const { t, dateFormatter } = useTranslate()
   const [selectedDate, setSelectedDate] = useState(currentRange)
-  const [ownersRange, setOwnersRange] = useState(currentRange)
+  const [previousRange, setPreviousRange] = useState(currentRange)
   const [isVisibleDateRange, setIsVisibleDateRange] = useState(false)
   const [isVisibleCalendar, setIsVisibleCalendar] = useState(false)
 
-  // Compared by value: the owner may make a new object at each draw, and each report draws it anew.
-  if (!deepEqual(currentRange, ownersRange)) {
-    setOwnersRange(currentRange)
+  // Compares by value: parents may pass a new object on every render, which would cause endless reports.
+  if (!deepEqual(currentRange, previousRange)) {
+    setPreviousRange(currentRange)
     if (!deepEqual(currentRange, selectedDate)) setSelectedDate(currentRange)
   }
 
@@ -47,7 +47,7 @@ export function useDateRange(
     selectedDate,
     isVisibleDateRange,
     isVisibleCalendar,
-    dateRangeLabel: rangeLabel(),
+    dateRangeLabel: formatRangeLabel(),
     onOpenDateRange: () => setIsVisibleDateRange(true),
     onCloseDateRange,
     onVisibleCalendar,
@@ -55,7 +55,7 @@ export function useDateRange(
     onSelectItemCustom,
   }
 
-  function rangeLabel() {
+  function formatRangeLabel() {
     if (!selectedDate) return ''
     if (selectedDate.key !== 'custom') return t(selectedDate.label)
     return [selectedDate.startDate, selectedDate.endDate]

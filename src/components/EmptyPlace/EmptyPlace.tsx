@@ -7,14 +7,14 @@ import { SPACING } from '@/core/constants/deviceScale'
 interface EmptyPlaceProps {
   picture: ImageSourcePropType
   width: number
-  /** That of a square picture follows from its width. */
+  /** Defaults to the width, for a square picture. */
   height?: number
   text: string
-  /** A way out. */
+  /** Rendered below the text, for example a button. */
   children?: ReactNode
 }
 
-/** A picture and a sentence in the middle of a place that has nothing to show. */
+/** A centred picture and text for a screen or a list without content. */
 export const EmptyPlace = ({ picture, width, height = width, text, children }: EmptyPlaceProps) => (
   <View style={styles.center}>
     <Image source={picture} resizeMode="contain" style={[styles.picture, { width, height }]} />
@@ -26,7 +26,7 @@ export const EmptyPlace = ({ picture, width, height = width, text, children }: E
 )
 
 const styles = StyleSheet.create({
-  // In a low place it is the picture that makes room.
+  // In a low window, the picture shrinks instead of the text.
   picture: { flexShrink: 1 },
   center: {
     flex: 1,

@@ -13,26 +13,26 @@ import type { IconName } from '@/core/constants/iconNames'
 
 interface FieldButtonProps {
   label: string
-  /** The field above says enough to who sees it. */
+  /** Hides the label if the field above makes it obvious. Screen readers still announce it. */
   isLabelHidden?: boolean
   value: string
-  /** The value only says what to do. */
+  /** Whether `value` is a prompt, such as "Select a recipient". */
   isPlaceholder?: boolean
-  /** Stands at the right end. */
+  /** Shown at the right edge. */
   icon: IconName
-  /** Draws a star after the label. */
+  /** Adds an asterisk to the label. */
   isRequire?: boolean
   errorMessage?: string
-  /** Whether what a press opens on the same screen is open. */
+  /** Whether the picker that the field opens on the same screen is visible. */
   isExpanded?: boolean
   onPress?: () => void
-  /** Of the frame. */
+  /** The style of the frame. */
   style?: StyleProp<ViewStyle>
-  /** Drawn before the value. */
+  /** Rendered before the value. */
   children?: ReactNode
 }
 
-/** A field whose value is chosen elsewhere, as on a wheel or a sheet that a press opens. */
+/** A field that opens a picker, such as a wheel or a sheet. */
 export function FieldButton({
   label,
   isLabelHidden = false,

@@ -9,26 +9,26 @@ import { useLowWindow } from '@/core/utils/useLowWindow'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
 interface FooterButtonProps {
-  /** A label that is missing or empty has no button. */
+  /** Without a label, the button is hidden. */
   labelLeftButton?: string
   typeLeftButton?: ButtonProps['type']
   onPressLeft?: () => void
   labelRightButton?: string
   typeRightButton?: ButtonProps['type']
   onPressRight?: () => void
-  /** A text button under the others; before them on a phone's side, where height is dear. */
+  /** A text button below the others. In a low, wide window it moves to their left to save height. */
   labelBottomButton?: string
   onPressBottom?: () => void
-  /** A later step has one: its place is kept, or it would come where another button was just pressed. */
+  /** Reserves space for a bottom button that appears in a later step, so that the other buttons do not move. */
   hasBottomLater?: boolean
-  /** Says above the buttons what is wrong. */
+  /** An error message above the buttons. */
   errorText?: string
-  /** The right button is at work and takes no presses. */
+  /** Shows a spinner in the right button, which then ignores presses. */
   loading?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The buttons at the foot of a form: back, on, and a way past the rest. */
+/** The buttons at the bottom of a form: back, next, and one to skip the remaining steps. */
 export function FooterButton({
   labelLeftButton,
   typeLeftButton = 'secondary',
@@ -43,7 +43,7 @@ export function FooterButton({
   loading = false,
   style,
 }: FooterButtonProps) {
-  const isWide = useWindowDimensions().width >= WIDE
+  const isWide = useWindowDimensions().width >= MIN_ROW_WIDTH
   const isInRow = useLowWindow() && isWide
   const bottomButton = labelBottomButton ? (
     <Touchable
@@ -99,13 +99,13 @@ export function FooterButton({
 }
 
 const SIDE = SPACING.SPACING_16
-/** Three buttons have room beside each other. */
-const WIDE = normalize(560)
+/** The width from which three buttons fit side by side. */
+const MIN_ROW_WIDTH = normalize(560)
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: COLORS.NEUTRAL0 },
   error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SIDE },
-  /** On a tablet the buttons stand under the form's column. */
+  /** On tablets, the buttons line up with the form's column. */
   row: {
     flexDirection: 'row',
     alignItems: 'center',

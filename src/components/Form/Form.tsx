@@ -9,17 +9,17 @@ import { formStyles } from './formStyles'
 
 export interface FormProps {
   children: ReactNode
-  /** Stays in sight below the fields, also above the keyboard. */
+  /** Stays visible below the fields and above the keyboard. */
   footer?: ReactNode
-  /** Of the column that holds the fields. */
+  /** The style of the column of fields. */
   style?: StyleProp<ViewStyle>
   onScroll?: ScrollViewProps['onScroll']
 }
 
-/** Room for the message under a field. */
-const BELOW_FIELD = SPACING.SPACING_32
+/** The space for the error message below a field. */
+const ERROR_MESSAGE_HEIGHT = SPACING.SPACING_32
 
-/** A column of fields that scrolls clear of the keyboard; a touch beside them puts it away. */
+/** A scrollable column of fields that the keyboard does not cover. Tapping outside a field hides the keyboard. */
 export function Form({ children, footer, style, onScroll }: FormProps) {
   const { bottom } = useSafeAreaInsets()
   const [footerHeight, setFooterHeight] = useState(0)
@@ -28,7 +28,7 @@ export function Form({ children, footer, style, onScroll }: FormProps) {
   return (
     <View style={formStyles.screen}>
       <KeyboardAwareScrollView
-        bottomOffset={footerHeight + BELOW_FIELD}
+        bottomOffset={footerHeight + ERROR_MESSAGE_HEIGHT}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}

@@ -5,16 +5,16 @@ import { FormFooter } from './FormFooter'
 import { formStyles } from './formStyles'
 import './autofillLook.web'
 
-const stay = (event: FormEvent) => event.preventDefault()
+const preventReload = (event: FormEvent) => event.preventDefault()
 
 /**
- * A real form, by which a password manager knows which fields belong together. The browser itself
- * keeps the focused one in sight.
+ * Renders a `<form>`, so that password managers recognise which fields belong together. Browsers scroll
+ * to the focused field themselves.
  */
 export function Form({ children, footer, style, onScroll }: FormProps) {
   return createElement(
     'form',
-    { noValidate: true, onSubmit: stay, style: { display: 'contents' } },
+    { noValidate: true, onSubmit: preventReload, style: { display: 'contents' } },
     <View style={formStyles.screen}>
       <ScrollView
         keyboardShouldPersistTaps="handled"

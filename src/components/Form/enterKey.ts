@@ -1,11 +1,11 @@
 import type { TextInputProps } from 'react-native'
 
-/** What the Enter key of a field does: it sends a form that is complete, and otherwise moves on. */
+/** Returns the props for a field's Enter key, which submits a complete form or else moves to the next field. */
 export function enterKey(
   submit: false | (() => void),
-  moveOn?: () => void,
+  focusNextField?: () => void,
 ): Pick<TextInputProps, 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing'> {
   if (submit) return { returnKeyType: 'go', onSubmitEditing: submit }
-  if (!moveOn) return { returnKeyType: 'done' }
-  return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: moveOn }
+  if (!focusNextField) return { returnKeyType: 'done' }
+  return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: focusNextField }
 }

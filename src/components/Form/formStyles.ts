@@ -7,7 +7,7 @@ const SIDE = SPACING.SPACING_16
 const column = {
   alignSelf: 'center',
   width: '100%',
-  // A tablet shows some forms in a panel that is narrower than this.
+  // On tablets, some forms are in a panel that is narrower than this.
   maxWidth: DeviceScale.isTablet()
     ? CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SIDE
     : undefined,

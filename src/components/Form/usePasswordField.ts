@@ -5,18 +5,18 @@ import { PASSWORD_MAX_LENGTH, PASSWORD_MIN_LENGTH } from '@/components/validatio
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useTextField } from './useTextField'
 
-/** So that a password manager suggests one that the rules let pass. */
+/** Makes password managers suggest a password that passes validation. */
 const RULES_FOR_SUGGESTIONS = `minlength: ${PASSWORD_MIN_LENGTH}; maxlength: ${PASSWORD_MAX_LENGTH}; required: lower; required: upper; required: digit; required: [-];`
 
-/** A new password or its repetition. Nothing is wrong with one that is not typed yet. */
+/** Connects a password field to a form, for a new password or its repetition. An empty field has no error. */
 export function usePasswordField<Values extends FieldValues>(
   control: Control<Values>,
   name: FieldPathByValue<Values, string>,
   deps?: FieldPathByValue<Values, string>[],
 ) {
   const { t } = useTranslate()
-  const { value, error: broken, input } = useTextField(control, name, deps)
-  const error = value && broken ? regexValidate(value, broken) : ''
+  const { value, error: ruleError, input } = useTextField(control, name, deps)
+  const error = value && ruleError ? regexValidate(value, ruleError) : ''
 
   return {
     value,

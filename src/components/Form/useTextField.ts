@@ -6,11 +6,11 @@ import {
 } from 'react-hook-form'
 import type { InputProps } from '@/components/Input/Input'
 
-/** Ties a text field to its value in a form. The error is there from the first change on. */
+/** Connects a text field to its value in a form. */
 export function useTextField<Values extends FieldValues>(
   control: Control<Values>,
   name: FieldPathByValue<Values, string>,
-  /** Fields whose rules look at this one. */
+  /** Fields to validate again when this one changes. */
   deps?: FieldPathByValue<Values, string>[],
 ) {
   const { field, fieldState } = useController({ control, name, rules: { deps } })

@@ -9,7 +9,7 @@ interface GreetingProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The title block of the screens that let a person in. */
+/** The heading and description at the top of an authentication screen. */
 export function Greeting({ heading, description, style }: GreetingProps) {
   return (
     <View style={[styles.block, style]}>

@@ -2,21 +2,21 @@ import type { ReactElement } from 'react'
 import { Keyboard, TouchableWithoutFeedback } from 'react-native'
 
 export interface HideKeyboardProps {
-  /** One view, which takes the touches. */
+  /** A single view, which receives the touches. */
   children: ReactElement
-  /** Closes the keypad of the screen itself, where it has one. */
+  /** Also called on such a tap, for example to close the screen's own keypad. */
   onPress?: () => void
 }
 
-/** A touch that no control takes puts the keyboard away. */
+/** Hides the keyboard when the user taps outside the controls. */
 export function HideKeyboard({ children, onPress }: HideKeyboardProps) {
-  const putAway = () => {
+  const hideKeyboard = () => {
     Keyboard.dismiss()
     onPress?.()
   }
 
   return (
-    <TouchableWithoutFeedback accessible={false} onPress={putAway}>
+    <TouchableWithoutFeedback accessible={false} onPress={hideKeyboard}>
       {children}
     </TouchableWithoutFeedback>
   )

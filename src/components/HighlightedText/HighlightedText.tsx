@@ -5,7 +5,7 @@ import { highlight } from './highlight'
 
 interface HighlightedTextProps extends Omit<TextProps, 'children'> {
   text: string
-  /** The text of a search; its letters stand out. */
+  /** The search text. Its letters are highlighted. */
   searchWords?: string
 }
 
@@ -14,7 +14,7 @@ export function HighlightedText({ text, searchWords, ...rest }: HighlightedTextP
     <Text {...rest}>
       {searchWords
         ? highlight(text, searchWords).map(({ piece, isFound }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no identity but their place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces differ only by their position
             <Piece key={index} style={isFound && { color: COLORS.PRIMARY80 }}>
               {piece}
             </Piece>

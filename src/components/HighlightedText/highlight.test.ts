@@ -4,12 +4,12 @@ test.each([
   ['Cà phê', 'ph', 'Cà [ph]ê'],
   ['Cà phê', 'CA', '[Cà] phê'],
   ['Đi chợ', 'd', '[Đ]i chợ'],
-  // Typed with separate marks.
+  // Letters with separate accent marks.
   ['Cà phê'.normalize('NFD'), 'a', 'C[à] phê'.normalize('NFD')],
   ['2 (+1)', '(+', '2 [(+]1)'],
   ['a b', ' ', 'a b'],
   ['a b', '', 'a b'],
-])('%s, searched for "%s"', (text, searchWords, marked) => {
+])('highlights letters in "%s" for the search "%s"', (text, searchWords, marked) => {
   const pieces = highlight(text, searchWords)
   expect(pieces.map(({ piece, isFound }) => (isFound ? `[${piece}]` : piece)).join('')).toBe(marked)
 })

@@ -4,14 +4,14 @@ import { USUAL_PAGE_WIDTH } from './pageWidth'
 import { usePageFonts } from './usePageFonts'
 
 export interface HtmlViewProps {
-  /** The page's name, for who hears the screen. */
+  /** The name of the page for screen readers. */
   title: string
   html: string
-  /** The page is laid out in this width and then made to fit the view. */
+  /** The width in which the page is laid out, before it is scaled to fit the view. */
   pageWidth?: number
 }
 
-/** A page from the server. It runs no scripts; any address but its own opens outside the app. */
+/** Shows a page from the server. Scripts are disabled, and links open outside the app. */
 export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
   const fonts = usePageFonts()
   const viewport = `<meta name="viewport" content="width=${pageWidth}">`

@@ -4,7 +4,7 @@ import type { HtmlViewProps } from './HtmlView'
 import { USUAL_PAGE_WIDTH } from './pageWidth'
 import { usePageFonts } from './usePageFonts'
 
-/** The sandbox gives the page neither scripts nor our origin, only links that open beside the app. */
+/** Blocks scripts and access to the app's origin, but allows links to open in a new tab. */
 const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
 
 export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {

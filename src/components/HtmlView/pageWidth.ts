@@ -1,2 +1,2 @@
-/** What phones take for a page that does not say how wide it is. */
+/** The width that phone browsers assume if a page does not specify one. */
 export const USUAL_PAGE_WIDTH = 980

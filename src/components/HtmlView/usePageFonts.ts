@@ -7,27 +7,27 @@ const FACES = [
   { file: FONT_FILES['SourceSansPro-SemiBold'], weight: '600 900' },
 ]
 
-/** The page has no way to our files: it is given them as a part of itself. */
-async function readFonts() {
+/** Returns a style element with embedded fonts, because the page cannot load the app's files. */
+async function createFontStyle() {
   const faces = await Promise.all(
     FACES.map(async ({ file, weight }) => {
       const source = await fontData(file)
       return `@font-face { font-family: App; font-weight: ${weight}; src: url(${source}) }`
     }),
   )
-  // Pages name fonts of their own in every paragraph.
+  // `!important` overrides the fonts that the pages set in every paragraph.
   return `<style>${faces.join('')} * { font-family: App, sans-serif !important }</style>`
 }
 
-let fonts: Promise<string> | undefined
+let fontStyle: Promise<string> | undefined
 
-/** The app's letters for a page from the server. Until they are read there is nothing to draw it with. */
+/** Returns a style element with the app's fonts for a page from the server, or undefined while they load. */
 export function usePageFonts() {
   const [style, setStyle] = useState<string>()
 
   useEffect(() => {
-    fonts ??= readFonts().catch(() => '')
-    fonts.then(setStyle)
+    fontStyle ??= createFontStyle().catch(() => '')
+    fontStyle.then(setStyle)
   }, [])
 
   return style

@@ -9,7 +9,7 @@ export interface IconProps extends TextProps {
   color?: ColorValue
 }
 
-/** A glyph of the icon font. A screen reader passes over it unless it has a label of its own. */
+/** A glyph of the icon font. Screen readers skip it unless it has an `accessibilityLabel`. */
 export function Icon({
   name,
   size = SCALEWIDTH(4),
@@ -17,7 +17,7 @@ export function Icon({
   style,
   ...rest
 }: IconProps) {
-  // Names also come from stored data and from the server: an unknown one keeps its place empty.
+  // Stored data and the server can contain unknown icon names. For those, the space stays empty.
   const codePoint: number | undefined = ICON_GLYPHS[name]
 
   return (

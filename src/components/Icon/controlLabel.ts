@@ -1,7 +1,7 @@
 import type { IconName } from '@/core/constants/iconNames'
 import type { TranslationKey } from '@/core/translation/keys'
 
-/** What a button does that shows only this icon, for who hears the screen. */
+/** The names of icon-only buttons for screen readers. */
 export const CONTROL_LABEL: Partial<Record<IconName, TranslationKey>> = {
   add: 'control.add',
   'add-pin': 'control.pin',

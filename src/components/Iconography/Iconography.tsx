@@ -18,15 +18,15 @@ interface IconographyProps {
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
-  /** Who moves by keys can do without the button. */
+  /** Excludes the button from the tab order. */
   isForMouse?: boolean
   onPress?: () => void
 }
 
-/** What a finger hits without aiming; a smaller disc is felt beyond its edge. */
-const TOUCH_SIZE = normalize(40)
+/** The minimum size of a touch target. Smaller buttons react beyond their edges. */
+const MIN_TOUCH_SIZE = normalize(40)
 
-/** One icon in a disc: the back, close and menu button of headers. */
+/** A round icon button, for example to go back or to close a screen. */
 export function Iconography({
   name = 'account',
   iconSize = SCALEWIDTH(4),
@@ -42,8 +42,8 @@ export function Iconography({
   onPress,
 }: IconographyProps) {
   const label = useControlLabel(name)
-  // Headers keep their title in the middle with a twin of the back button that nobody sees.
-  const isTwin = iconColor === COLORS.TRANSPARENT
+  // Headers balance the back button with an invisible copy, so that the title stays centred.
+  const isInvisible = iconColor === COLORS.TRANSPARENT
 
   return (
     <Touchable
@@ -51,8 +51,8 @@ export function Iconography({
       accessibilityLabel={accessibilityLabel ?? label}
       activeOpacity={1}
       disabled={disabled}
-      hitSlop={size < TOUCH_SIZE ? (TOUCH_SIZE - size) / 2 : undefined}
-      isHideTouchable={isTwin}
+      hitSlop={size < MIN_TOUCH_SIZE ? (MIN_TOUCH_SIZE - size) / 2 : undefined}
+      isHideTouchable={isInvisible}
       onPress={onPress}
       style={[
         styles.center,

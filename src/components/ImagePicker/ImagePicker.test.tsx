@@ -29,13 +29,13 @@ async function takePhoto() {
   await act(() => jest.advanceTimersByTimeAsync(500))
 }
 
-test('hands over the cropped photo', async () => {
+test('returns the cropped photo', async () => {
   await takePhoto()
   expect(onSetImageUri).toHaveBeenCalledWith({ thumbnailUri: 'file:///me.jpg', imgBase64: 'AAAA' })
   expect(setLoading.mock.calls).toEqual([[true], [false]])
 })
 
-test('asks for access that was never asked for', async () => {
+test('requests access if it was not requested before', async () => {
   jest.mocked(checkPermission).mockResolvedValue('denied')
   jest.mocked(requestPermission).mockResolvedValue('granted')
   await takePhoto()
@@ -43,21 +43,18 @@ test('asks for access that was never asked for', async () => {
 })
 
 test.each([
-  [
-    'the user turns back',
-    () => jest.mocked(pickFromCamera).mockRejectedValue(new Error('cancelled')),
-  ],
-  ['access is refused for good', () => jest.mocked(checkPermission).mockResolvedValue('blocked')],
+  ['the user cancels', () => jest.mocked(pickFromCamera).mockRejectedValue(new Error('cancelled'))],
+  ['access is blocked', () => jest.mocked(checkPermission).mockResolvedValue('blocked')],
   ['there is no camera', () => jest.mocked(checkPermission).mockResolvedValue('unavailable')],
   ['the check fails', () => jest.mocked(checkPermission).mockRejectedValue(new Error('no answer'))],
-])('ends without a picture when %s', async (_, prepare) => {
+])('returns no picture when %s', async (_, prepare) => {
   prepare()
   await takePhoto()
   expect(onSetImageUri).not.toHaveBeenCalled()
   expect(setLoading).toHaveBeenLastCalledWith(false)
 })
 
-test('a refused permission opens no camera', async () => {
+test('shows an alert instead of the camera when access is blocked', async () => {
   jest.mocked(checkPermission).mockResolvedValue('blocked')
   await takePhoto()
   expect(pickFromCamera).not.toHaveBeenCalled()

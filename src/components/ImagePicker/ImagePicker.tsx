@@ -9,26 +9,26 @@ import { ImageViewer } from './ImageViewer'
 import { type ImageSource, type PickedImage, pickImage } from './pickImage'
 
 export interface ImagePickerProps {
-  /** The address of the current picture. */
+  /** The URL of the current picture. */
   imageUri?: string | null
   onSetImageUri?: (image: PickedImage) => void
-  /** True while a picture is being picked. */
+  /** Called with true while a picture is being picked. */
   setLoading?: (isLoading: boolean) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A system screen opens only after the sheet with the options has left. */
-const SHEET_TIME = 500
+/** How long the options sheet takes to close. System screens can only open after that. */
+const SHEET_CLOSE_DURATION = 500
 
-/** The small button that changes a picture. */
+/** A small button to change or view a picture. */
 export function ImagePicker({ imageUri, onSetImageUri, setLoading, style }: ImagePickerProps) {
   const { t } = useTranslate()
-  const [isAsking, setIsAsking] = useState(false)
+  const [isSheetVisible, setIsSheetVisible] = useState(false)
   const [isViewing, setIsViewing] = useState(false)
-  const [chosen, setChosen] = useState<ImageSource | 'view'>()
+  const [selectedAction, setSelectedAction] = useState<ImageSource | 'view'>()
 
-  const run = useEffectEvent(async (action: ImageSource | 'view') => {
-    setChosen(undefined)
+  const runAction = useEffectEvent(async (action: ImageSource | 'view') => {
+    setSelectedAction(undefined)
     if (action === 'view') {
       setIsViewing(true)
       setLoading?.(false)
@@ -44,28 +44,28 @@ export function ImagePicker({ imageUri, onSetImageUri, setLoading, style }: Imag
   })
 
   useEffect(() => {
-    if (!chosen) return
-    const timer = setTimeout(() => run(chosen), SHEET_TIME)
+    if (!selectedAction) return
+    const timer = setTimeout(() => runAction(selectedAction), SHEET_CLOSE_DURATION)
     return () => clearTimeout(timer)
-  }, [chosen])
+  }, [selectedAction])
 
-  const option = (
+  const createOption = (
     icon: ImageOption['icon'],
     label: ImageOption['label'],
-    action: typeof chosen,
+    action: typeof selectedAction,
   ) => ({
     icon,
     label,
     onPress: () => {
-      setIsAsking(false)
-      setChosen(action)
+      setIsSheetVisible(false)
+      setSelectedAction(action)
     },
   })
   const options = [
-    option('image', 'imagePicker.choosePhoto', 'gallery'),
-    option('camera', 'imagePicker.takeAPhoto', 'camera'),
+    createOption('image', 'imagePicker.choosePhoto', 'gallery'),
+    createOption('camera', 'imagePicker.takeAPhoto', 'camera'),
   ]
-  if (imageUri) options.push(option('account', 'imagePicker.viewAvatar', 'view'))
+  if (imageUri) options.push(createOption('account', 'imagePicker.viewAvatar', 'view'))
 
   return (
     <>
@@ -76,10 +76,14 @@ export function ImagePicker({ imageUri, onSetImageUri, setLoading, style }: Imag
         iconColor={COLORS.NEUTRAL60}
         isShadow
         accessibilityLabel={t('imagePicker.changeAvatar')}
-        onPress={() => setIsAsking(true)}
+        onPress={() => setIsSheetVisible(true)}
         style={style}
       />
-      <ImagePickerModal isVisible={isAsking} options={options} close={() => setIsAsking(false)} />
+      <ImagePickerModal
+        isVisible={isSheetVisible}
+        options={options}
+        close={() => setIsSheetVisible(false)}
+      />
       <ImageViewer isVisible={isViewing} uri={imageUri ?? ''} close={() => setIsViewing(false)} />
     </>
   )

@@ -23,7 +23,7 @@ interface ImagePickerModalProps {
   close: () => void
 }
 
-/** Asks where the new picture comes from. */
+/** A sheet with the options for a picture, such as taking a photo. */
 export function ImagePickerModal({ isVisible, options, close }: ImagePickerModalProps) {
   const { t } = useTranslate()
 

@@ -21,7 +21,7 @@ interface ImageViewerProps {
   close: () => void
 }
 
-/** One picture over the whole screen. */
+/** Shows a picture in full screen. */
 export function ImageViewer({ isVisible, uri, close }: ImageViewerProps) {
   const { t } = useTranslate()
 
@@ -35,15 +35,15 @@ export function ImageViewer({ isVisible, uri, close }: ImageViewerProps) {
       onBackdropPress={close}
       style={styles.frame}
     >
-      <ZoomedImage uri={uri} close={close} />
+      <ZoomableImage uri={uri} close={close} />
     </ModalManager>
   )
 }
 
 const ZOOM = 2.5
 
-/** Two taps zoom in and out; a zoomed picture can be moved. */
-function ZoomedImage({ uri, close }: Omit<ImageViewerProps, 'isVisible'>) {
+/** A picture that zooms by double tap or pinch. While zoomed in, it can be dragged. */
+function ZoomableImage({ uri, close }: Omit<ImageViewerProps, 'isVisible'>) {
   const insets = useSafeAreaInsets()
   const scale = useSharedValue(1)
   const startScale = useSharedValue(1)

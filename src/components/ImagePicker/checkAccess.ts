@@ -11,7 +11,7 @@ type Access = 'camera' | 'photos'
 
 const TITLES = { camera: 'permissions.camera', photos: 'permissions.photo' } as const
 
-const titleOf = (name: Access) =>
+const getTitle = (name: Access) =>
   translate(TITLES[name], {
     appName: getConfigValue(DeviceScale.isiOS() ? 'IOS_APP_NAME' : 'ANDROID_APP_NAME'),
   })
@@ -19,7 +19,7 @@ const titleOf = (name: Access) =>
 function offerSettings(name: Access) {
   const open = () => openAppSettings().catch(() => {})
   Alert.alert(
-    titleOf(name),
+    getTitle(name),
     '',
     [
       { text: translate('permissions.cancel') },
@@ -29,15 +29,16 @@ function offerSettings(name: Access) {
   )
 }
 
-/** Whether the camera or the photo library may be used. A refusal for good is told to the user. */
+/** Returns whether the app can use the camera or the photos. If access is blocked, offers to open the settings. */
 async function checkAccess(name: Access): Promise<boolean> {
   try {
-    const known = await checkPermission(name)
-    const status = known === 'denied' ? await requestPermission(name) : known
-    // Who has just refused needs no reminder. Android, though, tells only now of an old refusal.
-    if (status === 'blocked' && (known === 'blocked' || DeviceScale.isAndroid()))
+    const previousStatus = await checkPermission(name)
+    const status = previousStatus === 'denied' ? await requestPermission(name) : previousStatus
+    // A user who has just refused needs no alert. But Android reports an earlier refusal only after a
+    // request.
+    if (status === 'blocked' && (previousStatus === 'blocked' || DeviceScale.isAndroid()))
       offerSettings(name)
-    if (status === 'unavailable') Alert.alert(titleOf(name), '')
+    if (status === 'unavailable') Alert.alert(getTitle(name), '')
     return status === 'granted' || status === 'limited'
   } catch (error) {
     LoggerService({ funcName: 'checkAccess', text: error })

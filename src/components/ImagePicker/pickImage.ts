@@ -3,7 +3,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import { checkCamera, checkPhoto } from './checkAccess'
 
 export interface PickedImage {
-  /** The cropped picture as a file of the device. */
+  /** The file URI of the cropped picture. */
   thumbnailUri: string
   imgBase64: string
 }
@@ -15,7 +15,7 @@ const SOURCES = {
 
 export type ImageSource = keyof typeof SOURCES
 
-/** Gives nothing when access is refused, when the user turns back, and when the device fails. */
+/** Returns undefined if access is refused, the user cancels or the device fails. */
 export async function pickImage(source: ImageSource): Promise<PickedImage | undefined> {
   const { isAllowed, pick } = SOURCES[source]
   if (!(await isAllowed())) return undefined

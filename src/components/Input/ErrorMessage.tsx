@@ -4,18 +4,18 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants/deviceScale'
 
 interface ErrorMessageProps {
-  /** By which the field leads to it; see `tellError`. */
+  /** The field refers to the message by this ID. See `tellError`. */
   id: string
-  /** A text, or what the screen draws in its place. */
+  /** A string, or an element to render instead. */
   message: ReactNode
-  /** Of the frame, whose bottom margin the message fills. */
+  /** The style of the field's frame. The message fills its bottom margin. */
   frameStyle?: StyleProp<ViewStyle>
 }
 
-/** Stands in the margin below the frame: only a message of two lines moves what follows. */
+/** Fits into the margin below the frame, so that only a second line moves the content below. */
 export function ErrorMessage({ id, message, frameStyle }: ErrorMessageProps) {
   const margin = StyleSheet.flatten(frameStyle)?.marginBottom ?? SPACING.SPACING_16
-  const room = typeof margin === 'number' ? margin : 0
+  const marginBottom = typeof margin === 'number' ? margin : 0
 
   return (
     <View nativeID={id} accessibilityRole="alert">
@@ -23,7 +23,7 @@ export function ErrorMessage({ id, message, frameStyle }: ErrorMessageProps) {
         <Text
           danger
           accessibilityLiveRegion="polite"
-          style={[styles.message, { marginTop: -room, minHeight: room }]}
+          style={[styles.message, { marginTop: -marginBottom, minHeight: marginBottom }]}
         >
           {message}
         </Text>

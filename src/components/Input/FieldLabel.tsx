@@ -5,11 +5,11 @@ import { SPACING } from '@/core/constants/deviceScale'
 
 interface FieldLabelProps {
   label?: string
-  /** Draws a star behind it. */
+  /** Adds an asterisk. */
   isRequire?: boolean
 }
 
-/** Stands above what is chosen or typed, as the label of an `Input` does. */
+/** A label above a field, which looks like the label of an `Input`. */
 export const FieldLabel = ({ label, isRequire = false }: FieldLabelProps) => (
   <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
     {label}

@@ -2,10 +2,10 @@ import { Text } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import { splitHashtags } from './splitHashtags'
 
-/** A text as typed, with its hashtags in colour. */
+/** A text with coloured hashtags. */
 export function Hashtags({ text }: { text: string }) {
   return splitHashtags(text).map(({ piece, isHashtag }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no identity but their place
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces differ only by their position
     <Text key={index} style={isHashtag && { color: COLORS.INFO50 }}>
       {piece}
     </Text>

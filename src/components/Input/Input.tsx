@@ -40,13 +40,13 @@ export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   value?: string
   leftIcon?: IconName
   error?: boolean
-  /** Shown under the field while `error` is set: a text, or what the screen draws in its place. */
+  /** Shown below the field if `error` is set: a string, or an element to render instead. */
   errorMessage?: ReactNode
   disabled?: boolean
-  /** Empties the value; called by the clear button. */
+  /** Called by the clear button. It must empty the value. */
   clearValue?: () => void
   onFocus?: () => void
-  /** Stands in for the clear button while the field has the focus. */
+  /** Replaces the clear button while the field is focused. */
   RightAction?: ReactNode
   isShowRightAction?: boolean
   /** Colours hashtags. */
@@ -87,15 +87,15 @@ export function Input({
 
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), [])
 
-  const focus = () => {
+  const handleFocus = () => {
     setIsFocused(true)
     onFocus?.()
   }
-  const leave = (event: BlurEvent) => {
+  const handleFocusLeft = (event: BlurEvent) => {
     if (!staysInside(frame.current, event)) setIsFocused(false)
   }
-  const blur = (event: BlurEvent) => {
-    leave(event)
+  const handleBlur = (event: BlurEvent) => {
+    handleFocusLeft(event)
     onBlur?.(event)
   }
   const clear = () => {
@@ -137,8 +137,8 @@ export function Input({
           {...rest}
           value={value}
           maxLength={maxLength}
-          onFocus={focus}
-          onBlur={blur}
+          onFocus={handleFocus}
+          onBlur={handleBlur}
           style={[
             styles.text,
             isTextarea && styles.textareaText,
@@ -147,7 +147,7 @@ export function Input({
           ]}
         />
         {isShowRightAction && (isFocused || error) && (
-          <View {...keepFocus} onBlur={leave}>
+          <View {...keepFocus} onBlur={handleFocusLeft}>
             {isFocused && RightAction != null ? (
               RightAction
             ) : (
@@ -171,7 +171,7 @@ export function Input({
   )
 }
 
-/** The touch margin of the button at the right end of a field. */
+/** The hit slop of the button at the right edge of a field. */
 export const RIGHT_ACTION_MARGIN = { top: 10, bottom: 10, left: 20, right: 20 }
 
 const styles = StyleSheet.create({

@@ -3,37 +3,37 @@ import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-na
 import { Hashtags } from './Hashtags'
 
 /**
- * A browser's field has one colour: the typed text is drawn over it, by the same measures, and the
- * field's own letters are clear.
+ * A text field that colours hashtags. Browsers support only one colour in a field, so its own text is
+ * transparent and a coloured copy is drawn over it.
  */
 export function ParsedField({ value = '', style, ...rest }: TextInputProps) {
-  const [scrolled, setScrolled] = useState(0)
+  const [scrollTop, setScrollTop] = useState(0)
 
-  const follow = ({ target }: { target: unknown }) => {
-    if (target instanceof HTMLTextAreaElement) setScrolled(target.scrollTop)
+  const handleScroll = ({ target }: { target: unknown }) => {
+    if (target instanceof HTMLTextAreaElement) setScrollTop(target.scrollTop)
   }
 
   return (
     <View style={[styles.field, style]}>
       <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, styles.letters]}>
-        <Text style={[style, styles.text, { marginTop: -scrolled }]}>
+        <Text style={[style, styles.text, { marginTop: -scrollTop }]}>
           <Hashtags text={value} />
         </Text>
       </View>
-      <TextInput {...rest} onScroll={follow} value={value} style={[style, styles.clear]} />
+      <TextInput {...rest} onScroll={handleScroll} value={value} style={[style, styles.clear]} />
     </View>
   )
 }
 
-// A scroll bar would take room from the field's lines and not from those that are drawn.
-const clearLetters = { color: 'transparent', caretColor: 'black', scrollbarWidth: 'none' }
+// A scroll bar would make the field's lines shorter than those of the copy.
+const transparentText = { color: 'transparent', caretColor: 'black', scrollbarWidth: 'none' }
 
-// A field breaks its lines in this way, the page's other texts in another.
-const fieldLines = { textWrap: 'wrap' }
+// Text fields wrap lines differently from other text. The copy must wrap like the field.
+const fieldLineWrap = { textWrap: 'wrap' }
 
 const styles = StyleSheet.create({
   field: { padding: 0 },
   letters: { overflow: 'hidden' },
-  text: { flexGrow: 0, flexShrink: 0, ...fieldLines },
-  clear: clearLetters,
+  text: { flexGrow: 0, flexShrink: 0, ...fieldLineWrap },
+  clear: transparentText,
 })

@@ -3,7 +3,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { INPUT_HEIGHT } from './inputHeight'
 
-/** Around what is typed or chosen in a form. */
+/** The frame of a form field. */
 export const FIELD_FRAME: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

@@ -1,4 +1,4 @@
-/** On a phone a press beside a field does not take its focus, and no key moves it. */
+/** Not needed on phones: tapping a button does not blur a field, and there is no Tab key. */
 export const keepFocus = {}
 export const leftOutByTab = {}
 

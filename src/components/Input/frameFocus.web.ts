@@ -1,17 +1,17 @@
 import type { BlurEvent } from 'react-native'
 
 /**
- * For the button at the right end of a field, which shows only while the field has the focus: a
- * browser would take that away before the click arrives, and the button with it.
+ * For the button at the right edge of a field, which is visible only while the field is focused. Without
+ * this, pressing the mouse button blurs the field and hides the button before the click arrives.
  */
 export const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 }
 
-/** For a button that who has a Tab key can do without: the key leads on to the next field. */
+/** Excludes a button from the tab order, so that Tab moves to the next field. */
 export const leftOutByTab = { tabIndex: -1 }
 
-/** Whether the focus only moved between the field and its button, as the Tab key does. */
+/** Returns whether the focus moved to another element in the same frame, for example by Tab. */
 export const staysInside = (frame: unknown, { nativeEvent }: BlurEvent) =>
   frame instanceof Element &&
   'relatedTarget' in nativeEvent &&

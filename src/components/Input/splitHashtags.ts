@@ -1,6 +1,6 @@
 const HASHTAG = /(#[\p{L}\p{M}\p{N}_]+)/u
 
-/** The pieces of a text in order; those that begin with "#" and hold more are its hashtags. */
+/** Splits a text into its hashtags and the text between them. */
 export const splitHashtags = (text: string) =>
   text
     .split(HASHTAG)

@@ -1,4 +1,4 @@
-/** What a field says of its error to who hears the screen. A phone reads the text itself after the field. */
+/** Returns props that make screen readers announce a field's error. On phones, they read the hint. */
 export const tellError = (_messageId: string, message: unknown) => ({
   accessibilityHint: typeof message === 'string' ? message : undefined,
 })

@@ -1,4 +1,4 @@
-/** A browser reads the message by its place on the page, whoever drew it. */
+/** Returns props that mark a field as invalid and refer screen readers to the error message. */
 export const tellError = (messageId: string, message: unknown) => ({
   'aria-invalid': true,
   'aria-describedby': message == null ? undefined : messageId,

@@ -7,21 +7,21 @@ import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 export interface InputInModalHandle {
-  /** Hands a valid text to the first function and then calls the second; otherwise shows the error. */
+  /** If the text is valid, calls `onValue` with it and then `onDone`. Otherwise shows the error. */
   handleSubmit: (onValue: (value: string) => void, onDone: () => void) => void
 }
 
 interface InputInModalProps {
   inputValue: string
   placeholderText?: string
-  /** The Enter key. */
+  /** Called when the user presses Enter. */
   onSubmitEditing?: () => void
   ref?: Ref<InputInModalHandle>
 }
 
 const resolver = yupResolver(object({ inputValue: ValidationSchemas.name() }))
 
-/** A form of one field, which the dialog around it submits. */
+/** A form with a single field, which is submitted by the dialog around it. */
 export function InputInModal({
   inputValue,
   placeholderText,

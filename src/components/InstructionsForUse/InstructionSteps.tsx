@@ -56,7 +56,7 @@ const STEPS = [
 ] as const
 
 interface InstructionStepsProps {
-  /** After the last step, or when the rest is skipped. */
+  /** Called after the last step, or when the user skips the remaining steps. */
   onEnd: () => void
 }
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
       ? CONTAINER_SIZE.DASH_BOARD_PADDING
       : SPACING.SPACING_12,
   },
-  /** The copy of the chat button lies exactly over the button. */
+  /** Places the copy of the chat button exactly over the original. */
   bottom: {
     flex: 1,
     justifyContent: 'flex-end',

@@ -7,7 +7,7 @@ import { InstructionSteps } from './InstructionSteps'
 
 const DEFAULTS: InstructionsOptions = { handleReadTutorial: () => {} }
 
-/** Points at the three controls of the home screen, one after the other. */
+/** Explains three controls of the home screen, one after the other. */
 export function InstructionsForUse() {
   const { isVisible, options, hide } = useOverlay(InstructionsForUseRef, DEFAULTS, 500)
   const { t } = useTranslate()

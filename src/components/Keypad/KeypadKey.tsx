@@ -9,13 +9,12 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useQuickPress } from './useQuickPress'
 
 interface KeypadKeyProps {
-  /** What the key shows. */
   label: string
   onPress: () => void
   textType?: TextType
-  /** Tints a key that does something instead of writing a digit. */
+  /** Highlights a key that does something other than enter a digit. */
   isAction?: boolean
-  /** The key's cell in the keypad. */
+  /** The style of the key's cell in the keypad. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -27,16 +26,16 @@ export function KeypadKey({
   style,
 }: KeypadKeyProps) {
   const { t } = useTranslate()
-  const press = useQuickPress(onPress)
-  const spoken = SPOKEN[label]
+  const quickPress = useQuickPress(onPress)
+  const spokenLabel = SPOKEN_LABELS[label]
 
   return (
-    <View {...press.touch} style={style}>
+    <View {...quickPress.touch} style={style}>
       <Touchable
-        accessibilityLabel={spoken ? t(spoken) : label}
+        accessibilityLabel={spokenLabel ? t(spokenLabel) : label}
         activeOpacity={0.4}
         debounceTime={0}
-        onPress={press.onPress}
+        onPress={quickPress.onPress}
         style={keyStyles.cell}
       >
         <View style={[keyStyles.key, isAction && styles.action]}>
@@ -47,8 +46,8 @@ export function KeypadKey({
   )
 }
 
-/** What screen readers pass over or spell out. */
-const SPOKEN: Partial<Record<string, TranslationKey>> = {
+/** Labels for symbols that screen readers skip or spell out. */
+const SPOKEN_LABELS: Partial<Record<string, TranslationKey>> = {
   C: 'control.clear',
   '⌫': 'control.backspace',
   '-': 'control.minus',
@@ -57,7 +56,7 @@ const SPOKEN: Partial<Record<string, TranslationKey>> = {
 }
 
 export const keyStyles = StyleSheet.create({
-  /** The key takes touches up to its neighbours. */
+  /** Touches count up to the edges of the neighbouring keys. */
   cell: { flex: 1, padding: SPACING.SPACING_2, outlineOffset: -2 },
   key: {
     flex: 1,

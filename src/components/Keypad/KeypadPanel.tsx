@@ -10,14 +10,14 @@ import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
 
 interface KeypadPanelProps extends PhysicalKeysProps {
   height: number
-  /** In the transaction form of tablets, which is a card and not a whole screen. */
+  /** The height in the transaction form on tablets, which does not fill the screen. */
   heightInForm: number
   children: ReactNode
 }
 
-/** Lies over the foot of what it stands in, in place of the system's keyboard. */
+/** Covers the bottom of its parent, like the system keyboard. */
 export function KeypadPanel({ height, heightInForm, children, ...keyboard }: KeypadPanelProps) {
-  // As the system's keyboard, it goes before anything else does.
+  // As with the system keyboard, the back button closes the keypad first.
   useBackPress(true, keyboard.onEscape)
 
   return (

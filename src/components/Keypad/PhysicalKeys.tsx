@@ -4,22 +4,22 @@ import { type TypedKeys, useTypedKeys } from './useTypedKeys'
 
 export interface PhysicalKeysProps extends TypedKeys {
   onEnter: () => void
-  /** Android takes this key for its back button, iOS keeps it to itself. */
+  /** On Android, Escape acts as the back button. iOS does not report it. */
   onEscape: () => void
 }
 
-/** Eaten up by the Backspace key, which is not heard in an empty field. */
-const SUPPLY = '0'.repeat(500)
+/** Filler text for the Backspace key to delete, because an empty field does not report that key. */
+const FILLER = '0'.repeat(500)
 
 /**
- * Takes what is typed on a physical keyboard while a keypad shows. A device gives keys only to a text
- * field, so there is one that nobody sees.
+ * Reads keys from a physical keyboard while a keypad is open. Devices send keys only to a text field, so
+ * this renders an invisible one.
  */
 export function PhysicalKeys(props: PhysicalKeysProps) {
   const { type } = useTypedKeys(props)
-  const text = useRef(SUPPLY)
+  const text = useRef(FILLER)
 
-  const follow = (next: string) => {
+  const handleChange = (next: string) => {
     const added = next.length - text.current.length
     text.current = next
     const names = added > 0 ? next.slice(-added) : Array<string>(-added).fill('Backspace')
@@ -37,9 +37,9 @@ export function PhysicalKeys(props: PhysicalKeysProps) {
       autoCorrect={false}
       caretHidden
       contextMenuHidden
-      defaultValue={SUPPLY}
+      defaultValue={FILLER}
       submitBehavior="submit"
-      onChangeText={follow}
+      onChangeText={handleChange}
       onSubmitEditing={props.onEnter}
       style={styles.unseen}
     />

@@ -1,74 +1,78 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
+import { isRendered } from '@/core/platform/isRendered.web'
 import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
 import type { PhysicalKeysProps } from './PhysicalKeys'
 import { useTypedKeys } from './useTypedKeys'
 
-/** The browser's form: listens to the whole page, so that no field has to have the focus. */
+/** Listens for keys on the whole page, so that no field needs the focus. */
 export function PhysicalKeys(props: PhysicalKeysProps) {
   const { isKey, type } = useTypedKeys(props)
-  const place = useRef<ComponentRef<typeof View>>(null)
+  const marker = useRef<ComponentRef<typeof View>>(null)
   useReturnToOpener()
 
-  const act = useEffectEvent((event: KeyboardEvent, isAtControl: boolean) => {
-    if (!(place.current instanceof Element) || !isMeant(event, place.current)) return
-    if (event.key === 'Enter' && isAtControl) return
+  const handleKey = useEffectEvent((event: KeyboardEvent, isOnButton: boolean) => {
+    if (!(marker.current instanceof Element) || !isForKeypad(event, marker.current)) return
+    if (event.key === 'Enter' && isOnButton) return
     const close = { Enter: props.onEnter, Escape: props.onEscape }[event.key]
     if (!isKey(event.key) && !close) return
-    keep(event)
+    consumeEvent(event)
     if (!close) return type(event.key, event.code === 'NumpadDecimal')
     if (event.repeat) return
     close()
-    keepUntilReleased(event.key)
+    consumeUntilReleased(event.key)
   })
 
   useEffect(() => {
     const opener = document.activeElement
-    // Enter belongs to a button that the Tab key led to, not to one that was clicked before.
-    let isOnTheWay = false
-    const listen = (event: KeyboardEvent) => {
-      if (event.key === 'Tab') isOnTheWay = true
-      act(event, isOnTheWay && document.activeElement !== opener)
+    // Enter presses a button that the user reached with Tab, but not one that was only clicked.
+    let hasPressedTab = false
+    const handleKeyDown = (event: KeyboardEvent) => {
+      if (event.key === 'Tab') hasPressedTab = true
+      handleKey(event, hasPressedTab && document.activeElement !== opener)
     }
-    const settle = () => {
-      isOnTheWay = false
+    const handlePointerDown = () => {
+      hasPressedTab = false
     }
-    addEventListener('keydown', listen, true)
-    addEventListener('pointerdown', settle, true)
+    addEventListener('keydown', handleKeyDown, true)
+    addEventListener('pointerdown', handlePointerDown, true)
     return () => {
-      removeEventListener('keydown', listen, true)
-      removeEventListener('pointerdown', settle, true)
+      removeEventListener('keydown', handleKeyDown, true)
+      removeEventListener('pointerdown', handlePointerDown, true)
     }
   }, [])
 
-  return <View ref={place} />
+  return <View ref={marker} />
 }
 
-/** Whether a key goes to the keypad, and not to a field or to what lies over it. */
-function isMeant(event: KeyboardEvent, keypad: Element) {
+/** Returns whether a key is for the keypad, and not for a text field or a dialog above the keypad. */
+function isForKeypad(event: KeyboardEvent, keypad: Element) {
   if (event.ctrlKey || event.metaKey || event.altKey) return false
-  if (!keypad.checkVisibility() || keypad.closest('[aria-hidden=true], [inert]')) return false
+  if (!isRendered(keypad) || keypad.closest('[aria-hidden=true], [inert]')) return false
   const topDialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1)
   if (topDialog && !topDialog.contains(keypad)) return false
   return !document.activeElement?.matches(TEXT_FIELDS)
 }
 
-function keep(event: KeyboardEvent) {
+function consumeEvent(event: KeyboardEvent) {
   event.preventDefault()
   event.stopPropagation()
 }
 
-/** The keypad is gone when the key comes up: held, Enter would open it again, and Escape close the dialog. */
-function keepUntilReleased(key: string) {
-  const keepSame = (event: KeyboardEvent) => {
+/**
+ * The keypad closes before the key is released. While the key is held, Enter would open the keypad again
+ * and Escape would also close the dialog.
+ */
+function consumeUntilReleased(key: string) {
+  const consumeSameKey = (event: KeyboardEvent) => {
     if (event.key !== key) return
     if (event.type === 'keyup' || !event.repeat) {
-      removeEventListener('keydown', keepSame, true)
-      removeEventListener('keyup', keepSame, true)
+      removeEventListener('keydown', consumeSameKey, true)
+      removeEventListener('keyup', consumeSameKey, true)
     }
-    if (event.type === 'keyup' || event.repeat) keep(event)
+    if (event.type === 'keyup' || event.repeat) consumeEvent(event)
   }
-  addEventListener('keydown', keepSame, true)
-  addEventListener('keyup', keepSame, true)
+  addEventListener('keydown', consumeSameKey, true)
+  addEventListener('keyup', consumeSameKey, true)
 }

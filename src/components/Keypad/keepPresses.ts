@@ -1,2 +1,2 @@
-/** A touch between two keys is the keypad's: what it stands in would close it. */
+/** Catches touches between two keys. The view around the keypad would close it. */
 export const keepPresses = { onStartShouldSetResponder: () => true }

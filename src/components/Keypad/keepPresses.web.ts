@@ -1,6 +1,6 @@
 import { keepFocus } from '@/components/Input/frameFocus.web'
 
-/** The browser's form; the focus stays at the amount that is typed. */
+/** Catches clicks between two keys and keeps the focus on the edited amount. */
 export const keepPresses = {
   ...keepFocus,
   onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),

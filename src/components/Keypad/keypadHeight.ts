@@ -1,12 +1,12 @@
 import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { normalize, pxScale } from '@/core/constants/deviceScale'
 
-/** On the screens of tablets. It is less in a low window, so that the amount above stays in sight. */
+/** The height on a tablet screen. Lower in a low window, so that the amount above stays visible. */
 export const TABLET_KEYPAD_HEIGHT = Math.min(390, pxScale.hp(390))
 
-/** The most that it takes of a phone that lies on its side: what is typed stays in sight above. */
+/** The largest share of a phone's height in landscape, so that the edited amount stays visible above. */
 export const KEYPAD_SHARE = 0.65
 
-/** In the transaction form of tablets, which is a card and not a whole screen, a keypad is lower. */
+/** Returns the height of a keypad, which is lower in the transaction form on tablets. */
 export const keypadHeight = (height: number, heightInForm: number) =>
   TransactionCRUDProviderRef.current?.isVisible ? normalize(heightInForm) : height

@@ -3,30 +3,30 @@ import type { GestureResponderEvent } from 'react-native'
 import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
 
 /**
- * Takes a press when the finger comes down: while one finger still rests on a key, the system gives
- * no press to the next one, and whoever types with two thumbs would lose it.
+ * Reacts as soon as a finger touches a key. While one finger rests on a key, React Native sends no press
+ * event to the next key, so digits would get lost when the user types with two thumbs.
  */
-export function useQuickPress(act: () => void) {
-  const isTaken = useRef(false)
+export function useQuickPress(callback: () => void) {
+  const isTouched = useRef(false)
   const isSecondTap = useIsSecondTap()
 
   return {
-    /** For a view around the control. */
+    /** Props for a view around the control. */
     touch: {
       onTouchStart: (event: GestureResponderEvent) => {
-        isTaken.current = true
-        if (!isSecondTap(event)) act()
+        isTouched.current = true
+        if (!isSecondTap(event)) callback()
       },
       onTouchEnd: () => {
-        isTaken.current = false
+        isTouched.current = false
       },
       onTouchCancel: () => {
-        isTaken.current = false
+        isTouched.current = false
       },
     },
-    /** A press without a touch is a screen reader's. */
+    /** Handles presses without a touch, which come from screen readers. */
     onPress: () => {
-      if (!isTaken.current) act()
+      if (!isTouched.current) callback()
     },
   }
 }

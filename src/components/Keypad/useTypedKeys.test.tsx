@@ -22,12 +22,12 @@ function useField({ decimalKey, press }: Keypad) {
   return { value, ...useTypedKeys({ value, keys: KEYS, decimalKey, onKey }) }
 }
 
-async function type(figures: string, keypad: Keypad) {
+async function type(typedKeys: string, keypad: Keypad) {
   const { result, unmount } = await renderHook(useField, {
     initialProps: keypad,
     wrapper: ({ children }) => <Provider store={configureCustomStore()}>{children}</Provider>,
   })
-  for (const name of figures) await act(async () => result.current.type(name))
+  for (const name of typedKeys) await act(async () => result.current.type(name))
   await unmount()
   return result.current.value.replace(',', '.')
 }
@@ -42,11 +42,11 @@ test.each([
   ['en', '12,5', '12.5'],
   ['en', '12.5', '12.5'],
   ['en', '1,500,000.25', '1500000.25'],
-  // The language's own mark stands before decimals, of which there are two.
+  // The language's own decimal mark always starts the decimals. An amount has at most two.
   ['en', '12.500', '12.50'],
-  // What is deleted counts no more.
+  // Deleted digits no longer count.
   ['vi', '12.50⌫⌫⌫500', '12500'],
-])('in "%s" the keys %s write %s', async (language, figures, amount) => {
+])('in "%s" the keys %s enter %s', async (language, figures, amount) => {
   TranslateService.apply(language)
   expect(await type(figures, KEYPADS.calculator)).toBe(amount)
   expect(await type(figures, KEYPADS.numeric)).toBe(amount)

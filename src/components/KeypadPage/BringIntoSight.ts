@@ -1,5 +1,5 @@
 import { type ComponentRef, createContext } from 'react'
 import type { View } from 'react-native'
 
-/** Scrolls the page to what stands in it. */
+/** Provides a function that scrolls the page to one of its fields. */
 export const BringIntoSight = createContext((_field: ComponentRef<typeof View>) => {})

@@ -8,25 +8,25 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
 
 export interface KeypadFieldProps {
-  /** Whose amount it is, for who hears the screen. */
+  /** The name of the amount for screen readers. */
   label: string
   text: string
   /**
-   * The texts of all fields as wide as this one: they are written in one size, chosen by that width.
-   * It takes what its line leaves, or wraps it. Without them the field is as wide as its amount.
+   * The texts of all fields with the same width. They share a font size that fits this width. The field
+   * takes the remaining width of its line, or wraps. Without these texts, it is as wide as its amount.
    */
   among?: readonly string[]
-  /** The keypad types into it. */
+  /** Whether the keypad is editing this field. */
   isTyped: boolean
   isWrong?: boolean
   disabled?: boolean
   color?: ColorValue
-  /** Opens the keypad for it. Without it the amount can only be read. */
+  /** Opens the keypad for this field. Without it, the field is read-only. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** An amount of a `KeypadPage`. */
+/** An amount in a `KeypadPage`. */
 export function KeypadField({
   label,
   text,
@@ -38,7 +38,7 @@ export function KeypadField({
   onPress,
   style,
 }: KeypadFieldProps) {
-  const look = { bold: true, type: 'body3', color } as const
+  const textProps = { bold: true, type: 'body3', color } as const
 
   return (
     <Touchable
@@ -49,18 +49,18 @@ export function KeypadField({
       onPress={onPress}
       style={[
         styles.frame,
-        among && [styles.wide, { flexBasis: sumRoom(among, FONTS.SIZE.body3) + BESIDE }],
+        among && [styles.wide, { flexBasis: sumRoom(among, FONTS.SIZE.body3) + EXTRA_WIDTH }],
         disabled && styles.disabled,
-        // The frame shows where the keypad types; it needs no ring around it.
+        // The frame already shows that the field is being edited, so it needs no outline.
         isTyped && [styles.typed, { outlineWidth: 0 }],
         isWrong && styles.wrong,
         style,
       ]}
     >
       {among ? (
-        <Sum {...look} text={text} among={[text, ...among]} style={styles.sum} />
+        <Sum {...textProps} text={text} among={[text, ...among]} style={styles.sum} />
       ) : (
-        <Text {...look}>{text}</Text>
+        <Text {...textProps}>{text}</Text>
       )}
     </Touchable>
   )
@@ -68,8 +68,8 @@ export function KeypadField({
 
 const PADDING = SPACING.SPACING_8
 const BORDER = 1
-/** What a field has beside its amount. */
-const BESIDE = 2 * (PADDING + BORDER)
+/** The width of the field without its amount. */
+const EXTRA_WIDTH = 2 * (PADDING + BORDER)
 
 const styles = StyleSheet.create({
   frame: {

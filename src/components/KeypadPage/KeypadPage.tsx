@@ -11,28 +11,28 @@ import { useLowWindow } from '@/core/utils/useLowWindow'
 import { BringIntoSight } from './BringIntoSight'
 
 interface KeypadPageProps {
-  /** Scrolls. What is typed into calls `useKeptInSight`. */
+  /** Scrollable content. Fields inside it must call `useKeptInSight`. */
   children: ReactNode
-  /** Stays in sight below the list, also above the keypad unless the window is low. */
+  /** Stays visible below the list, except above the keypad in a low window. */
   footer?: ReactNode
-  /** Shows while there is something to type. */
+  /** The keypad, while the user is editing an amount. */
   keypad?: NumericKeyboardProps
 }
 
-/** A list of amounts that are typed on the numeric keypad; it ends above the keypad. */
+/** A list of amounts with a numeric keypad. The list ends above the keypad. */
 export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
-  const scrolled = useRef(0)
+  const scrollOffset = useRef(0)
   const isLowWindow = useLowWindow()
 
-  const bringIntoSight = (field: ComponentRef<typeof View>) =>
+  const scrollToField = (field: ComponentRef<typeof View>) =>
     frame.current?.measureInWindow((_x, top, _width, height) =>
       field.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
         const above = fieldTop - MARGIN - top
         const below = fieldTop + fieldHeight + MARGIN - (top + height)
         const distance = above < 0 ? above : Math.max(below, 0)
-        if (distance) list.current?.scrollTo({ y: scrolled.current + distance })
+        if (distance) list.current?.scrollTo({ y: scrollOffset.current + distance })
       }),
     )
 
@@ -51,11 +51,11 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}
             onScroll={({ nativeEvent }) => {
-              scrolled.current = nativeEvent.contentOffset.y
+              scrollOffset.current = nativeEvent.contentOffset.y
             }}
             contentContainerStyle={styles.content}
           >
-            <BringIntoSight value={bringIntoSight}>{children}</BringIntoSight>
+            <BringIntoSight value={scrollToField}>{children}</BringIntoSight>
           </ScrollView>
         </View>
         {!(keypad && isLowWindow) && footer}
@@ -65,12 +65,12 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
   )
 }
 
-/** Between a field and the edge that it was behind. */
+/** The space between a field and the edge of the list after scrolling to the field. */
 const MARGIN = SPACING.SPACING_8
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // What the keypad leaves of a low window.
+  // The space that the keypad leaves in a low window.
   aboveKeypad: { minHeight: `${(1 - KEYPAD_SHARE) * 100}%` },
   content: { flexGrow: 1 },
 })

@@ -2,16 +2,16 @@ import { type ComponentRef, use, useEffect, useEffectEvent, useRef } from 'react
 import type { View } from 'react-native'
 import { BringIntoSight } from './BringIntoSight'
 
-/** For a view in a `KeypadPage`: it comes into sight as soon as somebody types into it. */
+/** Returns a ref for a field in a `KeypadPage`. The page scrolls to the field when the user starts to edit it. */
 export function useKeptInSight(isTyped: boolean) {
   const field = useRef<ComponentRef<typeof View>>(null)
-  const bringIntoSight = use(BringIntoSight)
-  const show = useEffectEvent(() => {
-    if (field.current) bringIntoSight(field.current)
+  const scrollToField = use(BringIntoSight)
+  const scrollIntoView = useEffectEvent(() => {
+    if (field.current) scrollToField(field.current)
   })
 
   useEffect(() => {
-    if (isTyped) show()
+    if (isTyped) scrollIntoView()
   }, [isTyped])
 
   return field

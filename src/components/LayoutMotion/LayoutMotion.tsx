@@ -2,14 +2,14 @@ import { Component, type ReactNode } from 'react'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
 interface LayoutMotionProps {
-  /** A new value comes with a change of the layout. */
+  /** The next layout change is animated when this value changes. */
   of: unknown
   children: ReactNode
 }
 
 /**
- * Moves a change that no press announces, such as a hint that comes while somebody types. A class: only
- * there does React give notice right before it changes what is shown.
+ * Animates a layout change that does not follow from a press, such as a hint that appears while the user
+ * types. Only class components have a method that runs right before React updates the view.
  */
 export class LayoutMotion extends Component<LayoutMotionProps> {
   override getSnapshotBeforeUpdate(previous: LayoutMotionProps) {

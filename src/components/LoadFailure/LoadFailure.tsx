@@ -4,7 +4,7 @@ import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Stands in the place of what could not be loaded and offers another try. */
+/** Replaces content that could not be loaded and offers to try again. */
 export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslate()
 

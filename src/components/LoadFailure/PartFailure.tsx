@@ -10,7 +10,7 @@ interface PartFailureProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Says in few lines that a part of a screen could not be loaded, and offers another try. */
+/** A short error message with a retry button, for a part of a screen that could not be loaded. */
 export function PartFailure({ onRetry, style }: PartFailureProps) {
   const { t } = useTranslate()
 

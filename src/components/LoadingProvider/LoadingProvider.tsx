@@ -1,40 +1,18 @@
-import { StyleSheet, View } from 'react-native'
-import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { Lottie } from '@/components/Lottie/Lottie'
 import { LoadingProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
-import { VectorAnimation } from '@/components/VectorAnimation/VectorAnimation'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
-import { useTranslate } from '@/core/translation/useTranslate'
+import { LoadingModal } from './LoadingModal'
 
 const NO_OPTIONS = {}
 
-/** Covers the whole app and takes every touch until the work that it stands for has ended. */
+/** Covers the whole app and blocks touches while a task is running. */
 export function LoadingProvider() {
   const { isVisible } = useOverlay(LoadingProviderRef, NO_OPTIONS)
-  const { t } = useTranslate()
 
   return (
-    <ModalManager
-      isVisible={isVisible}
-      label={t('control.loading')}
-      animationIn="fadeIn"
-      animationOut="fadeOut"
-    >
-      <View
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={t('control.loading')}
-        accessibilityLiveRegion="polite"
-        style={styles.center}
-      >
-        <VectorAnimation source={RESOURCES.JSON.LOADING_V3} speed={1.75} style={styles.animation} />
-      </View>
-    </ModalManager>
+    <LoadingModal isVisible={isVisible}>
+      <Lottie speed={1.75} size={SCALEWIDTH(30)} />
+    </LoadingModal>
   )
 }
-
-const styles = StyleSheet.create({
-  center: { alignSelf: 'center' },
-  animation: { width: SCALEWIDTH(30), height: SCALEWIDTH(30) },
-})

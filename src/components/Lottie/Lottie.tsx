@@ -11,7 +11,7 @@ interface LottieProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A small animation that loops for as long as it is drawn. */
+/** A small animation that loops while it is mounted. */
 export function Lottie({
   source = RESOURCES.JSON.LOADING_V3,
   speed,

@@ -15,7 +15,7 @@ interface MixTextProps extends TextProps {
 
 const WEB_ADDRESS = /https?:\/\/\S+/
 
-/** A text whose first web address is a link or which, without one, has marked segments. */
+/** A text with a link for its first web address. Without an address, its marked segments are highlighted. */
 export function MixText({
   children = '',
   mixTextColor = COLORS.NEUTRAL100,
@@ -24,8 +24,8 @@ export function MixText({
   ...rest
 }: MixTextProps) {
   const text = String(children)
-  // The pieces inside look like the whole; its lines are counted once.
-  const { numberOfLines, ellipsizeMode, onLayout, onTextLayout, ...look } = rest
+  // Applies the look to the inner texts too. The line limit and the callbacks are only for the whole text.
+  const { numberOfLines, ellipsizeMode, onLayout, onTextLayout, ...textProps } = rest
   const address = WEB_ADDRESS.exec(text)
 
   if (address) {
@@ -34,9 +34,9 @@ export function MixText({
       <Text {...rest}>
         {text.slice(0, address.index)}
         <Link
-          {...look}
+          {...textProps}
           color={COLORS.INFO50}
-          style={[look.style, { textDecorationLine: 'underline' }]}
+          style={[textProps.style, { textDecorationLine: 'underline' }]}
           onPress={() => openLink(url)}
         >
           {url}
@@ -51,10 +51,10 @@ export function MixText({
       {splitMarked(text).map((piece, index) =>
         piece.isMarked ? (
           <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no identity but their place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces differ only by their position
             key={index}
-            {...look}
-            bold={isBold || look.bold}
+            {...textProps}
+            bold={isBold || textProps.bold}
             color={isDisabled ? COLORS.NEUTRAL50 : mixTextColor}
           >
             {piece.text}

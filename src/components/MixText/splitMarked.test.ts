@@ -10,6 +10,6 @@ test.each([
   ['<<Lan>> left', '[Lan] left'],
   ['no marks at all', 'no marks at all'],
   ['<<Lan\n>> left', '<<Lan\n>> left'],
-])('%j', (text, result) => {
+])('splits %j', (text, result) => {
   expect(marked(text)).toBe(result)
 })

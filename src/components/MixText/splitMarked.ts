@@ -5,7 +5,7 @@ interface TextPiece {
 
 const MARKED = /<<(.*?)>>|<b>(.*?)<b>/g
 
-/** The pieces of a text in order. Marked are those between "<<" and ">>" or between two "<b>". */
+/** Splits a text into plain and marked pieces. Marked pieces are inside "<<" and ">>" or between two "<b>". */
 export function splitMarked(text: string): TextPiece[] {
   const pieces: TextPiece[] = []
   let end = 0

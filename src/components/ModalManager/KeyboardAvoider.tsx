@@ -4,11 +4,11 @@ import { useRoomForKeyboard } from '@/core/platform/keyboard'
 
 export interface KeyboardAvoiderProps extends ViewProps {
   enabled?: boolean
-  /** How much lower it stands on the screen than in the view around it, less what may be covered. */
+  /** The distance between the tops of the screen and the parent, minus the height that may be covered. */
   keyboardVerticalOffset?: number
 }
 
-/** Moves its content up out of the way of the on-screen keyboard. */
+/** Moves its content above the on-screen keyboard. */
 export function KeyboardAvoider({ enabled = true, style, ...props }: KeyboardAvoiderProps) {
   useRoomForKeyboard(enabled)
   return (

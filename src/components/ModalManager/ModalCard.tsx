@@ -6,15 +6,15 @@ import DeviceScale, { pxScale, SPACING } from '@/core/constants/deviceScale'
 
 interface ModalCardProps {
   children: ReactNode
-  /** Stays in sight below the content. */
+  /** Stays visible below the content. */
   footer?: ReactNode
-  /** Of the content. */
+  /** The style of the content. */
   style?: StyleProp<ViewStyle>
 }
 
 /**
- * The white card in a modal: as wide as a phone's window allows, a column on a tablet. It scrolls where
- * the window is too low for it, as on a phone that lies on its side.
+ * The white card in a modal. It fills the width of a phone and is a column on a tablet. In a low window,
+ * such as a phone in landscape, it scrolls.
  */
 export function ModalCard({ children, footer, style }: ModalCardProps) {
   return (

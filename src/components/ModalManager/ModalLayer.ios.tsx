@@ -4,8 +4,8 @@ import { FullWindowOverlay } from 'react-native-screens'
 import type { ModalLayerProps } from './ModalLayer'
 
 /**
- * iOS presents only one modal at a time from the same place: a dialog over the loading overlay
- * would never show. Overlays in the window stack as they come.
+ * iOS shows only one `Modal` at a time, so a dialog above the loading overlay would never appear. Window
+ * overlays can be stacked.
  */
 export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
   return (

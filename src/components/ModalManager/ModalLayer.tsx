@@ -4,12 +4,12 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 export interface ModalLayerProps {
   label: string
-  /** The back button of the device, or Escape. */
+  /** Called when the user presses the device's back button or Escape. */
   onRequestClose: () => void
   children: ReactNode
 }
 
-/** A layer over everything that was there before it, system bars included. */
+/** A layer above everything else, including the system bars. */
 export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps) {
   return (
     <Modal

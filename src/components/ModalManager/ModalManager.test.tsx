@@ -22,7 +22,7 @@ const modal = (hasKeypad: boolean, isVisible = true) => (
   </Provider>
 )
 
-test('the back button closes what is open in a modal before it closes the modal', async () => {
+test('closes a keypad in the modal before the modal when the back button is pressed', async () => {
   const { rerender } = await render(modal(true))
   await fireEvent(screen.getByText('Amount'), 'requestClose')
   expect([closeKeypad.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 0])
@@ -32,7 +32,7 @@ test('the back button closes what is open in a modal before it closes the modal'
   expect([closeKeypad.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 1])
 })
 
-test('a modal on its way out leaves the back button to what lies beneath', async () => {
+test('leaves the back button to the screen below while the modal closes', async () => {
   const { rerender } = await render(modal(false))
   expect(openModals.press()).toBe(true)
   await rerender(modal(false, false))

@@ -19,29 +19,29 @@ import { useMountedUntilGone } from './useMountedUntilGone'
 
 interface ModalManagerProps {
   isVisible: boolean
-  /** The name of what opens, for who hears the screen. */
+  /** The name of the modal for screen readers. */
   label: string
   children?: ReactNode
-  /** Another one starts the content anew, as for a dialog that follows another one. */
+  /** A new key resets the content, for example when one dialog follows another. */
   contentKey?: Key
-  /** The modal never closes by itself. */
+  /** Called when the user presses outside the content. The modal does not close by itself. */
   onBackdropPress?: () => void
   /**
-   * The back button and Escape, unless the content takes them with `useBackPress`; without it they do
-   * what a press beside the content does.
+   * Called by the back button and Escape, unless the content handles them with `useBackPress`. Defaults to
+   * `onBackdropPress`.
    */
   onRequestClose?: () => void
   animationIn?: ModalAnimation
   animationOut?: ModalAnimation
   backdropColor?: string
   avoidKeyboard?: boolean
-  /** Called once the modal has finished hiding. */
+  /** Called when the exit animation has ended. */
   onModalHide?: () => void
-  /** Places the content in the window. */
+  /** Positions the content in the window. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The container of every dialog, popover and panel that lies over the app. */
+/** The container of all dialogs, popovers and panels above the app. */
 export function ModalManager({ onModalHide, ...frame }: ModalManagerProps) {
   const isMounted = useMountedUntilGone(frame.isVisible, onModalHide)
   return isMounted ? <ModalFrame {...frame} /> : null
@@ -61,30 +61,30 @@ function ModalFrame({
   style,
 }: Omit<ModalManagerProps, 'onModalHide'>) {
   const [backPresses] = useState(createBackPresses)
-  // Its owner may be set back to another one before it has left.
+  // Keeps the colour while the modal closes, because the parent may already pass another one.
   const [backdrop, setBackdrop] = useState(backdropColor)
   if (isVisible && backdrop !== backdropColor) setBackdrop(backdropColor)
-  const presence = useSharedValue(0)
-  const away = AWAY[isVisible ? animationIn : animationOut]
-  const pressBeside = useBesidePress(isVisible, onBackdropPress)
+  const visibility = useSharedValue(0)
+  const hiddenState = AWAY[isVisible ? animationIn : animationOut]
+  const handleOutsidePress = useBesidePress(isVisible, onBackdropPress)
 
   useEffect(() => {
     const enter = { duration: ENTER_DURATION, easing: Easing.out(Easing.cubic) }
-    // Slow at first: what slides out of the window would be gone before it is seen to leave.
+    // Starts slowly. Otherwise, sliding content would leave the window before the user sees it move.
     const leave = { duration: EXIT_DURATION, easing: Easing.in(Easing.quad) }
-    presence.set(isVisible ? withTiming(1, enter) : withTiming(0, leave))
-  }, [isVisible, presence])
+    visibility.set(isVisible ? withTiming(1, enter) : withTiming(0, leave))
+  }, [isVisible, visibility])
 
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: presence.get() }))
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: visibility.get() }))
   const contentStyle = useAnimatedStyle(() => {
-    const absence = 1 - presence.get()
-    // At rest the content is no layer of its own, which some browsers draw with a seam.
-    if (absence === 0) return { opacity: 1, transform: [] }
+    const distance = 1 - visibility.get()
+    // Without a transform, the content is not a separate layer. Some browsers draw a seam around layers.
+    if (distance === 0) return { opacity: 1, transform: [] }
     return {
-      opacity: 1 - absence * (1 - away.opacity),
+      opacity: 1 - distance * (1 - hiddenState.opacity),
       transform: [
-        { translateY: absence * away.translateY },
-        { scale: 1 - absence * (1 - away.scale) },
+        { translateY: distance * hiddenState.translateY },
+        { scale: 1 - distance * (1 - hiddenState.scale) },
       ],
     }
   })
@@ -93,20 +93,20 @@ function ModalFrame({
     if (isVisible && !backPresses.press()) onRequestClose?.()
   }
 
-  const takePress = useEffectEvent(() => {
+  const handleBackPress = useEffectEvent(() => {
     goBack()
     return true
   })
 
-  // While it leaves, the press is already for what lies beneath.
-  useEffect(() => (isVisible ? openModals.add(() => takePress()) : undefined), [isVisible])
+  // While the modal closes, the back button already belongs to the screen below.
+  useEffect(() => (isVisible ? openModals.add(() => handleBackPress()) : undefined), [isVisible])
 
   return (
     <ModalLayer label={label} onRequestClose={goBack}>
-      {/* No button: it would be the first thing that the keyboard and a screen reader come to. */}
+      {/* Not a button: the keyboard and screen readers would focus it before the content. */}
       <Animated.View
         onStartShouldSetResponder={() => true}
-        onResponderRelease={pressBeside}
+        onResponderRelease={handleOutsidePress}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, backdropStyle]}
       />
       <KeyboardAvoider enabled={avoidKeyboard} pointerEvents="box-none">
@@ -115,9 +115,9 @@ function ModalFrame({
           style={[styles.frame, style, contentStyle]}
         >
           <BackPressesOfModal value={backPresses}>
-            <LastShown key={contentKey} isVisible={isVisible}>
+            <LastVisibleContent key={contentKey} isVisible={isVisible}>
               {children}
-            </LastShown>
+            </LastVisibleContent>
           </BackPressesOfModal>
         </Animated.View>
       </KeyboardAvoider>
@@ -126,14 +126,14 @@ function ModalFrame({
   )
 }
 
-interface LastShownProps {
+interface LastVisibleContentProps {
   isVisible: boolean
   children: ReactNode
 }
 
-/** A modal leaves with the content it had: its owner may clear that in the meantime. */
-const LastShown = memo(
-  ({ children }: LastShownProps) => {
+/** Keeps the last content while the modal closes, because the parent may already have cleared it. */
+const LastVisibleContent = memo(
+  ({ children }: LastVisibleContentProps) => {
     useEffect(regainFocus, [])
     return children
   },

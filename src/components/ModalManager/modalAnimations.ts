@@ -5,7 +5,7 @@ const FADED = { opacity: 0, translateY: 0, scale: 1 }
 const BELOW_SCREEN = { opacity: 1, translateY: SCREEN_HEIGHT, scale: 1 }
 const SMALLER = { opacity: 0, translateY: 0, scale: 0.85 }
 
-/** Where a modal comes from, and where it leaves to, by the name of the animation. */
+/** The hidden state of a modal for each animation. The modal enters from this state or leaves to it. */
 export const AWAY = {
   fadeInUp: LOWER,
   fadeOutDown: LOWER,

@@ -1,2 +1,2 @@
-/** On a phone a screen reader goes on to the new content by itself. */
+/** Does nothing on phones, where screen readers move to the new content by themselves. */
 export function regainFocus() {}

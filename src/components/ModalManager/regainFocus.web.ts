@@ -1,4 +1,4 @@
-/** Has the guard of the open modal look where the focus is: it went with the content that is gone. */
+/** Makes the open modal take the focus again, which was lost together with the previous content. */
 export const regainFocus = () => {
   document.dispatchEvent(new Event('focus'))
 }

@@ -4,7 +4,7 @@ import { useBesidePress } from './useBesidePress'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a double tap neither closes what it opens nor opens again what it closes', async () => {
+test('ignores the second tap of a double tap and presses while the modal closes', async () => {
   const close = jest.fn()
   const { result, rerender } = await renderHook(
     (isVisible: boolean) => useBesidePress(isVisible, close),

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react'
 import { DOUBLE_TAP } from '@/components/Touchable/secondTap'
 
 /**
- * Delivers the presses beside a modal while it is open, not while it is leaving. The second tap of a double tap
- * on what opened the modal lands there as well, and must not close it.
+ * Returns a handler for presses outside a modal. It ignores presses while the modal closes, and the
+ * second tap of a double tap that opened the modal.
  */
 export function useBesidePress(isVisible: boolean, onPress?: () => void) {
   const openedAt = useRef(0)

@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { EXIT_DURATION } from './modalAnimations'
 
-/** True from the opening until the exit animation is over, which `onGone` is told. */
+/** Returns true until the exit animation has ended, and then calls `onGone`. */
 export function useMountedUntilGone(isVisible: boolean, onGone?: () => void) {
   const [isMounted, setIsMounted] = useState(isVisible)
   if (isVisible && !isMounted) setIsMounted(true)
 
-  const leave = useEffectEvent(() => {
+  const unmount = useEffectEvent(() => {
     setIsMounted(false)
     onGone?.()
   })
 
-  // A timer and not the animation's own end: that never comes in a hidden browser tab.
+  // Uses a timer, because animations never end in a hidden browser tab.
   useEffect(() => {
     if (isVisible || !isMounted) return
-    const timer = setTimeout(leave, EXIT_DURATION)
+    const timer = setTimeout(unmount, EXIT_DURATION)
     return () => clearTimeout(timer)
   }, [isVisible, isMounted])
 

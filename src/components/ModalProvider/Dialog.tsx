@@ -17,7 +17,7 @@ interface DialogProps {
   hide: () => void
 }
 
-/** The card of the app-wide dialog. Its tick is its own: the caller is only told of the presses. */
+/** The card of the app-wide dialog. It stores whether its check box is ticked and only reports the presses. */
 export function Dialog({ options, hide }: DialogProps) {
   const { iconName, title, content, checkBoxContent, inputValue } = options
   const input = useRef<InputInModalHandle>(null)
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   title: { flex: 1 },
-  // The lines of a tablet are longer and want more room between them, where there is some.
+  // Lines are longer on tablets and need more space between them.
   lines: DeviceScale.isTablet() ? { lineHeight: Math.max(normalize(25), SCREEN_HEIGHT / 35) } : {},
   checkRow: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
 })

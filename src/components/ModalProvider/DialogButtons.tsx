@@ -10,7 +10,7 @@ interface DialogButtonsProps {
   hide: () => void
 }
 
-const look = (type: DialogButtonType) => ({
+const getButtonProps = (type: DialogButtonType) => ({
   secondary: type === 'secondary',
   danger: type === 'danger',
 })
@@ -23,7 +23,7 @@ export function DialogButtons({ options, onYes, onNo, hide }: DialogButtonsProps
       {labelButtonNo !== '' && (
         <Button
           label={labelButtonNo}
-          {...look(options.typeButtonNoProps)}
+          {...getButtonProps(options.typeButtonNoProps)}
           onPress={onNo}
           style={styles.button}
         />
@@ -31,7 +31,7 @@ export function DialogButtons({ options, onYes, onNo, hide }: DialogButtonsProps
       {labelButtonYes !== '' && (
         <Button
           label={labelButtonYes}
-          {...look(options.typeButtonYesProps)}
+          {...getButtonProps(options.typeButtonYesProps)}
           onPress={onYes}
           style={styles.button}
         />
@@ -43,7 +43,7 @@ export function DialogButtons({ options, onYes, onNo, hide }: DialogButtonsProps
               <Button
                 key={labelButton}
                 label={labelButton}
-                {...look(typeButton)}
+                {...getButtonProps(typeButton)}
                 textStyle={textStyle}
                 style={style}
                 onPress={() => {

@@ -2,35 +2,35 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Between what stays on one line, also after a hyphen: a line begins with a sign and never ends with one. */
-const NO_BREAK = '\u2060\u00a0'
+/** A space that never wraps, even after a hyphen. It keeps an operator and the next term on one line. */
+const NON_BREAKING_SPACE = '\u2060\u00a0'
 
-const whole = (term: string) => term.replaceAll(' ', NO_BREAK)
+const preventWrapping = (term: string) => term.replaceAll(' ', NON_BREAKING_SPACE)
 
-/** Total budget = total income - total expense, each in its colour. */
+/** Shows "total budget = total income - total expense" with a colour for each term. */
 export function TotalBudgetFormula() {
   const { t } = useTranslate()
   return (
     <Text type="body1">
       {t('report.totalBudget')} ={' '}
       <Text type="body1" color={COLORS.SUCCESS50}>
-        {whole(t('report.totalIncome'))} -{NO_BREAK}
+        {preventWrapping(t('report.totalIncome'))} -{NON_BREAKING_SPACE}
       </Text>
       <Text type="body1" danger>
-        {whole(t('report.totalExpense'))}
+        {preventWrapping(t('report.totalExpense'))}
       </Text>
     </Text>
   )
 }
 
-/** Total expense of a group = what you paid + what others paid for you. */
+/** Shows how a group's total expense adds up: what the user paid plus what others paid for the user. */
 export function GroupExpenseFormula() {
   const { t } = useTranslate()
   return (
     <Text type="body1">
       {t('report.totalExpense')} ={' '}
       <Text type="body1" danger>
-        {t('report.totalPaidYou')} +{NO_BREAK}
+        {t('report.totalPaidYou')} +{NON_BREAKING_SPACE}
       </Text>
       <Text type="body1" color={COLORS.INFO50}>
         {t('report.totalPaidOther')}

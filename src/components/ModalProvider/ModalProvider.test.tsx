@@ -5,44 +5,44 @@ import { ModalProvider } from './ModalProvider'
 
 const show = (options: Partial<DialogOptions>) => act(() => ModalProviderService.show(options))
 const close = () => act(() => ModalProviderService.close())
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+const advanceTime = (time: number) => act(() => jest.advanceTimersByTime(time))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a dialog shown right after another closed keeps its options', async () => {
+test('keeps the previous options when a dialog opens right after another one closed', async () => {
   await render(<ModalProvider />)
   await show({ title: 'First', labelButtonYes: 'OK' })
   await close()
-  await pass(100)
+  await advanceTime(100)
   await show({ title: 'Second' })
-  await pass(1000)
+  await advanceTime(1000)
   expect(screen.getByText('Second')).toBeTruthy()
   expect(screen.getByText('OK')).toBeTruthy()
 })
 
-test('a dialog shown later begins with the defaults', async () => {
+test('starts with the default options when a dialog opens later', async () => {
   await render(<ModalProvider />)
   await show({ title: 'First', labelButtonYes: 'OK' })
   await close()
-  await pass(1000)
+  await advanceTime(1000)
   expect(screen.queryByText('First')).toBeNull()
   await show({ title: 'Second' })
   expect(screen.queryByText('OK')).toBeNull()
 })
 
-test('No closes the dialog before its callback, which may show the next one', async () => {
+test('closes the dialog before calling onPressNo, which can open the next one', async () => {
   await render(<ModalProvider />)
   await show({
     labelButtonNo: 'No',
     onPressNo: () => ModalProviderService.show({ title: 'Next' }),
   })
   await fireEvent.press(screen.getByText('No'))
-  await pass(1000)
+  await advanceTime(1000)
   expect(screen.getByText('Next')).toBeTruthy()
 })
 
-test('a dialog that another one opens starts with its own input', async () => {
+test('starts with a new input when one dialog opens another', async () => {
   await render(<ModalProvider />)
   await show({
     inputValue: 'Lan',
@@ -54,16 +54,16 @@ test('a dialog that another one opens starts with its own input', async () => {
   expect(screen.getByDisplayValue('Home')).toBeTruthy()
 })
 
-test('a dialog that a press beside it does not close can still be left', async () => {
+test('closes by the escape gesture even if presses outside are disabled', async () => {
   await render(<ModalProvider />)
   await show({ title: 'First', isDisableBackdropPress: true })
   const [layer] = screen.container.queryAll(({ props }) => 'onAccessibilityEscape' in props)
   if (layer) await fireEvent(layer, 'accessibilityEscape')
-  await pass(1000)
+  await advanceTime(1000)
   expect(screen.queryByText('First')).toBeNull()
 })
 
-test('the input is handed over when it holds a text, and otherwise says what is missing', async () => {
+test('passes on the text of the input, or shows an error if it is empty', async () => {
   const onChangeValue = jest.fn()
   await render(<ModalProvider />)
   await show({ inputValue: 'Lan', labelButtonYes: 'OK', onChangeValue })
@@ -74,7 +74,7 @@ test('the input is handed over when it holds a text, and otherwise says what is 
   expect(onChangeValue).not.toHaveBeenCalled()
 
   await fireEvent.changeText(screen.getByPlaceholderText('User name'), 'Minh')
-  await pass(1000)
+  await advanceTime(1000)
   await fireEvent.press(screen.getByText('OK'))
   await waitFor(() => expect(onChangeValue).toHaveBeenCalledWith('Minh'))
   await waitFor(() => expect(screen.queryByText('OK')).toBeNull())

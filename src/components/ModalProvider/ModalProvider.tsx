@@ -6,7 +6,7 @@ import { useAppState } from '@/core/platform/useAppState'
 import { Dialog } from './Dialog'
 import { DIALOG_DEFAULTS } from './dialogOptions'
 
-/** The host of the app-wide dialog, mounted once. */
+/** Renders the app-wide dialog. Mounted once. */
 export function ModalProvider() {
   const { isVisible, options, opening, hide } = useOverlay(ModalProviderRef, DIALOG_DEFAULTS)
 
@@ -17,7 +17,7 @@ export function ModalProvider() {
   return (
     <ModalManager
       isVisible={isVisible}
-      // All of it: the focus goes to what can be pressed, past the text.
+      // Includes the content, because the focus skips the text and moves to the first control.
       label={`${options.title} ${options.content}`.trim()}
       contentKey={opening}
       onBackdropPress={options.isDisableBackdropPress ? undefined : hide}

@@ -12,7 +12,7 @@ interface DialogButton {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Texts are translated by the caller. An empty text leaves its element out. */
+/** The caller translates all texts. An element with an empty text is hidden. */
 export interface DialogOptions {
   iconName: IconName | ''
   iconProps: Partial<IconProps>
@@ -25,7 +25,7 @@ export interface DialogOptions {
   isTotalBudgetDesc: boolean
   checkBoxContent: string
   onPressCheckBox: () => void
-  /** Starts the one-line input, which shows only with a text; one blank makes it start empty. */
+  /** The initial text of the input, which is hidden if this is empty. Pass a space for an empty input. */
   inputValue: string
   placeholderText?: string
   onChangeValue: (value: string) => void
@@ -33,9 +33,9 @@ export interface DialogOptions {
   labelButtonYes: string
   typeButtonNoProps: DialogButtonType
   typeButtonYesProps: DialogButtonType
-  /** Runs after the dialog has closed. */
+  /** Called after the dialog has closed. */
   onPressNo?: () => void
-  /** Runs before the dialog closes. */
+  /** Called before the dialog closes. */
   onPressYes?: () => void
   customButtonsLayout?: { direction?: 'column'; buttons: DialogButton[] }
   isDisableBackdropPress: boolean

@@ -6,7 +6,7 @@ interface NavigatorButtonsProps extends Omit<SectionListProps<MenuRow, MenuSecti
   navigatorButtons: MenuSection[]
 }
 
-/** A menu: groups of rows that open a screen or do something. */
+/** A menu with groups of rows that open a screen or run an action. */
 export function NavigatorButtons({ navigatorButtons, ...list }: NavigatorButtonsProps) {
   return (
     <SectionList

@@ -10,7 +10,7 @@ import type { MenuRow, MenuSection } from './menuRow'
 
 interface NavigatorButtonsItemProps {
   item: MenuRow
-  /** The rows that are drawn together: the first and the last of them close the group. */
+  /** The group that contains the row. Its first and last rows have rounded corners. */
   section: MenuSection
 }
 
@@ -22,7 +22,7 @@ export function NavigatorButtonsItem({ item, section }: NavigatorButtonsItemProp
   const isFirst = item === section.data[0]
   const isLast = item === section.data.at(-1)
 
-  const press = () => {
+  const handlePress = () => {
     if (item.onPress) item.onPress()
     else if (item.routes) navigation.dispatch(CommonActions.navigate(item.routes, item.params))
   }
@@ -32,7 +32,7 @@ export function NavigatorButtonsItem({ item, section }: NavigatorButtonsItemProp
       accessibilityLabel={[item.leftLabel, rightLabel].filter(Boolean).join(', ')}
       activeOpacity={1}
       disabled={isDisable}
-      onPress={press}
+      onPress={handlePress}
       style={[
         styles.row,
         isFirst && styles.first,
@@ -44,7 +44,11 @@ export function NavigatorButtonsItem({ item, section }: NavigatorButtonsItemProp
       ]}
     >
       <View style={[styles.iconBox, isDanger && styles.dangerBox]}>
-        <Icon name={item.leftIcon} size={SCALEWIDTH(4.5)} color={iconColor(isDisable, isDanger)} />
+        <Icon
+          name={item.leftIcon}
+          size={SCALEWIDTH(4.5)}
+          color={getIconColor(isDisable, isDanger)}
+        />
       </View>
       <Text type="body1" disable={isDisable} danger={isDanger} style={styles.label}>
         {item.leftLabel}
@@ -60,7 +64,7 @@ export function NavigatorButtonsItem({ item, section }: NavigatorButtonsItemProp
   )
 }
 
-function iconColor(isDisable: boolean, isDanger: boolean) {
+function getIconColor(isDisable: boolean, isDanger: boolean) {
   if (isDisable) return COLORS.NEUTRAL30
   return isDanger ? COLORS.DANGER50 : COLORS.NEUTRAL50
 }
@@ -78,11 +82,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_12,
     borderColor: COLORS.NEUTRAL20,
     borderBottomWidth: 1,
-    // A frame around the group: each row draws its own sides and the line below it.
+    // Together, the rows draw a frame around the group: each draws its sides and the line below it.
     borderLeftWidth: isTablet ? 1 : 0,
     borderRightWidth: isTablet ? 1 : 0,
     backgroundColor: COLORS.NEUTRAL0,
-    // The next row would cover what lies outside this one.
+    // The next row would cover an outer outline.
     outlineOffset: -2,
   },
   first: {

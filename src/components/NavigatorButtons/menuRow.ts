@@ -3,10 +3,10 @@ import type { PlainRouteName, RouteParams } from '@/core/navigation/routeParams'
 
 export interface MenuRow {
   isShow: boolean
-  /** Also tells the rows of a list apart. */
+  /** Also identifies the row in its list. */
   leftIcon: IconName
   leftLabel: string
-  /** The current value. */
+  /** The current value of a setting. */
   rightLabel?: string
   rightLabelIcon?: IconName
   rightLabelColor?: string
@@ -14,7 +14,7 @@ export interface MenuRow {
   isDanger?: boolean
   isDisable?: boolean
   onPress?: () => void
-  /** The screen that a row without an action of its own opens. */
+  /** The screen to open if there is no `onPress`. */
   routes?: PlainRouteName
   params?: RouteParams[PlainRouteName]
 }

@@ -13,18 +13,18 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM } from './keyboardHeight'
 
 export interface NumericKeyboardProps {
-  /** Called with each key: a digit, "." or "⌫". */
+  /** Called with every pressed key: a digit, "." or "⌫". */
   onKeyChange: (key: string) => void
   onPressDone: () => void
-  /** The back button and the Escape key, where they do something else than "Done". */
+  /** Called by the back button and Escape. Defaults to `onPressDone`. */
   onPressBack?: () => void
-  /** "ONLY_NUMBER" has no decimal mark; the others show the one of the language. */
+  /** "ONLY_NUMBER" has no decimal key. The others show the decimal mark of the language. */
   subType?: 'HAS_COMMA' | 'HAS_DOT' | 'ONLY_NUMBER'
-  /** What has been typed, for who hears the screen. */
+  /** The current text, which is read out by screen readers. */
   value: string | undefined
 }
 
-/** The keypad of the amounts in a list of rows; the caller holds what is typed. */
+/** The keypad for amounts in a list. The caller holds the text. */
 export function NumericKeyboard({
   onKeyChange,
   onPressDone,
@@ -35,10 +35,10 @@ export function NumericKeyboard({
   const { t } = useTranslate()
   const { detectDecimalPointByLocale, formatAmountCalculator } = useMoneyFormat()
   const hasDecimals = subType !== 'ONLY_NUMBER'
-  const [last, setLast] = useState({ key: '', before: value })
+  const [lastPress, setLastPress] = useState({ key: '', before: value })
 
-  const type = (key: string) => {
-    setLast({ key, before: value })
+  const pressKey = (key: string) => {
+    setLastPress({ key, before: value })
     onKeyChange(key)
   }
 
@@ -49,7 +49,7 @@ export function NumericKeyboard({
       value={value}
       keys={PHYSICAL_KEYS}
       decimalKey={hasDecimals ? '.' : undefined}
-      onKey={type}
+      onKey={pressKey}
       onEnter={onPressDone}
       onEscape={onPressBack}
     >
@@ -62,7 +62,7 @@ export function NumericKeyboard({
           accessibilityLiveRegion="polite"
           style={styles.message}
         >
-          {isRefused(last.key, last.before, value) && t('error.amountIsFull')}
+          {isRefused(lastPress.key, lastPress.before, value) && t('error.amountIsFull')}
         </Text>
         <Touchable
           accessibilityLabel={t('button.done')}
@@ -84,7 +84,7 @@ export function NumericKeyboard({
               key={key}
               label={key === '.' ? detectDecimalPointByLocale() : key}
               isAction={key === BACKSPACE}
-              onPress={() => type(key)}
+              onPress={() => pressKey(key)}
               style={styles.cell}
             />
           ),

@@ -1,4 +1,4 @@
 import { handleTypeNumericKeyboard } from '@/core/money/typedAmount'
 
-/** What a key of the numeric keypad makes of the text; `typeAmount` also holds it to an amount's limits. */
+/** Returns a function that applies a key to a text. Unlike `typeAmount`, it does not limit the amount. */
 export const useSoftNumericKeyboard = () => ({ handleTypeNumericKeyboard })

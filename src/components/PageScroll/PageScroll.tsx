@@ -5,22 +5,22 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface PageScrollProps extends Omit<ScrollViewProps, 'horizontal'> {
-  /** What lies behind the content, into which that fades. */
+  /** The background colour, into which the content fades. */
   color?: string
 }
 
 /**
- * A page that may be higher than its place. Where it is cut, it may look whole: as long as there is more
- * below, it fades there.
+ * A scroll view that fades out at the bottom while there is more content below. Without the fade, content
+ * that is cut off can look complete.
  */
 export function PageScroll({ color = COLORS.NEUTRAL0, style, ...rest }: PageScrollProps) {
-  const place = useRef({ y: 0, height: 0, length: 0 })
+  const metrics = useRef({ y: 0, height: 0, length: 0 })
   const [hasMore, setHasMore] = useState(false)
 
-  function measure(measured: Partial<typeof place.current>) {
-    Object.assign(place.current, measured)
-    const { y, height, length } = place.current
-    setHasMore(y + height < length - EDGE)
+  function updateMetrics(changes: Partial<typeof metrics.current>) {
+    Object.assign(metrics.current, changes)
+    const { y, height, length } = metrics.current
+    setHasMore(y + height < length - MIN_HIDDEN_HEIGHT)
   }
 
   return (
@@ -28,9 +28,9 @@ export function PageScroll({ color = COLORS.NEUTRAL0, style, ...rest }: PageScro
       <ScrollView
         {...rest}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => measure({ y: nativeEvent.contentOffset.y })}
-        onLayout={({ nativeEvent }) => measure({ height: nativeEvent.layout.height })}
-        onContentSizeChange={(_, length) => measure({ length })}
+        onScroll={({ nativeEvent }) => updateMetrics({ y: nativeEvent.contentOffset.y })}
+        onLayout={({ nativeEvent }) => updateMetrics({ height: nativeEvent.layout.height })}
+        onContentSizeChange={(_, length) => updateMetrics({ length })}
       />
       {hasMore && (
         <View
@@ -48,8 +48,8 @@ export function PageScroll({ color = COLORS.NEUTRAL0, style, ...rest }: PageScro
   )
 }
 
-/** Less than that hides nothing. */
-const EDGE = normalize(8)
+/** The fade appears only if at least this much is hidden. */
+const MIN_HIDDEN_HEIGHT = normalize(8)
 
 const styles = StyleSheet.create({
   place: { flexShrink: 1 },

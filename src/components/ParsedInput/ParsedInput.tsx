@@ -1,6 +1,6 @@
 import { Input, type InputProps } from '@/components/Input/Input'
 
-/** A text field that colours hashtags as they are typed. */
+/** An input that colours hashtags while the user types. */
 export function ParsedInput(props: InputProps) {
   return <Input {...props} isParsedText />
 }

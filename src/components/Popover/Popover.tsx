@@ -5,14 +5,14 @@ import { PopoverCard, type PopoverCardProps } from './PopoverCard'
 
 export interface PopoverProps extends PopoverCardProps {
   isVisible: boolean
-  /** The name of what opens, for who hears the screen. */
+  /** The name of the popover for screen readers. */
   label: string
-  /** Called by a press beside it, the back button and Escape. */
+  /** Called when the user presses outside the card, the back button or Escape. */
   onClose: () => void
   children: ReactNode
 }
 
-/** A small card beside the button that opens it. */
+/** A small card next to the button that opens it. */
 export function Popover({ isVisible, label, onClose, ...card }: PopoverProps) {
   return (
     <ModalManager

@@ -6,44 +6,44 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { type Box, popoverPlace } from './popoverPlace'
 
 export interface PopoverCardProps {
-  /** A view around the button. */
+  /** A view around the button that opens the card. */
   anchor: RefObject<ComponentRef<typeof View> | null>
   width: number
-  /** What may be higher than the window scrolls. */
+  /** Must scroll if it can be taller than the window. */
   children: ReactNode
 }
 
-/** Takes its place when it comes, and again when the window changes. */
+/** Calculates its position when it opens and when the window changes. */
 export function PopoverCard({ anchor, width, children }: PopoverCardProps) {
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const [button, setButton] = useState<Box>()
   const [height, setHeight] = useState(0)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the button moves with the window
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button moves when the window changes
   useLayoutEffect(() => {
     anchor.current?.measureInWindow((x, y, width, height) => setButton({ x, y, width, height }))
   }, [anchor, window.width, window.height])
 
-  const room = {
+  const bounds = {
     x: insets.left + MARGIN,
     y: insets.top + MARGIN,
     width: window.width - insets.left - insets.right - 2 * MARGIN,
     height: window.height - insets.top - insets.bottom - 2 * MARGIN,
   }
-  const place = button && height > 0 && popoverPlace(button, { width, height }, room)
+  const place = button && height > 0 && popoverPlace(button, { width, height }, bounds)
 
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.card, { width, maxHeight: room.height }, place || styles.unplaced]}
+      style={[styles.card, { width, maxHeight: bounds.height }, place || styles.unplaced]}
     >
       {children}
     </View>
   )
 }
 
-/** Between the card and the edges of the window. */
+/** The space between the card and the edges of the window. */
 const MARGIN = SPACING.SPACING_8
 
 const styles = StyleSheet.create({

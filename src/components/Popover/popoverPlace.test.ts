@@ -4,28 +4,33 @@ const ROOM = { x: 8, y: 8, width: 344, height: 624 }
 const CARD = { width: 200, height: 240 }
 
 test.each([
-  ['under the button, from its left edge', { x: 20, y: 100, width: 80, height: 50 }, 20, 'below'],
   [
-    'from the right edge of one at the right',
+    'below the button, aligned with its left edge',
+    { x: 20, y: 100, width: 80, height: 50 },
+    20,
+    'below',
+  ],
+  [
+    'aligned with the right edge of a button on the right',
     { x: 260, y: 100, width: 80, height: 50 },
     140,
     'below',
   ],
-  ['over a button at the foot', { x: 20, y: 560, width: 80, height: 50 }, 20, 'above'],
+  ['above a button at the bottom', { x: 20, y: 560, width: 80, height: 50 }, 20, 'above'],
   [
-    'inside the window though the button is not',
+    'inside the window even if the button is not',
     { x: -30, y: 100, width: 80, height: 50 },
     8,
     'below',
   ],
-])('a popover stands %s', (_, anchor, left, side) => {
+])('places the popover %s', (_, anchor, left, side) => {
   const place = popoverPlace(anchor, CARD, ROOM)
   expect(place.left).toBe(left)
   if (side === 'below') expect(place.top).toBeGreaterThanOrEqual(anchor.y + anchor.height)
   else expect(place.top + CARD.height).toBeLessThanOrEqual(anchor.y)
 })
 
-test('a card that fits nowhere takes the larger side and scrolls there', () => {
+test('limits the height to the larger side if the card fits nowhere', () => {
   const { top, maxHeight } = popoverPlace(
     { x: 20, y: 400, width: 80, height: 50 },
     { width: 200, height: 900 },

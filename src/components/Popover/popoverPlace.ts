@@ -7,21 +7,21 @@ export interface Box {
   height: number
 }
 
-/** Between the button and the card. */
+/** The space between the button and the card. */
 const GAP = SPACING.SPACING_4
 
-/** Where a card goes that belongs to a button: under it, or over it where there is more room. */
-export function popoverPlace(anchor: Box, card: { width: number; height: number }, room: Box) {
+/** Returns the position of a card below its button, or above it if there is more space. */
+export function popoverPlace(anchor: Box, card: { width: number; height: number }, bounds: Box) {
   const below = anchor.y + anchor.height + GAP
-  const roomBelow = room.y + room.height - below
-  const roomAbove = anchor.y - GAP - room.y
-  const isBelow = card.height <= roomBelow || roomBelow >= roomAbove
-  const maxHeight = isBelow ? roomBelow : roomAbove
+  const heightBelow = bounds.y + bounds.height - below
+  const heightAbove = anchor.y - GAP - bounds.y
+  const isBelow = card.height <= heightBelow || heightBelow >= heightAbove
+  const maxHeight = isBelow ? heightBelow : heightAbove
 
-  const isAtRight = anchor.x + anchor.width / 2 > room.x + room.width / 2
-  const left = isAtRight ? anchor.x + anchor.width - card.width : anchor.x
+  const isOnRight = anchor.x + anchor.width / 2 > bounds.x + bounds.width / 2
+  const left = isOnRight ? anchor.x + anchor.width - card.width : anchor.x
   return {
-    left: Math.max(room.x, Math.min(left, room.x + room.width - card.width)),
+    left: Math.max(bounds.x, Math.min(left, bounds.x + bounds.width - card.width)),
     top: isBelow ? below : anchor.y - GAP - Math.min(card.height, maxHeight),
     maxHeight,
   }

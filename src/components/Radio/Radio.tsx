@@ -7,7 +7,7 @@ interface RadioProps {
   customContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Only the mark: the row around it takes the touches and tells its state. */
+/** Only draws the mark. The row around it handles presses and accessibility. */
 export function Radio({ checked = false, customContainerStyle }: RadioProps) {
   return (
     <View style={[styles.back, checked && styles.backChecked, customContainerStyle]}>
@@ -16,16 +16,16 @@ export function Radio({ checked = false, customContainerStyle }: RadioProps) {
   )
 }
 
-const disc = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
+const getDiscStyle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
 
 const styles = StyleSheet.create({
   back: {
-    ...disc(SPACING.SPACING_24),
+    ...getDiscStyle(SPACING.SPACING_24),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: COLORS.NEUTRAL20,
   },
   backChecked: { backgroundColor: COLORS.PRIMARY60 },
-  front: { ...disc(SPACING.SPACING_18), backgroundColor: COLORS.NEUTRAL0 },
+  front: { ...getDiscStyle(SPACING.SPACING_18), backgroundColor: COLORS.NEUTRAL0 },
   frontChecked: { width: SPACING.SPACING_10, height: SPACING.SPACING_10 },
 })

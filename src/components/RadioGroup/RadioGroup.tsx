@@ -2,18 +2,18 @@ import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 export interface RadioGroupProps {
-  /** What is chosen here, for who hears the screen. */
+  /** The name of the choice for screen readers. */
   label: string
-  /** The arrow keys only lead to a choice, as where it closes the list; elsewhere they make it. */
+  /** Arrow keys only move the focus. Use this where selecting an option closes the list. */
   isChosenByPress?: boolean
-  /** How many choices stand side by side, where they are a table. */
+  /** The number of options in a row, if they form a table. */
   columns?: number
-  /** Holds the choices, each a `Touchable` with the role "radio". */
+  /** The options. Each must be a `Touchable` with the role "radio". */
   children: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** One choice of several. */
+/** A group of options of which the user selects one. */
 export function RadioGroup({ label, children, style }: RadioGroupProps) {
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={label} style={style}>

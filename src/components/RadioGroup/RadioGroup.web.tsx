@@ -4,8 +4,8 @@ import type { RadioGroupProps } from './RadioGroup'
 import { RadioGroupContext } from './RadioGroupContext'
 
 /**
- * One stop for the Tab key, which leads to the chosen radio; the arrows move on from there. The group
- * itself is the stop: a long list may not have drawn the chosen radio.
+ * Makes the group a single tab stop. Tab focuses the selected radio, and the arrow keys move on from
+ * there. The group itself takes the focus first, because a long list may not have rendered that radio.
  */
 export function RadioGroup({
   label,
@@ -22,8 +22,8 @@ export function RadioGroup({
         accessibilityRole="radiogroup"
         accessibilityLabel={label}
         tabIndex={0}
-        onFocus={enter}
-        onKeyDown={(event) => move(event, steps, !isChosenByPress)}
+        onFocus={focusSelectedRadio}
+        onKeyDown={(event) => handleKeyDown(event, steps, !isChosenByPress)}
         style={style}
       >
         {children}
@@ -34,10 +34,10 @@ export function RadioGroup({
 
 const RADIO = '[role=radio]'
 
-function enter(event: FocusEvent) {
+function focusSelectedRadio(event: FocusEvent) {
   const { currentTarget: group, target } = event
   if (!(group instanceof Element) || !(target instanceof Element)) return
-  // A click beside the radios moves nothing, nor does the key that leads out backwards.
+  // Ignores clicks between the radios, and Shift+Tab on its way out of the group.
   const isEntering = target.matches(':focus-visible') && !staysInside(group, event)
   if (!isEntering || target.matches(RADIO)) return
   const radio = group.querySelector<HTMLElement>(`${RADIO}[aria-checked=true]`)
@@ -45,15 +45,15 @@ function enter(event: FocusEvent) {
   ;(radio ?? first)?.focus()
 }
 
-function move(
+function handleKeyDown(
   event: KeyDownEvent,
   steps: Partial<Record<string, number>>,
-  isChosenOnTheWay: boolean,
+  selectsOnMove: boolean,
 ) {
   const { currentTarget: group, nativeEvent } = event
   if (!(group instanceof HTMLElement)) return
   if (nativeEvent.key === 'Tab' && nativeEvent.shiftKey) {
-    // On its way back the key passes the group's own stop, from which it leaves.
+    // Focuses the group first. From there, Shift+Tab moves to the control before the group.
     group.focus({ preventScroll: true })
     return
   }
@@ -64,5 +64,5 @@ function move(
   const next = radios[radios.indexOf(document.activeElement) + step]
   if (!(next instanceof HTMLElement)) return
   next.focus()
-  if (isChosenOnTheWay) next.click()
+  if (selectsOnMove) next.click()
 }

@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Whether a group around a radio leads the keyboard to it. */
+/** Whether a radio is inside a group that manages the keyboard focus. */
 export const RadioGroupContext = createContext(false)

@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface RatingProps {
   numberStar?: number
-  /** How many stars are filled; the caller stores a new rating and passes it back here. */
+  /** The number of filled stars. The caller must store a new rating and pass it back here. */
   defaultRating?: number
   selectedStarImg?: ImageSourcePropType
   unselectedStarImg?: ImageSourcePropType

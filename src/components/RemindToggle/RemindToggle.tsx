@@ -11,7 +11,7 @@ interface RemindToggleProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The row that turns a kind of notification on and off. */
+/** A row that turns one type of notification on or off. */
 export function RemindToggle({ value, onChange, style }: RemindToggleProps) {
   const { t } = useTranslate()
   return (

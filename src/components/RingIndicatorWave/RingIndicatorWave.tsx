@@ -3,12 +3,12 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 
-/** Milliseconds after which each ring sets out. */
-const STARTS = [500, 2000]
+/** The delay of each ring in milliseconds. */
+const DELAYS = [500, 2000]
 
-/** Rings that keep growing out of a point and fade: the parent places the point. */
+/** Rings that grow from a point and fade out, in a loop. The parent positions the point. */
 export function RingIndicatorWave() {
-  return STARTS.map((animationDelay) => (
+  return DELAYS.map((animationDelay) => (
     <Animated.View
       key={animationDelay}
       pointerEvents="none"
@@ -25,7 +25,7 @@ const growing: CSSAnimationProperties = {
   animationDuration: 2000,
   animationTimingFunction: 'ease-in-out',
   animationIterationCount: 'infinite',
-  // Nothing is to be seen of a ring before it sets out.
+  // Hides each ring until its delay is over.
   animationFillMode: 'backwards',
 }
 

@@ -11,7 +11,7 @@ interface SafeAreaViewProviderProps {
   insetsBoth?: boolean
 }
 
-/** The outer container of a screen. */
+/** The outer container of a screen, with padding for the chosen safe areas. */
 export function SafeAreaViewProvider({
   children,
   insetsTop = false,

@@ -3,7 +3,7 @@ import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Says that a list has no rows, or none for the text of a search. */
+/** The message for a list without rows or without search results. */
 export function EmptyList({ searchWords }: { searchWords?: string }) {
   const { t } = useTranslate()
   const text = searchWords

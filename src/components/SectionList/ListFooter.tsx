@@ -4,14 +4,14 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 
 interface ListFooterProps {
-  /** More rows are on their way. */
+  /** Whether more rows are being loaded. */
   isLoading: boolean
-  /** Given when they could not be loaded. */
+  /** Set if more rows could not be loaded. */
   onRetry?: () => void
   height: number
 }
 
-/** Room under the last row, which the tab bar would cover. */
+/** Adds space below the last row, which the tab bar would cover. */
 export const ListFooter = ({ isLoading, onRetry, height }: ListFooterProps) => (
   <>
     {onRetry && !isLoading && <PartFailure onRetry={onRetry} style={styles.footer} />}

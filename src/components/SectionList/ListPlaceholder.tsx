@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { SPACING } from '@/core/constants/deviceScale'
 
-/** A heading and its rows, as long as they are on their way. */
+/** A placeholder for a heading and its rows while they are loading. */
 export const ListPlaceholder = ({ rows }: { rows: number }) => (
   <View style={styles.list}>
     <Skeleton.Line />

@@ -9,27 +9,27 @@ import {
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 export interface StickyHeaderProps {
-  /** How far the list has moved; see `useListScroll`. */
+  /** The scroll offset of the list. See `useListScroll`. */
   scrolled: Animated.Value | undefined
-  /** Where its section begins in the list. */
+  /** The top of the header's section in the list. */
   top: number
-  /** How far down it can go before the next section pushes it away. */
+  /** How far the header can move down before the next section pushes it away. */
   reach: number
   children: ReactNode
 }
 
 export const ListScrollView = Animated.ScrollView
 
-/** The rows follow a finger some frames late: as much as is in sight waits before and after it. */
+/** How many list heights are rendered in advance on each side, because rows appear some frames late. */
 export const AHEAD = 1
 
-/** Follows a list; `onScroll` has to stay the same. */
+/** Returns the scroll offset and the scroll handler of a list. Later changes of `onScroll` are ignored. */
 export function useListScroll(onScroll: (event: ScrollEvent) => void) {
   const [scroll] = useState(() => {
     const scrolled = new Animated.Value(0)
     return {
       scrolled,
-      // Moves the headers without a detour by the code that draws the rows.
+      // Moves the headers on the native thread, without waiting for React.
       onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
         useNativeDriver: true,
         listener: onScroll,
@@ -39,7 +39,7 @@ export function useListScroll(onScroll: (event: ScrollEvent) => void) {
   return scroll
 }
 
-/** Stays at the top of the list as long as its section is there. */
+/** A header that stays at the top of the list while its section is visible. */
 export function StickyHeader({ scrolled, top, reach, children }: StickyHeaderProps) {
   const translateY = scrolled?.interpolate({
     inputRange: [top, top + Math.max(reach, 1)],

@@ -4,10 +4,10 @@ import type { ScrollEvent, StickyHeaderProps } from './ListScroll'
 
 export const ListScrollView = ScrollView
 
-/** Enough for who goes on by keys. */
+/** Just enough for moving through the rows with the keyboard. */
 export const AHEAD = 0.2
 
-/** The browser moves the headers by itself, and shows no frame before the rows for it are there. */
+/** Browsers move the headers themselves. `flushSync` renders the new rows before the next frame. */
 export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({
   scrolled: undefined,
   onScroll: (event: ScrollEvent) => flushSync(() => onScroll(event)),

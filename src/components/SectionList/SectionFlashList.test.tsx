@@ -27,13 +27,13 @@ const scroll = (y: number, height = 600) =>
     nativeEvent: { contentOffset: { y }, layoutMeasurement: { height } },
   })
 
-test('draws what is in sight, keeps it under another screen, and begins anew with another view', async () => {
+test('renders the visible rows, keeps its position under another screen and resets it for a new view', async () => {
   const onEndReached = jest.fn()
   const { rerender } = await render(<List onEndReached={onEndReached} />)
   expect(screen.getByText('0 evening, place 1')).toBeOnTheScreen()
   expect(screen.queryByText('500 morning, place 0')).toBeNull()
 
-  // Each day is 120 high.
+  // Each day is 120 pixels high.
   await scroll(60_000)
   expect(screen.getByText('500 morning, place 0')).toBeOnTheScreen()
   expect(screen.queryByText('0 evening, place 1')).toBeNull()

@@ -26,26 +26,26 @@ import { findVisible, type ListSizes, layOut, type VisibleSection } from './sect
 interface SectionFlashListProps<Section, Row> {
   sections: readonly Section[]
   rowsOf: (section: Section) => readonly Row[]
-  /** No other section has the same. */
+  /** Returns a unique key. */
   keyOf: (section: Section) => string
   sizes: ListSizes
-  /** What the list shows: another one begins at its top. */
+  /** Identifies the content of the list. When it changes, the list scrolls to the top. */
   view: string
   loadmore?: boolean
-  /** Given when the next rows could not be loaded. */
+  /** Set if the next rows could not be loaded. */
   onRetryMore?: () => void
   style?: StyleProp<ViewStyle>
   renderHeader: (section: Section) => ReactNode
-  /** Called with the place of the row in its section. Each row has the height of `sizes`. */
-  renderItem: (row: Row, place: number) => ReactElement
+  /** Called with the index of the row in its section. Each row must have the height given in `sizes`. */
+  renderItem: (row: Row, index: number) => ReactElement
   onRefresh?: () => void
-  /** The end is no further away than the list is high. */
+  /** Called when the end of the list is less than one list height away. */
   onEndReached?: () => void
 }
 
 /**
- * A list of any length. Its rows and headers have fixed heights, so that it knows where everything stands
- * and draws no more than what is in sight or about to come.
+ * A list of any length. Its rows and headers have fixed heights, so it can calculate their positions and
+ * render only the visible ones and those that come next.
  */
 export function SectionFlashList<Section, Row>({
   sections,
@@ -63,19 +63,19 @@ export function SectionFlashList<Section, Row>({
 }: SectionFlashListProps<Section, Row>) {
   const list = useRef<ScrollViewInstance>(null)
   const [height, setHeight] = useState(SCREEN_HEIGHT)
-  const [place, setPlace] = useState({ view, top: 0 })
-  if (place.view !== view) setPlace({ view, top: 0 })
+  const [position, setPosition] = useState({ view, top: 0 })
+  if (position.view !== view) setPosition({ view, top: 0 })
 
   const offset = useRef(0)
   const { scrolled, onScroll } = useListScroll(({ nativeEvent }: ScrollEvent) => {
-    // Under another screen it has no height, and keeps its place for the way back.
+    // Under another screen, the list has no height. It must keep its position until the user returns.
     if (nativeEvent.layoutMeasurement.height === 0) return
     offset.current = nativeEvent.contentOffset.y
-    const top = Math.floor(offset.current / STEP) * STEP
-    setPlace((known) => (known.top === top ? known : { ...known, top }))
+    const top = Math.floor(offset.current / SCROLL_STEP) * SCROLL_STEP
+    setPosition((previous) => (previous.top === top ? previous : { ...previous, top }))
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another view begins at its top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new view starts at the top
   useLayoutEffect(() => {
     if (offset.current > 0) list.current?.scrollTo({ y: 0, animated: false })
   }, [view])
@@ -85,27 +85,32 @@ export function SectionFlashList<Section, Row>({
     sizes,
   )
   const end = tops.at(-1) ?? 0
-  const isNearEnd = place.top + height * 2 > end
-  const reachEnd = useEffectEvent(() => onEndReached?.())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: more rows have an end of their own
+  const isNearEnd = position.top + height * 2 > end
+  const handleEndReached = useEffectEvent(() => onEndReached?.())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows move the end of the list
   useEffect(() => {
-    if (isNearEnd) reachEnd()
+    if (isNearEnd) handleEndReached()
   }, [isNearEnd, end])
 
   const isCovered = useRef(false)
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const wasCovered = isCovered.current
     isCovered.current = nativeEvent.layout.height === 0
     if (isCovered.current) return
     setHeight(nativeEvent.layout.height)
     if (wasCovered) list.current?.scrollTo({ y: offset.current, animated: false })
   }
-  // What is about to come is drawn after what is in sight.
-  const ahead = useDeferredValue(true, false) ? height * AHEAD : 0
-  const { top } = place
-  const visible = findVisible(tops, sizes, top - ahead, top + height + STEP + ahead)
+  // Renders the visible rows first and those that come next afterwards.
+  const renderAhead = useDeferredValue(true, false) ? height * AHEAD : 0
+  const { top } = position
+  const visible = findVisible(
+    tops,
+    sizes,
+    top - renderAhead,
+    top + height + SCROLL_STEP + renderAhead,
+  )
 
-  const drawSection = ({ index, top, height, start, end }: VisibleSection) => {
+  const renderSection = ({ index, top, height, start, end }: VisibleSection) => {
     const section = sections[index]
     if (!section) return null
     const rows = rowsOf(section).slice(start, end)
@@ -138,21 +143,21 @@ export function SectionFlashList<Section, Row>({
           />
         )
       }
-      onLayout={measure}
+      onLayout={handleLayout}
       onScroll={onScroll}
       style={style}
     >
-      <View style={{ height: end }}>{visible.map(drawSection)}</View>
-      <ListFooter isLoading={loadmore} onRetry={onRetryMore} height={FOOTER} />
+      <View style={{ height: end }}>{visible.map(renderSection)}</View>
+      <ListFooter isLoading={loadmore} onRetry={onRetryMore} height={FOOTER_HEIGHT} />
     </ListScrollView>
   )
 }
 
-/** The room under the last row. */
-const FOOTER = 100
+/** The space below the last row. */
+const FOOTER_HEIGHT = 100
 
-/** Rows come and go in steps, not with every pixel. */
-const STEP = 100
+/** The scroll distance after which the rendered rows are updated. */
+const SCROLL_STEP = 100
 
 const styles = StyleSheet.create({
   section: { position: 'absolute', left: 0, right: 0 },

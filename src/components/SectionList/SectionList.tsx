@@ -11,16 +11,16 @@ import { ListPlaceholder } from './ListPlaceholder'
 
 interface SectionListProps<Row, Section> extends PlatformSectionListProps<Row, Section> {
   loading?: boolean
-  /** More rows are on their way, under those that are there. */
+  /** Whether more rows are being loaded below the existing ones. */
   loadmore?: boolean
   onLoadMore?: () => void
-  /** The text of the search that the rows are the result of. */
+  /** The text of the search that found the rows. */
   searchWords?: string
 }
 
 /**
- * Some rows in sections, of any height. What the platform's list can do besides is told as it is told to
- * that one. Thousands of rows belong into a `SectionFlashList`.
+ * A list of sections with rows of any height. Accepts all props of React Native's `SectionList`. For
+ * thousands of rows, use `SectionFlashList`.
  */
 export function SectionList<Row, Section>({
   sections,

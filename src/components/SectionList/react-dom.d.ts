@@ -1,4 +1,4 @@
-/** All that the app asks of it by itself; the rest goes through react-native. */
+/** The only function that the app calls directly. */
 declare module 'react-dom' {
   export function flushSync(change: () => void): void
 }

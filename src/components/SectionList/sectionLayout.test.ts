@@ -1,13 +1,13 @@
 import { findVisible, layOut } from './sectionLayout'
 
 const sizes = { header: 10, row: 20 }
-/** They begin at 0, 50, 80 and 190. */
+/** The sections start at 0, 50, 80 and 190. */
 const tops = layOut([2, 1, 5, 1], sizes)
 
 test.each([
-  ['the top', 0, 40, [[0, 0, 2]]],
+  ['the first rows', 0, 40, [[0, 0, 2]]],
   [
-    'the rows that are cut by the edges too',
+    'rows that are only partly visible',
     35,
     65,
     [
@@ -17,7 +17,7 @@ test.each([
   ],
   ['the middle of a long section', 120, 140, [[2, 1, 3]]],
   ['nothing beyond the end', 200, 900, [[3, 0, 1]]],
-])('draws %s', (_, from, to, expected) => {
+])('finds %s', (_, from, to, expected) => {
   const visible = findVisible(tops, sizes, from, to)
   expect(visible.map(({ index, start, end }) => [index, start, end])).toEqual(expected)
 })

@@ -1,11 +1,11 @@
-/** Rows of one height under headers of another. */
+/** The heights of the headers and rows in a list. */
 export interface ListSizes {
-  /** 0 in a list without headers. */
+  /** 0 if the list has no headers. */
   header: number
   row: number
 }
 
-/** Where each section begins, by the number of its rows, and the end of the last one. */
+/** Returns the top of each section, followed by the end of the last one. */
 export function layOut(counts: readonly number[], { header, row }: ListSizes) {
   const tops = [0]
   let top = 0
@@ -16,8 +16,8 @@ export function layOut(counts: readonly number[], { header, row }: ListSizes) {
   return tops
 }
 
-/** The place of the last number that is not above the given one. */
-function findLast(tops: readonly number[], y: number) {
+/** Returns the index of the last section that starts at or above `y`. */
+function findSectionAt(tops: readonly number[], y: number) {
   let low = 0
   let high = tops.length - 1
   while (low < high) {
@@ -29,16 +29,16 @@ function findLast(tops: readonly number[], y: number) {
 }
 
 export interface VisibleSection {
-  /** The place of the section among all. */
+  /** The index of the section in the list. */
   index: number
   top: number
   height: number
-  /** The rows to draw: the first one, and the one after the last. */
+  /** The index of the first row to render, and the index after the last one. */
   start: number
   end: number
 }
 
-/** What lies between two heights of the list, section by section. */
+/** Returns the sections between two heights of the list, with the rows to render. */
 export function findVisible(
   tops: readonly number[],
   { header, row }: ListSizes,
@@ -46,17 +46,17 @@ export function findVisible(
   to: number,
 ): VisibleSection[] {
   const visible: VisibleSection[] = []
-  for (let index = findLast(tops, from); index < tops.length - 1; index++) {
+  for (let index = findSectionAt(tops, from); index < tops.length - 1; index++) {
     const top = tops[index] ?? 0
     if (top > to) break
     const height = (tops[index + 1] ?? 0) - top
-    const rowAt = (y: number) => (y - top - header) / row
+    const getRowAt = (y: number) => (y - top - header) / row
     visible.push({
       index,
       top,
       height,
-      start: Math.max(0, Math.floor(rowAt(from))),
-      end: Math.min(Math.round((height - header) / row), Math.ceil(rowAt(to))),
+      start: Math.max(0, Math.floor(getRowAt(from))),
+      end: Math.min(Math.round((height - header) / row), Math.ceil(getRowAt(to))),
     })
   }
   return visible

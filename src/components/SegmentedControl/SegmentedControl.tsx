@@ -7,7 +7,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
-/** A segment shows a text or an icon, which then needs a name for who hears the screen. */
+/** A segment shows a text or an icon. An icon needs a label for screen readers. */
 type Segment =
   { textValue: string } | { iconName: IconName; iconSize?: number; accessibilityLabel: string }
 
@@ -20,21 +20,21 @@ interface SegmentedControlProps {
 
 const SPRING = { stiffness: 150, damping: 20, mass: 1 }
 
-/** A few choices side by side, with a tile that slides under the chosen one. */
+/** A row of options with a tile that slides to the selected one. */
 export function SegmentedControl({
   segments,
   currentIndex,
   onChange,
   widthOfItemTab = normalize(30),
 }: SegmentedControlProps) {
-  const height = Math.min(widthOfItemTab - 2 * GAP, TALLEST)
-  const tile = useAnimatedStyle(() => ({
+  const height = Math.min(widthOfItemTab - 2 * GAP, MAX_HEIGHT)
+  const tileMotion = useAnimatedStyle(() => ({
     transform: [{ translateX: withSpring(currentIndex * widthOfItemTab, SPRING) }],
   }))
 
   return (
     <View accessibilityRole="tablist" style={styles.frame}>
-      <Animated.View style={[styles.tile, { width: widthOfItemTab - 2 * GAP }, tile]} />
+      <Animated.View style={[styles.tile, { width: widthOfItemTab - 2 * GAP }, tileMotion]} />
       {segments.map((segment, index) => {
         const isSelected = index === currentIndex
         const color = isSelected ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50
@@ -62,9 +62,9 @@ export function SegmentedControl({
   )
 }
 
-/** Between the tile and the frame. */
+/** The space between the tile and the frame. */
 const GAP = 3
-const TALLEST = normalize(38)
+const MAX_HEIGHT = normalize(38)
 const ICON_SIZE = normalize(15)
 
 const styles = StyleSheet.create({

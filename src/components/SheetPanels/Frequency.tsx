@@ -13,7 +13,7 @@ export interface FrequencyProps {
 
 const EVERY_DAY = DAY_OF_WEEK.map(({ key }) => key)
 
-/** The days of a reminder. */
+/** Lets the user select the weekdays of a reminder. */
 export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps) {
   const { t } = useTranslate()
   const [days, setDays] = useState(frequencyOptions?.frequency ?? [])

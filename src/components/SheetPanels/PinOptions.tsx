@@ -11,7 +11,7 @@ export interface PinOption {
   id: string | number
   label?: string
   icon: IconName
-  /** Closes the sheet itself, before it acts. */
+  /** Must close the sheet before it runs the action. */
   onPress?: () => void
 }
 
@@ -19,7 +19,7 @@ export interface PinOptionsProps {
   pinOptions?: readonly PinOption[]
 }
 
-/** A list of actions. */
+/** A list of actions with icons. */
 export function PinOptions({ pinOptions = [] }: PinOptionsProps) {
   return (
     <ScrollView style={panelStyles.list}>

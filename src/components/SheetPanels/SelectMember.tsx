@@ -12,7 +12,7 @@ import { panelStyles } from './panelStyles'
 
 export interface MemberChoice {
   members: readonly SharedMember[]
-  /** The position of the chosen member. */
+  /** The index of the selected member. */
   indexMemberSelected?: number
 }
 
@@ -45,7 +45,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
               isChecked={index === selected}
               onPress={() => setSelected(index)}
             >
-              <MemberPicture uri={userProfileAvatar} size={PICTURE} />
+              <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />
             </CheckRow>
           ))}
         </RadioGroup>
@@ -61,7 +61,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
   )
 }
 
-const PICTURE = SPACING.SPACING_32
+const PICTURE_SIZE = SPACING.SPACING_32
 
 const styles = StyleSheet.create({
   list: { maxHeight: SCALEHEIGHT(60) },

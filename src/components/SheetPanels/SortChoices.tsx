@@ -8,7 +8,7 @@ import type { sort } from '@/core/translation/en/sort'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface SortChoicesProps {
-  /** What is chosen here, for who hears the screen. */
+  /** The name of the choice for screen readers. */
   label: string
   choices: readonly { key: keyof typeof sort; value: number }[]
   selected: number | null
@@ -20,10 +20,10 @@ export function SortChoices({ label, choices, selected, onSelect }: SortChoicesP
 
   return (
     <RadioGroup label={label}>
-      {choices.map(({ key, value }, place) => (
+      {choices.map(({ key, value }, index) => (
         <Touchable
-          // biome-ignore lint/suspicious/noArrayIndexKey: other choices take the rows over as they are
-          key={place}
+          // biome-ignore lint/suspicious/noArrayIndexKey: other choices reuse the same rows
+          key={index}
           accessibilityRole="radio"
           accessibilityLabel={t(`sort.${key}`)}
           accessibilityState={{ checked: value === selected }}

@@ -9,11 +9,11 @@ import type { DateInput } from '@/core/utils/formatDate'
 
 export interface TimePickerProps {
   timeOptions?: { currentDate?: DateInput }
-  /** Receives the chosen moment as an ISO 8601 text. */
+  /** Called with the selected time as an ISO 8601 string. */
   onChange: (moment: string) => void
 }
 
-/** A time of day, 21:00 unless another is given. */
+/** Lets the user select a time of day. Starts at 21:00 by default. */
 export function TimePicker({ timeOptions, onChange }: TimePickerProps) {
   const { t } = useTranslate()
   const [moment, setMoment] = useState(() =>

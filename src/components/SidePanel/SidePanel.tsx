@@ -8,15 +8,15 @@ import { normalize, SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
 interface SidePanelProps {
   isVisible: boolean
   title: string
-  /** The part of the window's height that it takes, in percent. */
+  /** The height of the panel in percent of the window. */
   height: number
-  /** Another one starts the content anew. */
+  /** A new key resets the content. */
   contentKey?: Key
   onClose: () => void
   children: ReactNode
 }
 
-/** A tablet's dialog at the right edge, beside what it changes, which stays undimmed. */
+/** A dialog at the right edge of a tablet. The content next to it, which it changes, is not dimmed. */
 export function SidePanel({
   isVisible,
   title,

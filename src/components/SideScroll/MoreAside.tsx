@@ -5,14 +5,14 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface MoreAsideProps {
   side: 'left' | 'right'
-  /** What lies behind the row, into which it fades. */
+  /** The background colour, into which the row fades. */
   color: string
-  /** Who moves by keys gets to what lies there without the button. */
+  /** Hides the button from the keyboard and screen readers, which reach the content without it. */
   isForMouse: boolean
   onPress: () => void
 }
 
-/** At an edge behind which a row goes on. */
+/** A fade and a scroll button, for an edge where the row continues. */
 export const MoreAside = ({ side, color, isForMouse, onPress }: MoreAsideProps) => (
   <View
     aria-hidden={isForMouse}

@@ -14,17 +14,17 @@ import { hasMouse } from '@/core/platform/hasMouse'
 import { MoreAside } from './MoreAside'
 
 interface SideScrollProps extends ScrollViewProps {
-  /** What is new stands at the end, which shows first. */
+  /** Initially scrolls to the end, where the newest items are. */
   startsAtEnd?: boolean
-  /** What is cut at the edge looks whole: everybody is told that there is more. */
+  /** Shows the buttons on touch screens too, because items that are cut off can look complete. */
   marksMore?: boolean
-  /** What lies behind the row. */
+  /** The background colour of the row. */
   color?: string
-  /** Where in the row's height the buttons stand, unless in the middle. */
+  /** Changes the vertical position of the buttons, which is the middle by default. */
   edges?: StyleProp<ViewStyle>
 }
 
-/** A row that may be longer than its place. A mouse, which cannot swipe, moves it with buttons at its edges. */
+/** A horizontal scroll view. Mouse users, who cannot swipe, get buttons at the edges. */
 export function SideScroll({
   startsAtEnd = false,
   marksMore = false,
@@ -35,19 +35,21 @@ export function SideScroll({
   ...rest
 }: SideScrollProps) {
   const scroller = useRef<ScrollViewInstance>(null)
-  const place = useRef({ x: 0, width: 0, length: 0 })
+  const metrics = useRef({ x: 0, width: 0, length: 0 })
   const [more, setMore] = useState({ left: false, right: false })
 
-  function measure(measured: Partial<typeof place.current>) {
-    Object.assign(place.current, measured)
-    const { x, width, length } = place.current
-    const left = x > EDGE
-    const right = x + width < length - EDGE
-    setMore((before) => (before.left === left && before.right === right ? before : { left, right }))
+  function updateMetrics(changes: Partial<typeof metrics.current>) {
+    Object.assign(metrics.current, changes)
+    const { x, width, length } = metrics.current
+    const left = x > MIN_HIDDEN_WIDTH
+    const right = x + width < length - MIN_HIDDEN_WIDTH
+    setMore((previous) =>
+      previous.left === left && previous.right === right ? previous : { left, right },
+    )
   }
 
-  const move = (pages: number) => {
-    const { x, width } = place.current
+  const scrollByPages = (pages: number) => {
+    const { x, width } = metrics.current
     scroller.current?.scrollTo({ x: x + (pages * width) / 2 })
   }
   const hasButtons = marksMore || hasMouse()
@@ -60,10 +62,10 @@ export function SideScroll({
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => measure({ x: nativeEvent.contentOffset.x })}
-        onLayout={({ nativeEvent }) => measure({ width: nativeEvent.layout.width })}
+        onScroll={({ nativeEvent }) => updateMetrics({ x: nativeEvent.contentOffset.x })}
+        onLayout={({ nativeEvent }) => updateMetrics({ width: nativeEvent.layout.width })}
         onContentSizeChange={(length) => {
-          measure({ length })
+          updateMetrics({ length })
           if (startsAtEnd) scroller.current?.scrollToEnd({ animated: false })
         }}
       >
@@ -79,7 +81,7 @@ export function SideScroll({
                   side={side}
                   color={color}
                   isForMouse={!marksMore}
-                  onPress={() => move(side === 'left' ? -1 : 1)}
+                  onPress={() => scrollByPages(side === 'left' ? -1 : 1)}
                 />
               ),
           )}
@@ -89,8 +91,8 @@ export function SideScroll({
   )
 }
 
-/** Less than that hides nothing. */
-const EDGE = normalize(4)
+/** A button appears only if more than this is hidden. */
+const MIN_HIDDEN_WIDTH = normalize(4)
 
 const styles = StyleSheet.create({
   edges: { position: 'absolute', top: 0, right: 0, left: 0, height: '100%' },

@@ -3,7 +3,7 @@ import { normalize } from '@/core/constants/deviceScale'
 import { TextLine } from './Block'
 import { Shimmer } from './Shimmer'
 
-/** Stands in the place of an amount that is on its way: it would be taken for 0. */
+/** Replaces an amount while it is loading. Showing 0 would look like the actual amount. */
 export const AmountPlaceholder = ({ height }: { height: number }) => (
   <Shimmer style={[styles.line, { height }]}>
     <TextLine width={normalize(120)} height={height / 2} />

@@ -22,7 +22,7 @@ export const Disc = ({ size }: { size: number }) => (
   <Block width={size} height={size} radius={size / 2} />
 )
 
-/** A line of text: `height` is that of its letters. */
+/** A line of text. `height` is the height of its letters. */
 export const TextLine = ({ width, height }: { width: DimensionValue; height: number }) => (
   <Block width={width} height={height} radius={height / 3} />
 )
@@ -31,7 +31,7 @@ interface BlocksProps extends BlockProps {
   count: number
 }
 
-/** Equal shapes, spaced by the parent's gap. */
+/** Several equal shapes, separated by the `gap` of their parent. */
 export const Blocks = ({ count, ...block }: BlocksProps) =>
   Array.from({ length: count }, (_, index) => index).map((index) => (
     <Block key={index} {...block} />

@@ -5,13 +5,13 @@ import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { Shimmer } from './Shimmer'
 
 interface PageProps {
-  /** On tablets, where most pages are a column in the middle. */
+  /** The width on tablets, where most pages are a centred column. */
   tabletWidth?: DimensionValue
   backgroundColor?: string
   children: ReactNode
 }
 
-/** The place of a whole screen. What does not fit is below the edge, like the content to come. */
+/** The placeholder of a whole screen. Shapes that do not fit are cut off at the bottom. */
 export function Page({
   tabletWidth = '50%',
   backgroundColor = COLORS.NEUTRAL10,

@@ -8,26 +8,26 @@ interface ShimmerProps {
   children: ReactNode
 }
 
-const ROUND = 1600
+const PULSE_DURATION = 1600
 
-/** Placeholders breathe quietly, all in step, whenever each of them was drawn. */
+/** Makes placeholders pulse in sync, no matter when each of them was mounted. */
 export function Shimmer({ style, children }: ShimmerProps) {
-  const [phase] = useState(() => Date.now() % ROUND)
+  const [phase] = useState(() => Date.now() % PULSE_DURATION)
 
   return (
     <Animated.View
       aria-hidden
       pointerEvents="none"
-      style={[style, !isMotionReduced && [breathing, { animationDelay: -phase }]]}
+      style={[style, !isMotionReduced && [pulse, { animationDelay: -phase }]]}
     >
       {children}
     </Animated.View>
   )
 }
 
-const breathing: CSSAnimationProperties = {
+const pulse: CSSAnimationProperties = {
   animationName: { '0%': { opacity: 1 }, '50%': { opacity: 0.45 }, '100%': { opacity: 1 } },
-  animationDuration: ROUND,
+  animationDuration: PULSE_DURATION,
   animationTimingFunction: 'ease-in-out',
   animationIterationCount: 'infinite',
 }

@@ -24,7 +24,7 @@ import {
   TransactionOverview,
 } from './rows'
 
-/** What stands in the place of content that is still loading, by the content it looks like. */
+/** Placeholders for loading content, named after the content that they replace. */
 export const Skeleton = {
   BarChart,
   PieChart,

@@ -7,7 +7,7 @@ const FEW_BARS = [80, 140, 180, 150, 100]
 const MANY_BARS = [80, 140, 180, 150, 80, 140, 80]
 
 interface BarChartProps {
-  /** Wide bars that fill a whole line. */
+  /** Uses wide bars that fill the whole line. */
   isFull?: boolean
 }
 
@@ -17,7 +17,7 @@ export function BarChart({ isFull = false }: BarChartProps) {
     <Shimmer style={[styles.bars, { gap: normalize(isFull ? 25 : 5) }]}>
       {heights.map((height, index) => (
         <Block
-          // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order of the bars never changes
           key={index}
           width={normalize(isFull ? 45 : 25)}
           height={normalize(height)}
@@ -40,7 +40,7 @@ export const PieChart = () => (
 )
 
 interface CircleProps {
-  /** Of the chart that the circle stands for; with its labels a chart is a little larger. */
+  /** The width of the chart without its labels. */
   width: number
 }
 

@@ -13,7 +13,9 @@ import { Shimmer } from './Shimmer'
 
 const isTablet = DeviceScale.isTablet()
 
-const title = (width: number) => <TextLine width={normalize(width)} height={SPACING.SPACING_18} />
+const renderTitle = (width: number) => (
+  <TextLine width={normalize(width)} height={SPACING.SPACING_18} />
+)
 
 export const SimpleList = () => (
   <Shimmer style={styles.list}>
@@ -50,7 +52,7 @@ export const ProfileSettings = () => (
   </Page>
 )
 
-/** The column of the jars on tablets. */
+/** The width of the jars' column on tablets. */
 const JARS_WIDTH = CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
 
 export const JarBudgeting = () => (
@@ -65,10 +67,10 @@ export const JarBudgeting = () => (
 export const JarsBudgetManagement = () => (
   <Page tabletWidth={JARS_WIDTH}>
     <Block height={normalize(60)} style={styles.group} />
-    {title(96)}
+    {renderTitle(96)}
     <Blocks count={6} height={normalize(66)} />
     <View style={styles.gap} />
-    {title(96)}
+    {renderTitle(96)}
     <Blocks count={2} height={SPACING.SPACING_56} />
   </Page>
 )
@@ -91,7 +93,7 @@ export const TutorialItem = () => (
 export const TutorialDetail = () => (
   <Page tabletWidth={SCALEWIDTH(100)} backgroundColor={COLORS.NEUTRAL0}>
     <Block height={SCALEWIDTH(120)} style={styles.banner} />
-    {title(300)}
+    {renderTitle(300)}
     <Block height={normalize(64)} />
   </Page>
 )
@@ -110,7 +112,7 @@ export const LowBudgetWarning = () => (
 
 export const ProfileSharing = () => (
   <Page tabletWidth={normalize(STACK_PROVIDER_WIDTH)}>
-    {title(64)}
+    {renderTitle(64)}
     <Blocks count={10} height={SPACING.SPACING_56} />
   </Page>
 )

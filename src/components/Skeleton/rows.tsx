@@ -58,11 +58,11 @@ export const QuickPins = () => (
   </Shimmer>
 )
 
-const pills = (rows: number[][], height: number) =>
+const renderPills = (rows: number[][], height: number) =>
   rows.map((widths) => (
     <View key={widths.join()} style={styles.pills}>
       {widths.map((width, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the pills never change places
+        // biome-ignore lint/suspicious/noArrayIndexKey: the order of the pills never changes
         <Block key={index} width={normalize(width)} height={height} radius={height / 2} />
       ))}
     </View>
@@ -73,14 +73,16 @@ const TAGS = [
   [100, 130, 70],
   [70, 80, 150],
 ]
-export const Tags = () => <Shimmer style={styles.column}>{pills(TAGS, normalize(30))}</Shimmer>
+export const Tags = () => (
+  <Shimmer style={styles.column}>{renderPills(TAGS, normalize(30))}</Shimmer>
+)
 
 const CATEGORIES = [
   [120, 70, 90],
   [90, 90, 100],
 ]
 export const Categories = () => (
-  <Shimmer style={styles.column}>{pills(CATEGORIES, normalize(24))}</Shimmer>
+  <Shimmer style={styles.column}>{renderPills(CATEGORIES, normalize(24))}</Shimmer>
 )
 
 const styles = StyleSheet.create({

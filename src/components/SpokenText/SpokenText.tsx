@@ -5,7 +5,7 @@ export interface SpokenTextProps {
   text: string
 }
 
-/** A text that is only heard, each time it changes. */
+/** Makes screen readers announce a text whenever it changes. Renders nothing. */
 export function SpokenText({ text }: SpokenTextProps) {
   const lastSpoken = useRef(text)
 

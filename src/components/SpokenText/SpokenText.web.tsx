@@ -1,7 +1,7 @@
 import type { SpokenTextProps } from './SpokenText'
 import { UnseenText } from './UnseenText'
 
-/** The browser's form: its changes are read out. */
+/** An invisible text whose changes are announced by screen readers. */
 export const SpokenText = ({ text }: SpokenTextProps) => (
   <UnseenText accessibilityLiveRegion="polite">{text}</UnseenText>
 )

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 
-/** A text that is heard where it stands, and not seen: what others see at a glance. */
+/** An invisible text for screen readers, which describes what other users see at a glance. */
 export const UnseenText = (text: TextProps) => <Text {...text} style={styles.unseen} />
 
 const styles = StyleSheet.create({
-  // What has no opacity is not read out on a phone.
+  // Screen readers on phones skip elements with an opacity of 0, so the text has a transparent colour.
   unseen: {
     position: 'absolute',
     width: 1,

@@ -17,10 +17,10 @@ interface StackHeaderProps extends Pick<NavigatorHeaderProps, 'navigation' | 'pr
   textColor?: string
 }
 
-/** The first screen of the profile panel closes the panel instead of going back. */
+/** The first screen in the profile panel. Its button closes the panel instead of going back. */
 const FIRST_OF_PROFILE_PANEL = 'PROFILE_SETTINGS'
 
-/** The header inside the panels of a tablet. */
+/** The header of the screens inside a tablet's panels. */
 export function StackHeader({
   navigation,
   progress,
@@ -34,7 +34,7 @@ export function StackHeader({
   const isCovered = !useIsFocused()
   const closesPanel = route.name === FIRST_OF_PROFILE_PANEL
 
-  const leave = () => {
+  const handleBackPress = () => {
     if (!closesPanel) {
       navigation.goBack()
       return
@@ -51,7 +51,7 @@ export function StackHeader({
         backgroundColor={textColor ? COLORS.NEUTRAL10 : COLORS.NEUTRAL0}
         iconColor={COLORS.NEUTRAL90}
         disabled={isCovered}
-        onPress={leave}
+        onPress={handleBackPress}
       />
       <Text
         type="h3"

@@ -1,3 +1,3 @@
-/** Design size of the panels that open beside a tablet's app bar, and of what looks like them. */
+/** The design size of the panels next to the app bar on tablets, and of similar panels. */
 export const STACK_PROVIDER_WIDTH = 375
 export const STACK_PROVIDER_HEIGHT = 648

@@ -10,7 +10,7 @@ import { TurningIcon } from './TurningIcon'
 interface StatusMessageProps {
   status: 'running' | 'done' | 'failed'
   title: string
-  /** What the person can do now. */
+  /** Actions for the user, such as a button. */
   children?: ReactNode
 }
 
@@ -22,7 +22,7 @@ const ICONS = {
   failed: <Icon name="warning" size={ICON_SIZE} color={COLORS.DANGER50} />,
 }
 
-/** Fills a screen that does one thing by itself, and tells how it goes. */
+/** Fills a screen that runs a single task, and shows the status of this task. */
 export function StatusMessage({ status, title, children }: StatusMessageProps) {
   return (
     <View style={styles.screen}>
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_16,
     paddingHorizontal: SPACING.SPACING_16,
   },
-  // Room for a button from the start, so that nothing jumps when there is one.
+  // Reserves space for a button, so that the content does not move when one appears.
   actions: { alignSelf: 'stretch', minHeight: normalize(66) },
 })

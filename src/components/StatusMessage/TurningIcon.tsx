@@ -1,14 +1,14 @@
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { Icon, type IconProps } from '@/components/Icon/Icon'
 
-/** An icon that turns for as long as it is there. */
+/** An icon that rotates while it is mounted. */
 export const TurningIcon = (props: IconProps) => (
-  <Animated.View style={turning}>
+  <Animated.View style={rotation}>
     <Icon {...props} />
   </Animated.View>
 )
 
-const turning: CSSAnimationProperties = {
+const rotation: CSSAnimationProperties = {
   animationName: {
     from: { transform: [{ rotate: '0deg' }] },
     to: { transform: [{ rotate: '360deg' }] },

@@ -7,21 +7,25 @@ import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constant
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface StepIndicatorProps {
-  /** The titles, in order. */
+  /** The titles of the steps. */
   steps: readonly string[]
-  /** The index of the step that is shown. */
+  /** The index of the current step. */
   currentStep?: number
 }
 
-/** The steps of a form side by side: done, current and to come. */
+/** Shows which steps of a form are done, current and still to come. */
 export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   const { t } = useTranslate()
-  const isNarrow = useWindowDimensions().width / steps.length < LEAST
-  const place = { number: currentStep + 1, total: steps.length, title: steps[currentStep] ?? '' }
+  const isNarrow = useWindowDimensions().width / steps.length < MIN_TITLE_WIDTH
+  const currentPosition = {
+    number: currentStep + 1,
+    total: steps.length,
+    title: steps[currentStep] ?? '',
+  }
 
   return (
     <View style={styles.bar}>
-      <SpokenText text={t('control.step', place)} />
+      <SpokenText text={t('control.step', currentPosition)} />
       <View aria-hidden style={styles.steps}>
         {steps.map((title, index) => {
           const isDone = index < currentStep
@@ -54,15 +58,15 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
       </View>
       {isNarrow && (
         <Text aria-hidden type="label" centered bold style={styles.onlyTitle}>
-          {place.title}
+          {currentPosition.title}
         </Text>
       )}
     </View>
   )
 }
 
-/** A step's width in which the words of its title are whole. Where it has less, only the current one is named. */
-const LEAST = normalize(72)
+/** The minimum width of a step for its title. If there is less space, only the current step has a title. */
+const MIN_TITLE_WIDTH = normalize(72)
 const CIRCLE = normalize(25)
 const STROKE = 2.5
 const DOT = normalize(10)
@@ -78,7 +82,7 @@ const styles = StyleSheet.create({
       : undefined,
   },
   step: { flex: 1, alignItems: 'center', gap: SPACING.SPACING_4 },
-  /** From the circle before to this one. */
+  /** Connects the previous circle to this one. */
   line: {
     position: 'absolute',
     top: (CIRCLE - STROKE) / 2,

@@ -5,21 +5,21 @@ import { cutOff } from './cutOff'
 import { outOfReach } from './outOfReach'
 
 interface StepPagerProps {
-  /** The index of the page that is shown. */
+  /** The index of the visible page. */
   currentStep: number
-  /** The pages in order, each with a key: it keeps what it holds while others come and go. */
+  /** The pages in order. Each needs a key, so that it keeps its state when others are added or removed. */
   children: ReactNode
 }
 
 /**
- * Pages side by side, of which one is seen. All are built, and stay so; only the current one can be
- * reached by the keyboard and a screen reader. Nobody can swipe them.
+ * Shows one of several pages. All pages stay mounted, but the keyboard and screen readers can only reach
+ * the current one. Users cannot swipe between the pages.
  */
 export function StepPager({ currentStep, children }: StepPagerProps) {
-  const place = useDerivedValue(() => withTiming(currentStep))
-  // Not by a measured width: a screen that is covered has none, and would slide anew on the way back.
+  const position = useDerivedValue(() => withTiming(currentStep))
+  // Uses percentages, because a covered screen has no width. The pages would slide in again when it reopens.
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: `${-100 * place.get()}%` }],
+    transform: [{ translateX: `${-100 * position.get()}%` }],
   }))
 
   return (

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native'
 
-/** Hides the pages beside the one that is shown. */
+/** Hides the pages next to the current one. */
 export const cutOff: ViewStyle = { overflow: 'hidden' }

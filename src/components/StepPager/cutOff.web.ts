@@ -1,5 +1,5 @@
 /**
- * Who presses a control while its screen is still sliding in gives it the focus beyond the edge. The browser
- * would scroll the pages towards it for good: what is only hidden can be scrolled, what is clipped cannot.
+ * When the user presses a control in a page that is still sliding in, the browser would scroll to the
+ * control, and the pages would stay shifted. Hidden overflow can be scrolled, clipped overflow cannot.
  */
 export const cutOff = { overflow: 'clip' } as const

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native'
 
-/** For what is built and not shown. */
+/** Props for content that is mounted but not visible. */
 export const outOfReach: ViewProps = { 'aria-hidden': true, pointerEvents: 'none' }

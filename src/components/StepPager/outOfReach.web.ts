@@ -1,2 +1,2 @@
-/** The browser's form: the Tab key passes over it as well. */
+/** Props for content that is mounted but not visible. `inert` also excludes it from the tab order. */
 export const outOfReach = { 'aria-hidden': true, inert: true }

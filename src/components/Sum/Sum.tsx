@@ -6,18 +6,18 @@ import { SumsRow } from './SumsInRow'
 import { betweenGroups, sumSize } from './sumSize'
 
 interface SumProps extends Omit<TextProps, 'children' | 'numberOfLines' | 'style'> {
-  /** The amount as it is written. */
+  /** The formatted amount. */
   text: string
-  /** What it shares its size with, itself among them: amounts in places of the same width. */
+  /** All amounts that must have the same font size, including this one. Their places have the same width. */
   among?: readonly string[]
-  /** Behind the amount, in a look of its own; it is given the amount's size. */
+  /** Renders the unit after the amount. Called with the amount's font size. */
   unit?: (size: number) => ReactNode
   style?: StyleProp<TextStyle>
 }
 
 /**
- * An amount that has a line to itself. A digit that is cut off makes it another amount: where there is
- * less room it is written smaller, and at last in several lines.
+ * An amount on a line of its own. If there is too little space, the amount shrinks and finally wraps,
+ * because cutting off a digit would show a different amount.
  */
 export function Sum({
   text: amount,
@@ -25,16 +25,19 @@ export function Sum({
   unit,
   type = 'small',
   style,
-  ...look
+  ...textProps
 }: SumProps) {
-  const [room, setRoom] = useState(Number.POSITIVE_INFINITY)
-  const besides = use(SumsRow)
-  const usual = StyleSheet.flatten(style)?.fontSize ?? presets[type].fontSize
-  const { fontSize, isTooLong } = sumSize(besides ?? among, room, usual)
+  const [availableWidth, setAvailableWidth] = useState(Number.POSITIVE_INFINITY)
+  const rowAmounts = use(SumsRow)
+  const defaultSize = StyleSheet.flatten(style)?.fontSize ?? presets[type].fontSize
+  const { fontSize, isTooLong } = sumSize(rowAmounts ?? among, availableWidth, defaultSize)
 
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.room}>
-      <Text {...look} type={type} style={[style, { fontSize }]}>
+    <View
+      onLayout={({ nativeEvent }) => setAvailableWidth(nativeEvent.layout.width)}
+      style={styles.room}
+    >
+      <Text {...textProps} type={type} style={[style, { fontSize }]}>
         {isTooLong ? betweenGroups(amount) : amount}
         {unit?.(fontSize)}
       </Text>

@@ -3,15 +3,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface SumBesideProps {
-  /** What the amount belongs to. */
+  /** The label of the amount. */
   children: ReactNode
   sum: ReactNode
-  /** The room that this needs at least. */
+  /** The minimum width of the label. */
   least?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** An amount at the end of a line. Where that leaves too little to what it belongs to, it stands below. */
+/** A label with an amount at the end of the line. If there is too little space, the amount moves below. */
 export const SumBeside = ({ children, sum, least = normalize(84), style }: SumBesideProps) => (
   <View style={[styles.line, style]}>
     <View style={[styles.subject, { flexBasis: least }]}>{children}</View>
@@ -20,14 +20,14 @@ export const SumBeside = ({ children, sum, least = normalize(84), style }: SumBe
 )
 
 const styles = StyleSheet.create({
-  // Not `flex`, with which a phone gives it no height in a column.
+  // With `flex` instead, the line would have no height in a column on phones.
   line: {
     flexGrow: 1,
     flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    // What wraps would stand at the top of a higher place.
+    // Otherwise, wrapped content would stay at the top of a taller container.
     alignContent: 'center',
     columnGap: SPACING.SPACING_8,
   },

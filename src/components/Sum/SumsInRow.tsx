@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
-/** The amounts that are written in one size. */
+/** The amounts that share a font size. */
 export const SumsRow = createContext<readonly string[] | undefined>(undefined)
 
 interface SumsInRowProps {
@@ -9,10 +9,10 @@ interface SumsInRowProps {
   children: ReactNode
 }
 
-/** Amounts that stand side by side are compared by the eye: they are written in one size. */
+/** Gives amounts that are side by side the same font size, so that users can compare them. */
 export function SumsInRow({ amounts, children }: SumsInRowProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  // Each is shown rounded up.
+  // The amounts are displayed rounded up.
   const texts = amounts.map((amount) =>
     formatCurrencyIncludeUnitAndSymbol({ value: Math.ceil(amount), formatQuery: '0,0[.]00' }),
   )

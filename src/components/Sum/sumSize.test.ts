@@ -1,20 +1,20 @@
 import { FONTS } from '@/core/constants/fonts'
 import { betweenGroups, sumSize } from './sumSize'
 
-const USUAL = FONTS.SIZE.h4
+const DEFAULT_SIZE = FONTS.SIZE.h4
 
-test('sums in a row are written as usual while the longest has room, and smaller together when it has not', () => {
+test('shrinks all amounts in a row together if the longest one does not fit', () => {
   const sums = ['7,000,000 ₫', '12,500,000,000 ₫']
-  expect(sumSize(sums, 155, USUAL).fontSize).toBe(USUAL)
-  const narrow = sumSize(sums, 110, USUAL)
-  expect(narrow.fontSize).toBeLessThan(USUAL)
+  expect(sumSize(sums, 155, DEFAULT_SIZE).fontSize).toBe(DEFAULT_SIZE)
+  const narrow = sumSize(sums, 110, DEFAULT_SIZE)
+  expect(narrow.fontSize).toBeLessThan(DEFAULT_SIZE)
   expect(narrow.isTooLong).toBe(false)
-  expect(sumSize([...sums].reverse(), 110, USUAL)).toEqual(narrow)
-  expect(sumSize(sums.slice(0, 1), 110, USUAL).fontSize).toBe(USUAL)
+  expect(sumSize([...sums].reverse(), 110, DEFAULT_SIZE)).toEqual(narrow)
+  expect(sumSize(sums.slice(0, 1), 110, DEFAULT_SIZE).fontSize).toBe(DEFAULT_SIZE)
 })
 
-test('what would have to be too small to read breaks between its groups', () => {
-  expect(sumSize(['12,500,000,000 ₫'], 50, USUAL)).toEqual({
+test('wraps an amount between its digit groups if it would be too small to read', () => {
+  expect(sumSize(['12,500,000,000 ₫'], 50, DEFAULT_SIZE)).toEqual({
     fontSize: FONTS.SIZE.small,
     isTooLong: true,
   })

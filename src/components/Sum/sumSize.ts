@@ -1,27 +1,38 @@
 import { FONTS } from '@/core/constants/fonts'
 
-/** How wide the letters of the headings' face are, in shares of their size. */
-const WIDTHS: Readonly<Record<string, number>> = { ' ': 0.2, ',': 0.275, '.': 0.275, '-': 0.32 }
-const WIDEST = 0.64
+/** The widths of characters in the heading font, relative to the font size. */
+const CHARACTER_WIDTHS: Readonly<Record<string, number>> = {
+  ' ': 0.2,
+  ',': 0.275,
+  '.': 0.275,
+  '-': 0.32,
+}
+const MAX_CHARACTER_WIDTH = 0.64
 const isDigit = /\d/
 
-const widthOf = (text: string) =>
-  [...text].reduce((sum, sign) => sum + (isDigit.test(sign) ? 0.513 : (WIDTHS[sign] ?? WIDEST)), 0)
+const estimateWidth = (text: string) =>
+  [...text].reduce(
+    (sum, character) =>
+      sum +
+      (isDigit.test(character) ? 0.513 : (CHARACTER_WIDTHS[character] ?? MAX_CHARACTER_WIDTH)),
+    0,
+  )
 
-const widest = (texts: readonly string[]) => Math.max(...texts.map(widthOf))
+const estimateMaxWidth = (texts: readonly string[]) => Math.max(...texts.map(estimateWidth))
 
-/** The room that each of some amounts has in it when they are written in that size. */
-export const sumRoom = (texts: readonly string[], size: number) => Math.ceil(widest(texts) * size)
+/** Returns the width that fits each of the texts in the given font size. */
+export const sumRoom = (texts: readonly string[], size: number) =>
+  Math.ceil(estimateMaxWidth(texts) * size)
 
-/** Smaller than this nobody reads an amount: it goes on in the next line instead. */
-const LEAST = FONTS.SIZE.small
+/** The smallest readable font size. Longer amounts wrap instead. */
+const MIN_FONT_SIZE = FONTS.SIZE.small
 
-/** The size in which each of some amounts is read whole: as usual, or smaller where there is less room. */
-export function sumSize(texts: readonly string[], room: number, usual: number) {
-  const fitting = Math.min(usual, Math.floor(room / widest(texts)))
-  return { fontSize: Math.max(fitting, LEAST), isTooLong: fitting < LEAST }
+/** Returns the font size in which each of the texts fits, but not more than the default size. */
+export function sumSize(texts: readonly string[], availableWidth: number, defaultSize: number) {
+  const fittingSize = Math.min(defaultSize, Math.floor(availableWidth / estimateMaxWidth(texts)))
+  return { fontSize: Math.max(fittingSize, MIN_FONT_SIZE), isTooLong: fittingSize < MIN_FONT_SIZE }
 }
 
-/** An amount breaks between its groups, and stays with its unit. */
+/** Allows an amount to wrap between its digit groups, but not before its unit. */
 export const betweenGroups = (amount: string) =>
   amount.replace(/[.,](?=\d{3})/g, '$&\u200b').replaceAll(' ', '\u00a0')

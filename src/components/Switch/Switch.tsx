@@ -7,16 +7,16 @@ import { SPACING } from '@/core/constants/deviceScale'
 
 interface SwitchProps {
   value: boolean
-  /** Receives the value that the press asks for; the switch itself keeps showing `value`. */
+  /** Called with the new value. The switch itself keeps showing `value`. */
   onChange: (value: boolean) => void
-  /** The text that says what it turns on and off. */
+  /** The text that names the setting. */
   children: ReactNode
-  /** For who hears the screen, where the text alone does not say it. */
+  /** Names the setting for screen readers if the text is not sufficient. */
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** A row with a text and a switch at its end; a press anywhere on it counts. */
+/** A row with a text and a switch. Pressing anywhere in the row toggles the switch. */
 export function Switch({ value, onChange, children, accessibilityLabel, style }: SwitchProps) {
   const color = value ? COLORS.PRIMARY60 : COLORS.NEUTRAL20
 
@@ -31,15 +31,15 @@ export function Switch({ value, onChange, children, accessibilityLabel, style }:
       style={[styles.row, style]}
     >
       <View style={styles.text}>{children}</View>
-      <Animated.View style={[styles.track, moving, { backgroundColor: color }]}>
+      <Animated.View style={[styles.track, transition, { backgroundColor: color }]}>
         <Animated.View
           style={[
             styles.knob,
-            moving,
+            transition,
             { borderColor: color, transform: [{ translateX: value ? TRAVEL : 0 }] },
           ]}
         >
-          <Animated.View style={[styles.dot, moving, { backgroundColor: color }]} />
+          <Animated.View style={[styles.dot, transition, { backgroundColor: color }]} />
         </Animated.View>
       </Animated.View>
     </Touchable>
@@ -51,7 +51,7 @@ const WIDTH = SPACING.SPACING_24 * 2
 const TRAVEL = WIDTH - KNOB
 const DOT = SPACING.SPACING_6
 
-const moving: CSSTransitionProperties = {
+const transition: CSSTransitionProperties = {
   transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
   transitionDuration: 160,
   transitionTimingFunction: 'ease-out',

@@ -16,7 +16,7 @@ export interface TextProps extends PlatformTextProps {
   disable?: boolean
   danger?: boolean
   lineThrough?: boolean
-  /** Wins over every flag. */
+  /** Overrides the colours of all flags. */
   color?: ColorValue
 }
 
@@ -35,7 +35,8 @@ export function Text({
   style,
   ...rest
 }: TextProps) {
-  // Neither a heading nor a centred text ends in a line of one word. In a browser styles see to that.
+  // Headings and centred texts should not end with a single word on the last line. On the web, styles do
+  // this.
   const isBalanced = centered || rest.accessibilityRole === 'header'
 
   return (

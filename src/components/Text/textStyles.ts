@@ -5,7 +5,7 @@ import { FONTS } from '@/core/constants/fonts'
 
 const { FAMILY, SIZE } = FONTS
 
-const preset = (fontFamily: string, fontSize: number, lineHeight: number) => ({
+const createPreset = (fontFamily: string, fontSize: number, lineHeight: number) => ({
   fontFamily,
   fontSize,
   lineHeight: normalize(lineHeight),
@@ -13,23 +13,23 @@ const preset = (fontFamily: string, fontSize: number, lineHeight: number) => ({
 
 /** The typography types of the app. */
 export const presets = StyleSheet.create({
-  h0: preset(FAMILY.SEMI_BOLD, SIZE.h0, 48),
-  h1: preset(FAMILY.SEMI_BOLD, SIZE.h1, 40),
-  h2: preset(FAMILY.SEMI_BOLD, SIZE.h2, 32),
-  h3: preset(FAMILY.SEMI_BOLD, SIZE.h3, 28),
-  h4: preset(FAMILY.SEMI_BOLD, SIZE.h4, 25),
-  h5: preset(FAMILY.SEMI_BOLD, SIZE.h5, 24),
-  h6: preset(FAMILY.SEMI_BOLD, SIZE.h6, 20),
-  subhead: preset(FAMILY.SEMI_BOLD, SIZE.subhead, 16),
-  small: preset(FAMILY.REGULAR, SIZE.small, 12),
-  caption: preset(FAMILY.REGULAR, SIZE.caption, 16),
-  body0: preset(FAMILY.REGULAR, SIZE.body0, 28),
-  body1: preset(FAMILY.REGULAR, SIZE.body1, 25),
-  body2: preset(FAMILY.REGULAR, SIZE.body2, 24),
-  body3: preset(FAMILY.REGULAR, SIZE.body3, 20),
-  label: { ...preset(FAMILY.REGULAR, SIZE.caption, 16), textTransform: 'uppercase' },
-  link: { ...preset(FAMILY.REGULAR, SIZE.link, 24), textDecorationLine: 'underline' },
-  currency: { ...preset(FAMILY.REGULAR, SIZE.caption, 16), textDecorationLine: 'underline' },
+  h0: createPreset(FAMILY.SEMI_BOLD, SIZE.h0, 48),
+  h1: createPreset(FAMILY.SEMI_BOLD, SIZE.h1, 40),
+  h2: createPreset(FAMILY.SEMI_BOLD, SIZE.h2, 32),
+  h3: createPreset(FAMILY.SEMI_BOLD, SIZE.h3, 28),
+  h4: createPreset(FAMILY.SEMI_BOLD, SIZE.h4, 25),
+  h5: createPreset(FAMILY.SEMI_BOLD, SIZE.h5, 24),
+  h6: createPreset(FAMILY.SEMI_BOLD, SIZE.h6, 20),
+  subhead: createPreset(FAMILY.SEMI_BOLD, SIZE.subhead, 16),
+  small: createPreset(FAMILY.REGULAR, SIZE.small, 12),
+  caption: createPreset(FAMILY.REGULAR, SIZE.caption, 16),
+  body0: createPreset(FAMILY.REGULAR, SIZE.body0, 28),
+  body1: createPreset(FAMILY.REGULAR, SIZE.body1, 25),
+  body2: createPreset(FAMILY.REGULAR, SIZE.body2, 24),
+  body3: createPreset(FAMILY.REGULAR, SIZE.body3, 20),
+  label: { ...createPreset(FAMILY.REGULAR, SIZE.caption, 16), textTransform: 'uppercase' },
+  link: { ...createPreset(FAMILY.REGULAR, SIZE.link, 24), textDecorationLine: 'underline' },
+  currency: { ...createPreset(FAMILY.REGULAR, SIZE.caption, 16), textDecorationLine: 'underline' },
 })
 
 export type TextType = keyof typeof presets
@@ -42,7 +42,7 @@ export const flags = StyleSheet.create({
   bold: { fontFamily: FAMILY.SEMI_BOLD },
   uppercase: { textTransform: 'uppercase' },
   centered: { textAlign: 'center', ...Platform.select({ web: { textWrap: 'balance' } }) },
-  // A browser centres the last line without its dots, which then reach beyond the text.
+  // Browsers centre a shortened line without its ellipsis, which then sticks out of the text.
   shortened: { ...Platform.select({ web: { paddingHorizontal: normalize(8) } }) },
   disable: { color: COLORS.NEUTRAL40 },
   danger: { color: COLORS.DANGER50 },

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_10,
     backgroundColor: COLORS.NEUTRAL100,
   },
-  // Also a long address breaks its line rather than push the button out.
+  // Long addresses must wrap instead of pushing the button out of the bar.
   message: { flex: 1, minWidth: 0 },
 })

@@ -11,23 +11,23 @@ const config: ToastConfig = {
   warning: (toast) => <ToastBar kind="warning" {...toast} />,
 }
 
-interface ShownToast {
+interface CurrentToast {
   request: ToastShowParams
   endsAt: number
 }
 
 /**
- * A host of the toasts, which show in the host that was mounted last: a modal has one of its own,
- * so that they appear above it. A toast that a modal leaves behind goes on in the host beneath.
+ * Shows toasts. If several are mounted, only the last one shows them. Each modal has its own, so that
+ * toasts appear above it. When the modal closes, its toast continues in the one below.
  */
 export function ToastMessage() {
-  const shown = useRef<ShownToast>(null)
+  const currentToast = useRef<CurrentToast>(null)
 
   useEffect(
     () => () => {
-      const visibilityTime = (shown.current?.endsAt ?? 0) - Date.now()
-      if (shown.current && visibilityTime > 0)
-        Toast.show({ ...shown.current.request, visibilityTime })
+      const visibilityTime = (currentToast.current?.endsAt ?? 0) - Date.now()
+      if (currentToast.current && visibilityTime > 0)
+        Toast.show({ ...currentToast.current.request, visibilityTime })
     },
     [],
   )
@@ -40,10 +40,10 @@ export function ToastMessage() {
       visibilityTime={VISIBILITY_TIME}
       onShow={(request) => {
         const { visibilityTime = VISIBILITY_TIME } = request
-        shown.current = { request, endsAt: Date.now() + visibilityTime }
+        currentToast.current = { request, endsAt: Date.now() + visibilityTime }
       }}
       onHide={() => {
-        shown.current = null
+        currentToast.current = null
       }}
     />
   )

@@ -2,9 +2,9 @@ import Toast from 'react-native-toast-message'
 
 interface ToastRequest {
   type: 'success' | 'error' | 'info' | 'warning'
-  /** Translated already. */
+  /** The translated message. */
   text1: string
-  /** Milliseconds, 2,000 when absent. */
+  /** In milliseconds. Defaults to 2,000. */
   visibilityTime?: number
 }
 

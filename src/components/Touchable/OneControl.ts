@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Given to controls that are pressed in quick succession, side by side: to a double tap they are one. */
+/** Groups controls that users press in quick succession. Presses on two of them are not a double tap. */
 export const OneControl = createContext<unknown>(undefined)

@@ -9,7 +9,7 @@ export interface PressFadeProps extends Omit<TouchableOpacityProps, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-/** What dims while it is pressed. */
+/** A control that fades while it is pressed. */
 export function PressFade(props: PressFadeProps) {
   return <TouchableOpacity {...props} />
 }

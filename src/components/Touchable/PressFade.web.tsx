@@ -5,7 +5,7 @@ import type { PressFadeProps } from './PressFade'
 import { pressKeys } from './pressKeys'
 import './focusRing.web'
 
-/** The browser's form: dims by a style transition, answers the keys of its role, and has a touch margin. */
+/** On the web, the control also handles the keys of its role and extends its touch area by `hitSlop`. */
 export function PressFade({
   activeOpacity,
   hitSlop,
@@ -18,9 +18,11 @@ export function PressFade({
   const isButton = rest.accessibilityRole === 'button'
   const isInRadioGroup = use(RadioGroupContext) && rest.accessibilityRole === 'radio'
 
-  // Not by the browser's own "disabled": who stands on a button keeps the place while it is locked.
-  const tellDisabled = (control: unknown) => {
-    if (control instanceof Element) control.ariaDisabled = isDisabled ? 'true' : null
+  // The `disabled` attribute would take the focus away from a button that is only disabled for a moment.
+  const setAriaDisabled = (control: unknown) => {
+    if (!(control instanceof Element)) return
+    if (isDisabled) control.setAttribute('aria-disabled', 'true')
+    else control.removeAttribute('aria-disabled')
   }
 
   return (
@@ -28,11 +30,11 @@ export function PressFade({
       {...rest}
       {...pressKeys}
       {...(isInRadioGroup && { tabIndex: -1 })}
-      ref={tellDisabled}
+      ref={setAriaDisabled}
       aria-busy={accessibilityState?.busy}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
-      // Only what is one of several is selected.
+      // Only an option among several can be selected.
       {...{ [isButton ? 'aria-pressed' : 'aria-selected']: accessibilityState?.selected }}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         fade,
@@ -42,12 +44,14 @@ export function PressFade({
       ]}
     >
       {children}
-      {hitSlop != null && !rest.disabled && <View style={[styles.margin, outset(hitSlop)]} />}
+      {hitSlop != null && !rest.disabled && (
+        <View style={[styles.margin, getTouchAreaStyle(hitSlop)]} />
+      )}
     </Pressable>
   )
 }
 
-function outset(hitSlop: NonNullable<PressFadeProps['hitSlop']>) {
+function getTouchAreaStyle(hitSlop: NonNullable<PressFadeProps['hitSlop']>) {
   const sides =
     typeof hitSlop === 'number'
       ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop }

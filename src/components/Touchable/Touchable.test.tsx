@@ -8,35 +8,35 @@ import { Touchable, type TouchableProps } from './Touchable'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-async function pressTimes(times: number) {
+async function pressRepeatedly(times: number) {
   for (let press = 0; press < times; press++) await fireEvent.press(screen.getByText('5'))
 }
 
-test('presses in quick succession count once, and the next one later counts again', async () => {
+test('counts presses in quick succession once and a later press again', async () => {
   const onPress = jest.fn()
   await render(
     <Touchable onPress={onPress}>
       <Text>5</Text>
     </Touchable>,
   )
-  await pressTimes(3)
+  await pressRepeatedly(3)
   expect(onPress).toHaveBeenCalledTimes(1)
   jest.advanceTimersByTime(500)
-  await pressTimes(1)
+  await pressRepeatedly(1)
   expect(onPress).toHaveBeenCalledTimes(2)
 })
 
 test.each<[string, TouchableProps]>([
-  ['of a keypad', { debounceTime: 0 }],
+  ['on a keypad', { debounceTime: 0 }],
   ['on a check box', { accessibilityRole: 'checkbox' }],
-])('every press %s counts', async (_, props) => {
+])('counts every press %s', async (_, props) => {
   const onPress = jest.fn()
   await render(
     <Touchable {...props} onPress={onPress}>
       <Text>5</Text>
     </Touchable>,
   )
-  await pressTimes(5)
+  await pressRepeatedly(5)
   expect(onPress).toHaveBeenCalledTimes(5)
 })
 
@@ -48,13 +48,13 @@ const wrappers = {
   ),
 }
 
-// Each at a place of its own.
+// Each case taps in a different place, so that it does not continue the double tap of the case before.
 test.each([
   ['answer', 30],
   ['screen', 90],
   ['dialog', 150],
 ] as const)(
-  'the second half of a double tap presses nothing in the %s that the first half has brought',
+  'ignores the second tap of a double tap in the %s that the first tap opened',
   async (opened, pageX) => {
     const onPress = jest.fn()
     const Opened = wrappers[opened]

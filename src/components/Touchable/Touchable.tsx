@@ -2,16 +2,16 @@ import { PressFade, type PressFadeProps } from './PressFade'
 import { DOUBLE_TAP } from './secondTap'
 import { useDebouncedPress } from './useDebouncedPress'
 
-/** What is chosen or turned on and off follows every press. */
-const CHOICES: (string | undefined)[] = ['checkbox', 'radio', 'switch', 'tab']
+/** The roles of controls that react to every press. */
+const CHOICE_ROLES: (string | undefined)[] = ['checkbox', 'radio', 'switch', 'tab']
 
 export interface TouchableProps extends PressFadeProps {
   /**
-   * Presses within this time count once, so that a double tap opens one screen and says a thing once: that of
-   * a double tap, but 0 for choices. Keypads and arrows need 0 as well.
+   * Ignores further presses for this time, in milliseconds, so that a double tap runs an action only once.
+   * Defaults to 0 for choices such as check boxes. Keypads and arrows must pass 0.
    */
   debounceTime?: number
-  /** Keeps its place without being seen: the twin that holds a header's title in the middle. */
+  /** Hides the control but keeps its space, for example to keep a header's title centred. */
   isHideTouchable?: boolean
 }
 
@@ -21,21 +21,21 @@ export function Touchable({
   activeOpacity = 0.7,
   isHideTouchable = false,
   accessibilityRole = 'button',
-  debounceTime = CHOICES.includes(accessibilityRole) ? 0 : DOUBLE_TAP,
+  debounceTime = CHOICE_ROLES.includes(accessibilityRole) ? 0 : DOUBLE_TAP,
   style,
   ...rest
 }: TouchableProps) {
-  const press = useDebouncedPress(onPress, debounceTime)
+  const debouncedPress = useDebouncedPress(onPress, debounceTime)
 
   return (
     <PressFade
       accessibilityRole={accessibilityRole}
       {...rest}
       activeOpacity={activeOpacity}
-      // Not false: that would win over the state that the caller tells screen readers.
+      // `false` would override the caller's `accessibilityState`, but `undefined` does not.
       disabled={disabled || isHideTouchable || undefined}
       aria-hidden={isHideTouchable || undefined}
-      onPress={onPress && press}
+      onPress={onPress && debouncedPress}
       style={[style, isHideTouchable && { opacity: 0 }]}
     />
   )

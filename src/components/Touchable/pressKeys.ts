@@ -1,2 +1,2 @@
-/** A phone's keys press whatever is focused by themselves. */
+/** Not needed on phones, where the system handles the keys of the focused control. */
 export const pressKeys = {}

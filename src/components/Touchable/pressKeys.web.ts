@@ -1,6 +1,6 @@
 import type { KeyDownEvent } from 'react-native'
 
-/** The keys that a browser leaves without effect on what it knows only by its role. */
+/** The key that presses a control of each role. Browsers handle it only for native elements. */
 const KEYS: Partial<Record<string, string>> = {
   link: 'Enter',
   checkbox: ' ',

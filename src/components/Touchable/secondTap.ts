@@ -1,17 +1,17 @@
 import { shownScreens } from '@/core/navigation/navigationRef'
 
-/** How soon the second tap of a double tap follows at most, and how far from the first one it falls. */
+/** The maximum time in milliseconds and the maximum distance between the two taps of a double tap. */
 export const DOUBLE_TAP = 500
-const REACH = 24
+const DOUBLE_TAP_DISTANCE = 24
 
-const nowhere: unknown = undefined
-let last = {
+const none: unknown = undefined
+let lastPress = {
   time: Number.NEGATIVE_INFINITY,
   x: 0,
   y: 0,
   screens: '',
-  modal: nowhere,
-  control: nowhere,
+  modal: none,
+  control: none,
 }
 
 interface Press {
@@ -19,19 +19,23 @@ interface Press {
 }
 
 /**
- * Whether the press is meant for what the first tap has led away from: the next screen, a dialog or an answer
- * has another control there, which would lead back, or say yes. Every press is to be asked about, with the
- * control that it falls on and the modal around that: it may be a first one.
+ * Returns whether a press is the second tap of a double tap whose first tap has opened something else. It
+ * would hit whatever control is now in that place, such as "Yes" in a dialog.
+ *
+ * Must be called for every press, because it remembers the first tap.
  */
 export function isSecondTap(press: Press | undefined, modal: unknown, control: unknown) {
   const { pageX: x, pageY: y } = press?.nativeEvent ?? {}
-  // Keys press nowhere.
+  // Key presses have no position.
   if (!x || !y) return false
   const time = performance.now()
   const screens = shownScreens()
-  const isDouble = time - last.time < DOUBLE_TAP && Math.hypot(x - last.x, y - last.y) < REACH
-  const isSame = screens === last.screens && modal === last.modal && control === last.control
+  const isDouble =
+    time - lastPress.time < DOUBLE_TAP &&
+    Math.hypot(x - lastPress.x, y - lastPress.y) < DOUBLE_TAP_DISTANCE
+  const isSame =
+    screens === lastPress.screens && modal === lastPress.modal && control === lastPress.control
   if (isDouble && !isSame) return true
-  last = { time, x, y, screens, modal, control }
+  lastPress = { time, x, y, screens, modal, control }
   return false
 }

@@ -4,19 +4,19 @@ import { useIsSecondTap } from './useIsSecondTap'
 
 type OnPress = (event: GestureResponderEvent) => void
 
-/** What follows every press stands close together, as the dots of pages: none is the second tap of another. */
-const QUICK = 'quick'
+/** Identifies all controls that react to every press. They are often close together, such as page dots. */
+const QUICK_CONTROLS = 'quick'
 
 /**
- * Delivers the first press at once and drops those that follow within the window, also when the button says
- * something else by then, as "Done" in place of "Next".
+ * Returns a handler that accepts the first press and ignores further ones for `debounceTime`. This also
+ * works if the button changes in the meantime, for example from "Next" to "Done".
  */
 export function useDebouncedPress(onPress: OnPress | undefined, debounceTime: number): OnPress {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  const isSecondTap = useIsSecondTap(debounceTime === 0 ? QUICK : lastPress)
+  const isSecondTap = useIsSecondTap(debounceTime === 0 ? QUICK_CONTROLS : lastPress)
 
   return (event) => {
-    // The monotonic clock: a change of the device's time must not lock a button.
+    // Uses the monotonic clock, because a change of the device's time must not lock the button.
     const now = performance.now()
     if (now - lastPress.current < debounceTime || isSecondTap(event)) return
     lastPress.current = now

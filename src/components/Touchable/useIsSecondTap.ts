@@ -3,7 +3,7 @@ import { BackPressesOfModal } from '@/core/platform/backPresses'
 import { OneControl } from './OneControl'
 import { isSecondTap } from './secondTap'
 
-/** Tells whether a press of the control was meant for what was there before. */
+/** Returns a function that checks whether a press is an unwanted second tap. See `isSecondTap`. */
 export function useIsSecondTap(control?: unknown) {
   const modal = use(BackPressesOfModal)
   const group = use(OneControl) ?? control

@@ -4,7 +4,7 @@ import { TypeWriterEffect } from './TypeWriterEffect'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-it('shows the first text whole and types each new one to its end', async () => {
+it('shows the initial text at once and types each new text', async () => {
   const onTypingEnd = jest.fn()
   const { rerender } = await render(<TypeWriterEffect content="Tavi Ro" />)
   expect(screen.getByText('Tavi Ro')).toBeTruthy()
@@ -13,7 +13,7 @@ it('shows the first text whole and types each new one to its end', async () => {
   expect(screen.getByText('B')).toBeTruthy()
   expect(onTypingEnd).not.toHaveBeenCalled()
 
-  // The text changes again before it is typed: only the last one ends.
+  // The text changes before it is complete, so only the last text reports its end.
   await act(() => jest.advanceTimersByTime(100))
   await rerender(<TypeWriterEffect content="Ghim 💬" onTypingEnd={onTypingEnd} />)
   expect(screen.getByText('G')).toBeTruthy()

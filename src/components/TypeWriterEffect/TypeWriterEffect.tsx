@@ -4,11 +4,11 @@ import DeviceScale from '@/core/constants/deviceScale'
 import { type TypingOptions, useTyping } from './useTyping'
 
 interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypingOptions {
-  /** A light tick with each character, on Android. */
+  /** Vibrates briefly with each character on Android. */
   vibration?: boolean
 }
 
-/** A text that is typed one character at a time whenever it changes. */
+/** Types a text character by character whenever it changes. */
 export function TypeWriterEffect({
   content,
   onTyped,
@@ -19,7 +19,7 @@ export function TypeWriterEffect({
   vibration = true,
   ...text
 }: TypeWriterEffectProps) {
-  const typed = useTyping({
+  const visibleText = useTyping({
     content,
     onTypingEnd,
     minDelay,
@@ -31,5 +31,5 @@ export function TypeWriterEffect({
     },
   })
 
-  return <Text {...text}>{typed}</Text>
+  return <Text {...text}>{visibleText}</Text>
 }

@@ -2,17 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 export interface TypingOptions {
   content: string
-  /** Called with each character as it shows. */
+  /** Called with each character when it appears. */
   onTyped?: (character: string, index: number) => void
   onTypingEnd?: () => void
-  /** Each pause between two characters is a new one within these bounds, in milliseconds. */
+  /** The limits of the random pause between two characters, in milliseconds. */
   minDelay?: number
   maxDelay?: number
-  /** A new text shows whole and is taken away from its end. */
+  /** Shows a new text at once and then deletes it from the end. */
   backspaceEffect?: boolean
 }
 
-/** The part of `content` to show. What is there at first shows whole: only a new text is typed. */
+/** Returns the visible part of `content`. The initial text appears at once, and each new text is typed. */
 export function useTyping({
   content,
   onTyped,
@@ -23,7 +23,7 @@ export function useTyping({
 }: TypingOptions) {
   const characters = Array.from(content)
   const [typing, setTyping] = useState({ content, position: characters.length })
-  // Not in an effect: a new text would show whole for a moment.
+  // An effect would run too late: the whole new text would be visible for a moment.
   if (typing.content !== content) {
     setTyping({ content, position: backspaceEffect ? characters.length : 0 })
   }
@@ -31,7 +31,7 @@ export function useTyping({
   const { position } = typing
   const next = position + (backspaceEffect ? -1 : 1)
 
-  const type = useEffectEvent(() => {
+  const typeNext = useEffectEvent(() => {
     const character = characters[position]
     if (character !== undefined) onTyped?.(character, position)
     if (characters[next] === undefined) {
@@ -44,7 +44,7 @@ export function useTyping({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each position of each text is typed once
   useEffect(() => {
-    const timer = type()
+    const timer = typeNext()
     return () => clearTimeout(timer)
   }, [content, position])
 

@@ -6,17 +6,17 @@ import { ValidatePassword } from './ValidatePassword'
 
 const schema = object({ password: ValidationSchemas.commonPassword() })
 
-/** What stands under the field: the message, and the points that the password still lacks. */
-async function complain(password: string) {
+/** Returns the error message and the number of unmet requirements, or null for a valid password. */
+async function getErrors(password: string) {
   const message = await schema.validate({ password }).then(
     () => undefined,
     (error: Error) => error.message,
   )
   if (message === undefined) return null
   const { unmount } = await render(<ValidatePassword values={password} />)
-  const lacking = screen.queryAllByRole('checkbox', { checked: false }).length
+  const unmetCount = screen.queryAllByRole('checkbox', { checked: false }).length
   await unmount()
-  return [regexValidate(password, message), lacking]
+  return [regexValidate(password, message), unmetCount]
 }
 
 const TOO_LONG = 'Minimum is 8 characters and maximum is 16 characters'
@@ -35,6 +35,6 @@ test.each([
   ['Çecret-1', ['Invalid password', 1]],
   ['Secret-1🙂', ['Invalid password', 0]],
   ['Secret-1234567890', [TOO_LONG, 0]],
-])('%s', async (password, complaint) => {
-  expect(await complain(password)).toEqual(complaint)
+])('validates "%s"', async (password, complaint) => {
+  expect(await getErrors(password)).toEqual(complaint)
 })

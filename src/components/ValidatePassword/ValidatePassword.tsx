@@ -7,15 +7,15 @@ import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-interface Point {
+interface Requirement {
   label: TranslationKey
-  /** How many the password needs. */
+  /** The required number of characters. */
   field: number
   isMet: (password: string) => boolean
 }
 
-/** Two columns on a phone, which a tablet puts side by side in one row. */
-const COLUMNS: Point[][] = [
+/** Two columns on a phone. On a tablet, all requirements are in one row. */
+const COLUMNS: Requirement[][] = [
   [
     {
       label: 'validate.length',
@@ -31,32 +31,32 @@ const COLUMNS: Point[][] = [
 ]
 
 interface ValidatePasswordProps {
-  /** The password as it is typed. */
+  /** The current text of the password field. */
   values: string
-  /** Whether anything is wrong with it. */
+  /** Whether the password is invalid. */
   isShown?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** What a new password still lacks. It is gone as soon as nothing does. */
+/** Lists the requirements of a new password until all of them are met. */
 export function ValidatePassword({ values, isShown = true, style }: ValidatePasswordProps) {
   const { t } = useTranslate()
-  const isLacking = isShown && COLUMNS.flat().some(({ isMet }) => !isMet(values))
+  const hasUnmetRequirements = isShown && COLUMNS.flat().some(({ isMet }) => !isMet(values))
 
   return (
-    <LayoutMotion of={isLacking}>
-      {isLacking && (
+    <LayoutMotion of={hasUnmetRequirements}>
+      {hasUnmetRequirements && (
         <View style={[styles.row, style]}>
-          {COLUMNS.map((points) => (
-            <View key={points[0]?.label} style={styles.column}>
-              {points.map(({ label, field, isMet }) => (
+          {COLUMNS.map((requirements) => (
+            <View key={requirements[0]?.label} style={styles.column}>
+              {requirements.map(({ label, field, isMet }) => (
                 <View
                   key={label}
                   accessible
                   accessibilityRole="checkbox"
                   aria-checked={isMet(values)}
                   aria-disabled
-                  // Only read: no stop on the way from the password to the button.
+                  // Not interactive, so it must not be a tab stop between the password and the button.
                   focusable={false}
                   style={styles.point}
                 >

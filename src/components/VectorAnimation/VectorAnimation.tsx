@@ -12,12 +12,12 @@ interface VectorAnimationProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Plays a vector animation over and over, fitted into the box that `style` gives it. */
+/** Plays a vector animation in a loop. It fits into the box that `style` defines. */
 export function VectorAnimation({ source, speed = 1, style }: VectorAnimationProps) {
   const { width, height, layers } = source
   const duration = source.duration / speed
 
-  const motion = ({
+  const getLayerAnimation = ({
     keyframes,
     origin = [width / 2, height / 2],
     timing,
@@ -35,8 +35,8 @@ export function VectorAnimation({ source, speed = 1, style }: VectorAnimationPro
     <View style={[styles.box, style]} aria-hidden>
       <View style={[styles.drawing, { aspectRatio: width / height }]}>
         {layers.map((layer, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the layers of a drawing never change places
-          <Animated.View key={index} style={[StyleSheet.absoluteFill, motion(layer)]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order of the layers never changes
+          <Animated.View key={index} style={[StyleSheet.absoluteFill, getLayerAnimation(layer)]}>
             <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
               {layer.paths.map((path) => (
                 <Path key={path.d} {...path} />

@@ -16,19 +16,20 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 const NO_OPTIONS = {}
 
-/** Two pages about the microphone of the chat, shown until they were finished or skipped once. */
+/** Explains the chat's microphone on two pages. Appears until the user finishes or skips it once. */
 export function VoiceChatTutorial() {
   const { isVisible, hide } = useOverlay(VoiceChatTutorialRef, NO_OPTIONS)
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
+  // Not reset when the tutorial closes, so that an interrupted user continues on the same page.
   const [page, setPage] = useState(1)
 
   const finish = () => {
     hide()
     dispatch(setIsFirstTimeUsingApp(false))
   }
-  const place = { edge: 'bottom', align: 'flex-start', onSkip: finish } as const
+  const commonProps = { edge: 'bottom', align: 'flex-start', onSkip: finish } as const
 
   return (
     <ModalManager
@@ -38,7 +39,7 @@ export function VoiceChatTutorial() {
     >
       {page === 1 ? (
         <CoachMark
-          {...place}
+          {...commonProps}
           title={t('voiceChatTutorial.title1')}
           description={t('voiceChatTutorial.desc1')}
           nextLabel={t('button.next')}
@@ -48,7 +49,7 @@ export function VoiceChatTutorial() {
         </CoachMark>
       ) : (
         <CoachMark
-          {...place}
+          {...commonProps}
           title={t('voiceChatTutorial.title2')}
           description={t('voiceChatTutorial.desc2')}
           nextLabel="Ok"
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_SIZE / 2,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  /** The panel in which the chat offers its two microphones. */
+  /** Looks like the panel in which the chat offers two microphones. */
   choice: {
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_4,

@@ -14,11 +14,11 @@ const years = Array.from({ length: 131 }, (_, index) => FIRST_YEAR + index).map(
   label: `${year}`,
 }))
 
-/** Day, month and year, in the order in which dates are written in both languages. */
+/** Wheels for the day, the month and the year. */
 export function DateWheel({ date, onChange }: DateWheelProps) {
   const { t, dateFormatter } = useTranslate()
-  const shown = dayjs(date)
-  const days = Array.from({ length: shown.daysInMonth() }, (_, index) => ({
+  const selectedDate = dayjs(date)
+  const days = Array.from({ length: selectedDate.daysInMonth() }, (_, index) => ({
     value: index + 1,
     label: `${index + 1}`,
   }))
@@ -26,30 +26,30 @@ export function DateWheel({ date, onChange }: DateWheelProps) {
     value: month,
     label: dateFormatter(new Date(2000, month), 'month-name'),
   }))
-  const turn = (unit: 'date' | 'month' | 'year') => (value: number) =>
-    // The 31st becomes the last day of a month that is shorter.
-    onChange(shown.set(unit, value).toDate())
+  const changeDate = (unit: 'date' | 'month' | 'year') => (value: number) =>
+    // The 31st becomes the last day of a shorter month.
+    onChange(selectedDate.set(unit, value).toDate())
 
   return (
     <WheelRow>
       <Wheel
         accessibilityLabel={t('control.day')}
         items={days}
-        value={shown.date()}
-        onChange={turn('date')}
+        value={selectedDate.date()}
+        onChange={changeDate('date')}
       />
       <Wheel
         flex={2}
         accessibilityLabel={t('control.month')}
         items={months}
-        value={shown.month()}
-        onChange={turn('month')}
+        value={selectedDate.month()}
+        onChange={changeDate('month')}
       />
       <Wheel
         accessibilityLabel={t('control.year')}
         items={years}
-        value={shown.year()}
-        onChange={turn('year')}
+        value={selectedDate.year()}
+        onChange={changeDate('year')}
       />
     </WheelRow>
   )

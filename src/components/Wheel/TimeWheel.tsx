@@ -8,30 +8,30 @@ interface TimeWheelProps {
   onChange: (date: Date) => void
 }
 
-const twoDigits = (length: number) =>
+const createOptions = (length: number) =>
   Array.from({ length }, (_, value) => ({ value, label: `${value}`.padStart(2, '0') }))
 
-const hours = twoDigits(24)
-const minutes = twoDigits(60)
+const hours = createOptions(24)
+const minutes = createOptions(60)
 
-/** The time of day in 24 hours, whatever the clock of the device shows. */
+/** Wheels for the hour and the minute. Uses 24 hours, whatever clock the device shows. */
 export function TimeWheel({ date, onChange }: TimeWheelProps) {
   const { t } = useTranslate()
-  const shown = dayjs(date)
+  const selectedTime = dayjs(date)
 
   return (
     <WheelRow>
       <Wheel
         accessibilityLabel={t('control.hour')}
         items={hours}
-        value={shown.hour()}
-        onChange={(hour) => onChange(shown.hour(hour).toDate())}
+        value={selectedTime.hour()}
+        onChange={(hour) => onChange(selectedTime.hour(hour).toDate())}
       />
       <Wheel
         accessibilityLabel={t('control.minute')}
         items={minutes}
-        value={shown.minute()}
-        onChange={(minute) => onChange(shown.minute(minute).toDate())}
+        value={selectedTime.minute()}
+        onChange={(minute) => onChange(selectedTime.minute(minute).toDate())}
       />
     </WheelRow>
   )

@@ -1,10 +1,11 @@
 import WheelPicker from '@quidone/react-native-wheel-picker'
+import type { ReactElement } from 'react'
 import { type AccessibilityActionEvent, View } from 'react-native'
 import { presets } from '@/components/Text/textStyles'
 import { COLORS } from '@/core/constants/colors'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
-interface WheelItem {
+export interface WheelItem {
   value: number
   label: string
 }
@@ -12,19 +13,33 @@ interface WheelItem {
 export interface WheelProps {
   items: readonly WheelItem[]
   value: number
-  /** Called when the wheel has come to rest at another item. */
+  /** Called when the wheel stops at another item. */
   onChange: (value: number) => void
-  /** What is chosen with it, for who hears the screen. */
+  /** The name of the value for screen readers. */
   accessibilityLabel: string
-  /** Its share of the width beside other wheels. */
+  /** The share of the width next to other wheels. */
   flex?: number
+  rowHeight?: number
+  /** The number of rows that are visible at the same time. Must be odd. */
+  visibleRows?: number
+  /** Renders a row. By default, a row shows the label of its item. */
+  renderRow?: (item: WheelItem) => ReactElement
 }
 
-/** One turning column of a date or a time. */
-export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
+/** A wheel for selecting one item, such as the month of a date. */
+export function Wheel({
+  items,
+  value,
+  onChange,
+  accessibilityLabel,
+  flex = 1,
+  rowHeight = WHEEL_ROW,
+  visibleRows = WHEEL_ROWS,
+  renderRow,
+}: WheelProps) {
   const index = items.findIndex((item) => item.value === value)
 
-  const step = ({ nativeEvent }: AccessibilityActionEvent) => {
+  const handleAction = ({ nativeEvent }: AccessibilityActionEvent) => {
     const next = items[index + (nativeEvent.actionName === 'increment' ? 1 : -1)]
     if (next) onChange(next.value)
   }
@@ -36,15 +51,16 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ text: items[index]?.label }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={step}
+      onAccessibilityAction={handleAction}
       style={{ flex }}
     >
       <WheelPicker
         data={items}
         value={value}
         onValueChanged={({ item }) => onChange(item.value)}
-        itemHeight={WHEEL_ROW}
-        visibleItemCount={WHEEL_ROWS}
+        itemHeight={rowHeight}
+        visibleItemCount={visibleRows}
+        renderItem={renderRow && (({ item }) => renderRow(item))}
         enableScrollByTapOnItem
         renderOverlay={null}
         itemTextStyle={[presets.body0, { color: COLORS.NEUTRAL100 }]}

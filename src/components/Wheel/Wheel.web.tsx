@@ -8,14 +8,23 @@ import {
 } from 'react'
 import { Text } from '@/components/Text/Text'
 import { rowAt, turnByNotches, turnTo } from './turnWheel.web'
-import type { WheelProps } from './Wheel'
+import type { WheelItem, WheelProps } from './Wheel'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
-/** Scrolling sends events in quick succession: without one for this long the wheel is at rest. */
-const AT_REST = 120
+/** The wheel has stopped if there is no scroll event for this many milliseconds. */
+const STOP_DELAY = 120
 
-/** The browser's form: a scrolled list that snaps to its rows, turned by touch, mouse or arrow keys. */
-export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
+/** A scrollable list that snaps to its rows. Users can turn it by touch, mouse wheel or arrow keys. */
+export function Wheel({
+  items,
+  value,
+  onChange,
+  accessibilityLabel,
+  flex = 1,
+  rowHeight = WHEEL_ROW,
+  visibleRows = WHEEL_ROWS,
+  renderRow = renderLabel,
+}: WheelProps) {
   const list = useRef<HTMLDivElement>(null)
   const index = Math.max(
     0,
@@ -23,11 +32,12 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   )
 
   useLayoutEffect(() => {
-    // A wheel that already shows the value may still be turning: it is left alone.
-    if (list.current && rowAt(list.current) !== index) turnTo(list.current, index)
-  }, [index])
+    // If the wheel already shows the value, it may still be moving and must not be interrupted.
+    if (list.current && rowAt(list.current, rowHeight) !== index)
+      turnTo(list.current, index, rowHeight)
+  }, [index, rowHeight])
 
-  const takeRow = useEffectEvent((row: number) => {
+  const selectRow = useEffectEvent((row: number) => {
     const item = items[row]
     if (item && item.value !== value) onChange(item.value)
   })
@@ -36,20 +46,20 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
     const element = list.current
     if (!element) return
     let timer: ReturnType<typeof setTimeout>
-    const wait = () => {
+    const handleScroll = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => takeRow(rowAt(element)), AT_REST)
+      timer = setTimeout(() => selectRow(rowAt(element, rowHeight)), STOP_DELAY)
     }
-    element.addEventListener('scroll', wait)
-    const letBe = turnByNotches(element)
+    element.addEventListener('scroll', handleScroll)
+    const stopListening = turnByNotches(element, rowHeight)
     return () => {
       clearTimeout(timer)
-      element.removeEventListener('scroll', wait)
-      letBe()
+      element.removeEventListener('scroll', handleScroll)
+      stopListening()
     }
-  }, [])
+  }, [rowHeight])
 
-  const turnByKey = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     const step = STEPS[event.key]
     if (!step) return
     event.preventDefault()
@@ -64,14 +74,19 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       aria-label={accessibilityLabel}
       aria-valuenow={value}
       aria-valuetext={items[index]?.label}
-      onKeyDown={turnByKey}
+      onKeyDown={handleKeyDown}
       style={{ position: 'relative', flex }}
     >
-      {/* A layer of its own: its fading edges would take the focus ring with them. */}
-      <div ref={list} tabIndex={-1} style={wheel}>
+      {/* A separate element, because its fading edges would also hide the focus ring. */}
+      <div ref={list} tabIndex={-1} style={createWheelStyle(rowHeight, visibleRows)}>
         {items.map((item) => (
-          <div key={item.value} aria-hidden style={rowStyle} onClick={() => onChange(item.value)}>
-            <Text type="body0">{item.label}</Text>
+          <div
+            key={item.value}
+            aria-hidden
+            style={{ ...rowStyle, height: rowHeight }}
+            onClick={() => onChange(item.value)}
+          >
+            {renderRow(item)}
           </div>
         ))}
       </div>
@@ -79,27 +94,27 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   )
 }
 
+const renderLabel = ({ label }: WheelItem) => <Text type="body0">{label}</Text>
+
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 }
 
 const fade = 'linear-gradient(transparent, black 45%, black 55%, transparent)'
 
-const wheel: CSSProperties = {
-  height: WHEEL_ROW * WHEEL_ROWS,
-  paddingBlock: WHEEL_ROW * ((WHEEL_ROWS - 1) / 2),
+const createWheelStyle = (rowHeight: number, visibleRows: number): CSSProperties => ({
+  height: rowHeight * visibleRows,
+  paddingBlock: rowHeight * ((visibleRows - 1) / 2),
   boxSizing: 'border-box',
   overflowY: 'scroll',
   overscrollBehavior: 'contain',
   scrollSnapType: 'y mandatory',
   scrollbarWidth: 'none',
-  maskImage: fade,
-  WebkitMaskImage: fade,
-}
+  ...(visibleRows > 1 && { maskImage: fade, WebkitMaskImage: fade }),
+})
 
 const rowStyle: CSSProperties = {
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
-  height: WHEEL_ROW,
   scrollSnapAlign: 'center',
   cursor: 'pointer',
 }

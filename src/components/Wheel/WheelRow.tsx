@@ -4,7 +4,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { WHEEL_COLUMN, WHEEL_ROW } from './wheelSize'
 
-/** Wheels side by side, with one band behind what they show. */
+/** Wheels side by side, with a band behind the selected values. */
 export function WheelRow({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>

@@ -1,42 +1,46 @@
-import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
+import { WHEEL_ROWS } from './wheelSize'
 
-const GLIDE = { duration: 140, easing: 'ease-out' }
+const ANIMATION = { duration: 140, easing: 'ease-out' }
 
-/** The row in the middle of a wheel. */
-export const rowAt = (list: HTMLElement) => Math.round(list.scrollTop / WHEEL_ROW)
+/** Returns the index of the row in the middle of a wheel. */
+export const rowAt = (list: HTMLElement, rowHeight: number) =>
+  Math.round(list.scrollTop / rowHeight)
 
 /**
- * Puts a row in the middle. It is there at once: on a slow way the wheel would pass, and take, the
- * rows in between. From a row in sight it only looks as if the wheel turned.
+ * Jumps to a row and then animates the movement. Smooth scrolling would pass the rows in between, and the
+ * wheel would select them.
  */
-export function turnTo(list: HTMLElement, row: number) {
-  const before = rowAt(list)
-  list.scrollTop = row * WHEEL_ROW
-  const turned = rowAt(list) - before
-  if (Math.abs(turned) > WHEEL_ROWS / 2) return
+export function turnTo(list: HTMLElement, row: number, rowHeight: number) {
+  const previousRow = rowAt(list, rowHeight)
+  list.scrollTop = row * rowHeight
+  const distance = rowAt(list, rowHeight) - previousRow
+  if (Math.abs(distance) > WHEEL_ROWS / 2) return
 
-  const way = [{ translate: `0 ${turned * WHEEL_ROW}px` }, { translate: '0' }]
-  const inSight = Array.from(list.children).slice(Math.max(0, row - WHEEL_ROWS), row + WHEEL_ROWS)
-  for (const { firstElementChild } of inSight) firstElementChild?.animate(way, GLIDE)
+  const keyframes = [{ translate: `0 ${distance * rowHeight}px` }, { translate: '0' }]
+  const visibleRows = Array.from(list.children).slice(
+    Math.max(0, row - WHEEL_ROWS),
+    row + WHEEL_ROWS,
+  )
+  for (const { firstElementChild } of visibleRows) firstElementChild?.animate(keyframes, ANIMATION)
 }
 
-/** Turns by one row for a notch of the mouse, where browsers would scroll by several. */
-export function turnByNotches(list: HTMLElement) {
-  let way = 0
+/** Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. */
+export function turnByNotches(list: HTMLElement, rowHeight: number) {
+  let remainder = 0
 
-  const turn = (event: WheelEvent) => {
-    // With this key the page is zoomed.
+  const handleWheel = (event: WheelEvent) => {
+    // With Ctrl, the mouse wheel zooms the page.
     if (event.ctrlKey) return
     event.preventDefault()
-    // A touchpad sends pixels in small numbers, a mouse a hundred of them or a few lines.
+    // Touchpads send a few pixels at a time. A mouse sends about 100 pixels or a few lines.
     const isPixels = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL
-    const moved = isPixels ? event.deltaY : event.deltaY * WHEEL_ROW
-    way += Math.max(-WHEEL_ROW, Math.min(moved, WHEEL_ROW))
-    const rows = Math.trunc(way / WHEEL_ROW)
-    way -= rows * WHEEL_ROW
-    if (rows !== 0) turnTo(list, rowAt(list) + rows)
+    const delta = isPixels ? event.deltaY : event.deltaY * rowHeight
+    remainder += Math.max(-rowHeight, Math.min(delta, rowHeight))
+    const rows = Math.trunc(remainder / rowHeight)
+    remainder -= rows * rowHeight
+    if (rows !== 0) turnTo(list, rowAt(list, rowHeight) + rows, rowHeight)
   }
 
-  list.addEventListener('wheel', turn, { passive: false })
-  return () => list.removeEventListener('wheel', turn)
+  list.addEventListener('wheel', handleWheel, { passive: false })
+  return () => list.removeEventListener('wheel', handleWheel)
 }

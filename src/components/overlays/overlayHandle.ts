@@ -1,17 +1,17 @@
 import { createRef, type RefObject } from 'react'
 
-/** What a mounted overlay offers. `isVisible` is as of its last drawing. */
+/** The methods of a mounted overlay. `isVisible` is its state at the last render. */
 export interface OverlayHandle<Options extends object> {
-  /** Opens the overlay, with the given options laid over its current ones. */
+  /** Opens the overlay and merges the given options into its current ones. */
   show: (options?: Partial<Options>) => void
   hide: () => void
   readonly isVisible: boolean
 }
 
-/** Empty until the overlay's host is mounted. */
+/** Creates a reference, which is empty until the overlay is mounted. */
 export const createOverlayRef = <Options extends object>() => createRef<OverlayHandle<Options>>()
 
-/** Opens and closes an overlay from anywhere; does nothing while its host is not mounted. */
+/** Creates functions that open and close an overlay from anywhere. They do nothing until it is mounted. */
 export const overlayService = <Options extends object>(
   ref: RefObject<OverlayHandle<Options> | null>,
 ) => ({

@@ -6,8 +6,8 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { createOverlayRef, type OverlayHandle, overlayService } from './overlayHandle'
 
 /**
- * The app-wide overlays. Each has one host, which binds itself to its reference with `useOverlay`;
- * any part of the app opens it through its service or, where it has none, through the reference.
+ * The app-wide overlays. Each is mounted once and registers itself in its reference with `useOverlay`. Open
+ * it through its service or, if it has none, through the reference.
  */
 
 type NoOptions = Record<never, never>
@@ -21,12 +21,11 @@ export const VoiceChatTutorialRef = createOverlayRef<NoOptions>()
 export const VoiceChatTutorialService = overlayService(VoiceChatTutorialRef)
 
 export interface InstructionsOptions {
-  /** Called when the instructions are gone, read or skipped. */
+  /** Called when the instructions have closed, whether the user has read or skipped them. */
   handleReadTutorial: () => void
 }
 export const InstructionsForUseRef = createOverlayRef<InstructionsOptions>()
 
-/** @toCome */
 export const UpdateRequiredPopupRef = createOverlayRef<NoOptions>()
 
 export const QuickPinsProviderRef = createOverlayRef<NoOptions>()
@@ -37,7 +36,7 @@ interface LegalPageOptions {
 }
 export const TermsPrivacyProviderRef = createOverlayRef<LegalPageOptions>()
 
-/** The transaction form and the pinned-page editor of tablets take the params of their screens. */
+/** On tablets, the transaction form and the pinned-page editor are overlays with the params of their screens. */
 export const TransactionCRUDProviderRef = createOverlayRef<TransactionFormParams>()
 export const TransactionCRUDProviderService = overlayService(TransactionCRUDProviderRef)
 export const PinPageProviderRef = createOverlayRef<PinPageParams>()
@@ -45,7 +44,7 @@ export const PinPageProviderService = overlayService(PinPageProviderRef)
 
 interface BottomSheetHandle {
   show: (options: SheetOptions) => void
-  /** Hands the result to the opener; without one, what the panel last reported. */
+  /** Closes the sheet and returns `result` or, without it, the last result that the panel reported. */
   hide: (result?: unknown) => void
 }
 export const BottomSheetProviderRef = createRef<BottomSheetHandle>()
@@ -69,7 +68,7 @@ export const ModalAccountProfileProviderService = {
     ModalAccountProfileProviderRef.current?.updateOptions(accountProfiles),
 }
 
-/** Sheets that lie beside the app, with nothing to pass to them: the chat, and the panels of a tablet's home. */
+/** Sheets next to the app that need no options: the chat, and the panels of the home screen on tablets. */
 export interface SideSheetHandle {
   expand: () => void
   close: () => void

@@ -1,12 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import type { OverlayHandle } from './overlayHandle'
 
-/** An overlay shows its last content while it fades out: the defaults return after that. */
+/** Keeps the content of an overlay until it has faded out. */
 const RESET_DELAY = 150
 
 /**
- * The state of an app-wide overlay, bound to its reference. The defaults are a constant of the
- * overlay's module.
+ * Holds the state of an app-wide overlay and registers it in `ref`. `defaults` must be the same object on
+ * every render.
  */
 export function useOverlay<Options extends object>(
   ref: Ref<OverlayHandle<Options>> | undefined,
@@ -17,12 +17,13 @@ export function useOverlay<Options extends object>(
   const [options, setOptions] = useState(defaults)
   const [opening, setOpening] = useState(0)
 
-  /** Changes what is shown, whether or not it is. */
-  const update = (given?: Partial<Options>) => setOptions((current) => ({ ...current, ...given }))
-  const show = (given?: Partial<Options>) => {
+  /** Changes the options without opening the overlay. */
+  const update = (newOptions?: Partial<Options>) =>
+    setOptions((current) => ({ ...current, ...newOptions }))
+  const show = (newOptions?: Partial<Options>) => {
     setIsVisible(true)
     setOpening((count) => count + 1)
-    update(given)
+    update(newOptions)
   }
   const hide = () => setIsVisible(false)
 
@@ -30,7 +31,7 @@ export function useOverlay<Options extends object>(
 
   useEffect(() => {
     if (isVisible) return
-    // Showing the overlay again cancels the reset, so that it keeps the options it was given.
+    // Opening the overlay again cancels the reset, so that it keeps its options.
     const reset = setTimeout(() => setOptions(defaults), resetDelay)
     return () => clearTimeout(reset)
   }, [isVisible, defaults, resetDelay])
@@ -38,7 +39,7 @@ export function useOverlay<Options extends object>(
   return {
     isVisible,
     options,
-    /** Tells one opening from the next: a key for content that starts anew. */
+    /** Changes with each opening. Use it as a key to reset the content. */
     opening,
     show,
     update,

@@ -2,8 +2,8 @@ import { type AnySchema, object } from 'yup'
 import TranslateService from '@/core/translation/TranslateService'
 import { ValidationSchemas } from './ValidationSchemas'
 
-/** What the form shows under the field: the message of the first rule that fails. */
-async function messageOf(schema: AnySchema, value: string, newPassword = '') {
+/** Returns the message that a form shows: the one of the first broken rule. */
+async function getMessage(schema: AnySchema, value: string, newPassword = '') {
   const form = object({ field: schema })
   const failure = await form
     .validate({ field: value, newPassword }, { abortEarly: false })
@@ -15,11 +15,11 @@ const { name, email, commonPassword, passwordStrict, requiredPassword } = Valida
 const LENGTH = 'Minimum is 8 characters and maximum is 16 characters'
 
 test.each([
-  ['a name of one blank', name(), ' ', undefined],
+  ['a name that is only a space', name(), ' ', undefined],
   ['no name', name(), '', 'Please fill in name'],
   ['an address', email(), 'lan.anh+home@mail.example.vn', undefined],
   ['no address', email(), '', 'Email is required.'],
-  ['no address where none is needed', email(false), '', undefined],
+  ['no address where it is optional', email(false), '', undefined],
   ['a capital in the domain', email(), 'lan@Example.vn', 'Invalid email'],
   ['words around the address', email(false), 'to lan@example.vn', 'Invalid email'],
   ['a new password', commonPassword(), 'Secret12!', undefined],
@@ -28,25 +28,25 @@ test.each([
   ['a sign-up password', passwordStrict(), 'ABCDEFG1₹', undefined],
   ['no sign-up password', passwordStrict(), '', 'Password must contain:'],
   ['no capital letter', passwordStrict(), 'secret12!', 'Password must contain:'],
-  ['a blank first', passwordStrict(), ' Secret12!', 'Password must not contain spaces'],
+  ['a leading space', passwordStrict(), ' Secret12!', 'Password must not contain spaces'],
   ['17 characters', passwordStrict(), 'Secret12!Secret12', LENGTH],
-])('%s', async (_, schema, value, message) => {
-  expect(await messageOf(schema, value)).toBe(message)
+])('validates %s', async (_, schema, value, message) => {
+  expect(await getMessage(schema, value)).toBe(message)
 })
 
-test('the repeated password must be there and be the same', async () => {
+test('requires the repeated password to match', async () => {
   const again = requiredPassword('newPassword')
-  expect(await messageOf(again, 'Secret12!', 'Secret12!')).toBeUndefined()
-  expect(await messageOf(again, 'Secret12', 'Secret12!')).toBe(
+  expect(await getMessage(again, 'Secret12!', 'Secret12!')).toBeUndefined()
+  expect(await getMessage(again, 'Secret12', 'Secret12!')).toBe(
     'Password and re-enter password must be matched',
   )
-  expect(await messageOf(again, '', 'Secret12!')).toBe('Confirm password is required.')
+  expect(await getMessage(again, '', 'Secret12!')).toBe('Confirm password is required.')
 })
 
-test('a message follows the language that is set when the rule fails', async () => {
+test('translates a message into the language that is set when the rule fails', async () => {
   const schema = name()
   TranslateService.apply('vi')
-  expect(await messageOf(schema, '')).toBe(TranslateService.translate('error.requireName'))
-  expect(await messageOf(schema, '')).not.toBe('Please fill in name')
+  expect(await getMessage(schema, '')).toBe(TranslateService.translate('error.requireName'))
+  expect(await getMessage(schema, '')).not.toBe('Please fill in name')
   TranslateService.apply('en')
 })

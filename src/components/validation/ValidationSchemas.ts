@@ -9,54 +9,60 @@ import {
   REGEX_PASSWORD_STRICT,
 } from './patterns'
 
-/** Translated when the rule fails: a schema may outlive a change of the language. */
-const message = (key: TranslationKey, options?: TranslateOptions) => () =>
+/** Translates the message only when the rule fails, because the language can change after the schema is created. */
+const createMessage = (key: TranslationKey, options?: TranslateOptions) => () =>
   TranslateService.translate(key, options)
 
-const requiredMessage = (field: TranslationKey) => () =>
+const createRequiredMessage = (field: TranslationKey) => () =>
   requireField(TranslateService.translate(field))
 
-/** An empty text is no value: only the required rule refuses it. */
-const matching = (key: TranslationKey) => ({ message: message(key), excludeEmptyString: true })
+/** Skips an empty text, which only the `required` rule rejects. */
+const createMatchOptions = (key: TranslationKey) => ({
+  message: createMessage(key),
+  excludeEmptyString: true,
+})
 
-const password = () =>
+const createPasswordSchema = () =>
   string()
     .strict()
-    .trim(message('error.notSpace'))
+    .trim(createMessage('error.notSpace'))
     .max(
       PASSWORD_MAX_LENGTH,
-      message('error.passwordLength', {
+      createMessage('error.passwordLength', {
         minLength: PASSWORD_MIN_LENGTH,
         maxLength: PASSWORD_MAX_LENGTH,
       }),
     )
 
-/** One field's rules each. A field shows the message of the first rule that fails. */
+/** Creates the rules for each kind of field. A field shows the message of the first broken rule. */
 export const ValidationSchemas = {
-  name: () => string().required(message('error.requireName')).strict(),
+  name: () => string().required(createMessage('error.requireName')).strict(),
 
   email: (isRequired = true) => {
     const address = string()
       .defined()
-      .email(message('error.emailInvalid'))
-      .matches(REGEX_EMAIL, matching('error.emailInvalid'))
-    return isRequired ? address.required(requiredMessage('error.email')) : address
+      .email(createMessage('error.emailInvalid'))
+      .matches(REGEX_EMAIL, createMatchOptions('error.emailInvalid'))
+    return isRequired ? address.required(createRequiredMessage('error.email')) : address
   },
 
-  /** A new password, which may stay empty while the form is not complete. */
+  /** A new password. It can be empty, so that an incomplete form shows no error. */
   commonPassword: () =>
-    password().matches(REGEX_PASSWORD_STRICT, matching('error.passwordInvalid')),
+    createPasswordSchema().matches(
+      REGEX_PASSWORD_STRICT,
+      createMatchOptions('error.passwordInvalid'),
+    ),
 
-  /** The same password again: `field` is the name of the form's field with the first one. */
+  /** The repetition of a password. `field` is the name of the form field with the first one. */
   requiredPassword: (field: string) =>
     string()
-      .test('same', message('error.passwordNotMatch'), function isSame(value) {
+      .test('same', createMessage('error.passwordNotMatch'), function isSame(value) {
         return !value || value === this.parent[field]
       })
-      .required(requiredMessage('error.confirmPassword')),
+      .required(createRequiredMessage('error.confirmPassword')),
 
   passwordStrict: () =>
-    password()
-      .matches(REGEX_PASSWORD_STRICT, matching('error.passwordContain'))
-      .required(message('error.passwordContain')),
+    createPasswordSchema()
+      .matches(REGEX_PASSWORD_STRICT, createMatchOptions('error.passwordContain'))
+      .required(createMessage('error.passwordContain')),
 }

@@ -17,6 +17,6 @@ test.each([
   [START_WITH_LETTER_NUMBER, '(an', false],
   [END_WITH_LETTER_NUMBER, 'chợ', true],
   [END_WITH_LETTER_NUMBER, 'cho|', false],
-])('%s in "%s": %s', (pattern, text, isFound) => {
+])('finds %s in "%s": %s', (pattern, text, isFound) => {
   expect(pattern.test(text)).toBe(isFound)
 })

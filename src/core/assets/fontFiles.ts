@@ -1,4 +1,4 @@
-/** Every font file of the app by its family name, to be loaded before the first text is drawn. */
+/** The app's font files by family name. They must be loaded before any text is rendered. */
 export const FONT_FILES = {
   'SourceSansPro-Regular': require('./fonts/SourceSansPro-Regular.ttf'),
   'SourceSansPro-SemiBold': require('./fonts/SourceSansPro-SemiBold.ttf'),

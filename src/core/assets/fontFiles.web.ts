@@ -1,6 +1,6 @@
 /**
- * The same families as on phones, with the letters of our languages alone (`npm run web-fonts`): a first
- * visit waits for them.
+ * Subsets of the fonts with only the characters of the supported languages (`npm run web-fonts`). The
+ * first visit has to download them before it can render text.
  */
 export const FONT_FILES = {
   'SourceSansPro-Regular': require('./fonts/TaviroSans-Regular.woff2'),

@@ -1,5 +1,5 @@
 /**
- * Entrance and exit of dialogs that zoom.
+ * Animation names for dialogs that zoom in and out.
  * @toCome
  */
 export const ANIMATION = {

@@ -10,6 +10,6 @@ export const ASSISTANT_PICTURE = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
 export const TAVI_RO_BOT: ChatUser = {
   _id: 2,
   name: 'Tavi Ro',
-  // In a browser a picture has a method. Messages are params of routes, which hold nothing but data.
+  // On the web an image source has a method, but messages are passed as route params, which must be plain data.
   avatar: JSON.parse(JSON.stringify(ASSISTANT_PICTURE)),
 }

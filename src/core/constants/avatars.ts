@@ -1,7 +1,7 @@
 import type { ColorKey } from './colors'
 import type { IconName } from './iconNames'
 
-/** Colours of members without a picture, given in this order and from the start again after the last. */
+/** Avatar colours for members without a picture, assigned in this order. They repeat after the last one. */
 export const colorList: readonly [ColorKey, ...ColorKey[]] = [
   'INFO50',
   'SUCCESS50',
@@ -15,7 +15,7 @@ export const colorList: readonly [ColorKey, ...ColorKey[]] = [
   'PRIMARY80',
 ]
 
-/** Glyphs of members without a picture; a shared profile has at most ten members. */
+/** Avatar icons for members without a picture. A shared profile has at most ten members, so each gets its own. */
 export const avatarList: readonly [IconName, ...IconName[]] = [
   'cat',
   'lion',

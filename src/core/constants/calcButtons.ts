@@ -1,4 +1,4 @@
-/** The keys of the amount calculator, four to a row. */
+/** The keys of the calculator, in rows of four. */
 export const CALC_BUTTONS = [
   ...['C', '÷', '×', '⌫'],
   ...[7, 8, 9, '-'],

@@ -1,5 +1,5 @@
 /**
- * Codes that transactions store, and the three kinds that only the display tells apart.
+ * Category codes. Transactions store all of them except the three that are used only for display.
  * @toCome
  */
 export const CATEGORY_TYPE = {
@@ -11,19 +11,19 @@ export const CATEGORY_TYPE = {
   FINANCIAL_FREEDOM: 'financial-freedom',
   LONG_TERM: 'long-term',
   GIVE: 'give',
-  /** A money transfer as its recipient sees it; never stored. */
+  /** A transfer, as its recipient sees it. Never stored. */
   RECEIVED_MONEY: 'received-money',
   SEND_MONEY: 'send-money',
-  /** A group expense that another member paid; never stored. */
+  /** A group expense that another member paid. Never stored. */
   OTHER_PAID: 'other-paid',
-  /** A group expense that the user paid; never stored. */
+  /** A group expense that the user paid. Never stored. */
   SELF_PAID: 'self-paid',
   GROUP_EXPENSE: 'group-expense',
 } as const
 
 export const INCOME_CATEGORIES = [{ key: 'active-income' }, { key: 'passive-income' }] as const
 
-/** The six jars, in the order in which every screen lists them. */
+/** The six jars, in the order used on every screen. */
 export const EXPENSE_CATEGORIES = [
   { key: 'necessities' },
   { key: 'play' },

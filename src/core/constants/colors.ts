@@ -1,7 +1,4 @@
-/**
- * The palette. Pinned pages, default avatars and member colours are stored as keys of this table,
- * so a key never changes its name.
- */
+/** The palette. Pinned pages and default avatars store these keys, so a key must never be renamed. */
 export const COLORS = {
   PRIMARY10: '#F9FFE0',
   PRIMARY20: '#F4FFBB',
@@ -56,9 +53,9 @@ export const COLORS = {
 
 export type ColorKey = keyof typeof COLORS
 
-/** White cannot be read on these. */
-const PALE: readonly string[] = [COLORS.ACCENT1, COLORS.ACCENT3]
+/** White text is unreadable on these backgrounds. */
+const LIGHT_BACKGROUNDS: readonly string[] = [COLORS.ACCENT1, COLORS.ACCENT3]
 
-/** The colour of what is read on a strong ground. */
-export const readableOn = (ground: string) =>
-  PALE.includes(ground) ? COLORS.NEUTRAL100 : COLORS.NEUTRAL0
+/** Returns the text colour, dark or white, that is readable on a background. */
+export const readableOn = (background: string) =>
+  LIGHT_BACKGROUNDS.includes(background) ? COLORS.NEUTRAL100 : COLORS.NEUTRAL0

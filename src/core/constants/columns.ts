@@ -1,17 +1,21 @@
 import type { ViewStyle } from 'react-native'
 import DeviceScale, { CONTAINER_SIZE, SPACING } from './deviceScale'
 
-const column = (maxWidth?: number): ViewStyle => ({ alignSelf: 'center', width: '100%', maxWidth })
+const createColumn = (maxWidth?: number): ViewStyle => ({
+  alignSelf: 'center',
+  width: '100%',
+  maxWidth,
+})
 
 const MARGINS = 2 * SPACING.SPACING_16
 
-/** What a screen shows stands in a column in the middle, so that it stays readable in a wide window. */
+/** Styles that centre a screen's content and limit its width, so that it stays readable in a wide window. */
 export const COLUMN = {
-  PAGE: column(CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET),
-  /** As wide as the page's, with the margins beside it. */
-  PAGE_AND_MARGINS: column(CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + MARGINS),
-  /** Of the steps in which money is recorded and divided. */
-  FORM_AND_MARGINS: column(
+  PAGE: createColumn(CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET),
+  /** For containers that add the page margins as padding. */
+  PAGE_AND_MARGINS: createColumn(CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + MARGINS),
+  /** For the forms that split a bill or an income. */
+  FORM_AND_MARGINS: createColumn(
     DeviceScale.isTablet() ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + MARGINS : undefined,
   ),
 }

@@ -3,15 +3,15 @@ import { getDeviceCurrencies } from '@/core/platform/deviceLocale'
 import { RESOURCES } from './resources'
 
 export interface Currency {
-  /** The code again, by which lists on the screen tell their rows apart. */
+  /** The currency code, used as the key in lists. */
   id: string
   code: string
-  /** English in every language; the search matches it too. */
+  /** In English, whatever the app's language. The currency search also matches it. */
   name: string
   flag: ImageSourcePropType
 }
 
-/** Listed first. Their flags are named after the country or union. */
+/** The currencies at the top of the list. Their flags are named after the country, not the currency. */
 const POPULAR = [
   { code: 'USD', name: 'United States Dollar', flag: RESOURCES.COUNTRY.AMERICA },
   { code: 'AUD', name: 'Australian Dollar', flag: RESOURCES.COUNTRY.AUSTRALIA },
@@ -198,17 +198,17 @@ const withId = (currency: Omit<Currency, 'id'>): Currency => ({ id: currency.cod
 
 const [dollar, ...popular] = POPULAR
 
-/** Never empty: a code that is not in the list is shown as the first one. */
+/** All currencies. The first one is the fallback for unknown codes. */
 export const CURRENCIES: readonly [Currency, ...Currency[]] = [
   withId(dollar),
   ...popular.map(withId),
   ...others.map(withId),
 ]
 
-/** What currency pickers list first. */
+/** The codes that currency pickers list first. */
 export const popularCurrenciesCode = ['USD', 'VND', 'EUR'] as const
 
 const [deviceCode] = getDeviceCurrencies()
 
-/** The device's own. A browser knows none, and a phone's may be one that we have no rate for. */
+/** The device's currency. Undefined in browsers, which do not report one, and for unsupported currencies. */
 export const LOCAL_CURRENCY_CODE = CURRENCIES.find(({ code }) => code === deviceCode)?.code

@@ -1,4 +1,4 @@
-/** The symbol written after an amount. Some codes have none. */
+/** The symbols written after an amount, by currency code. Some currencies have none. */
 export const CURRENCY_SYMBOL: Readonly<Record<string, string>> = {
   AED: 'د.إ',
   AFN: '؋',

@@ -1,6 +1,6 @@
 import { TIME_LIST } from './dateRanges'
 
-test('the periods stand in the order in which they are offered, the second and the last but one by position', () => {
+test('lists the periods in the order in which the app offers them', () => {
   expect(TIME_LIST.map(({ id, key }) => `${id} ${key}`)).toEqual([
     '1 yesterday',
     '2 today',

@@ -1,9 +1,6 @@
 import type { TranslationKey } from '@/core/translation/keys'
 
-/**
- * The tags that every device starts with, by translation key: each becomes one tag in English and
- * one in Vietnamese.
- */
+/** Translation keys of the built-in tags. Each key becomes one tag in English and one in Vietnamese. */
 export const DEFAULT_TAG_DATA = {
   EXPENSE: [
     'tag.foodAndBeverage',

@@ -1,29 +1,29 @@
 import { Dimensions, Platform } from 'react-native'
 import { windowScale } from './windowScale'
 
-/** Read once: style sheets and image tables are built from it when they load. */
+/** Computed once at startup, because style sheets and image tables are built from it at import time. */
 const scale = windowScale(Dimensions.get('window'))
 
 export const SCREEN_WIDTH = scale.width
 export const SCREEN_HEIGHT = scale.height
 
-/** A percentage of the screen's width; on tablets of a base that is narrower than the window. */
+/** Returns a percentage of the screen width. On tablets the base is narrower than the window. */
 export const SCALEWIDTH = (percent: number) => (scale.percentBase * percent) / 100
 
-/** A percentage of the screen's height. */
+/** Returns a percentage of the screen height. */
 export const SCALEHEIGHT = (percent: number) => (SCREEN_HEIGHT * percent) / 100
 
-/** A design size in layout units, scaled along the width or, when asked, along the height. */
-export const normalize = (size: number, alongHeight = false) =>
-  size * (alongHeight ? scale.down : scale.along)
+/** Scales a size from the design to the window, by the window's width or, if requested, its height. */
+export const normalize = (size: number, isVertical = false) =>
+  size * (isVertical ? scale.heightScale : scale.widthScale)
 
-/** A size in pixels of the tablet layout. */
+/** Scales a size from the tablet design by the window's width (`wp`) or height (`hp`). */
 export const pxScale = {
   wp: (size: number) => normalize(size),
   hp: (size: number) => normalize(size, true),
 }
 
-/** A tablet size as a percentage of the tablet layout: 6 is the height of an input field. */
+/** Scales a size given in steps of 8 design pixels. `IPAD_SCALABLE(6)` is the height of an input field. */
 export const IPAD_SCALABLE = (percent: number) => normalize(percent * 8)
 
 export const SPACING = {
@@ -61,7 +61,7 @@ export const SPACING = {
 export const CONTAINER_SIZE = {
   ADD_TRANSACTION_WIDTH: normalize(480),
   AUTHENTICATION_AREA_TABLET: normalize(480),
-  /** Grows with the window, so that lines stay readable in a wide one. */
+  /** Grows with the window, so that lines of text do not become too long. */
   DASH_BOARD_PADDING: Math.max(normalize(32), SCREEN_WIDTH / 24),
   HEADER_HEIGHT: normalize(64),
 }
@@ -70,7 +70,7 @@ const isTablet = () => scale.isTablet
 const isAndroid = () => Platform.OS === 'android'
 const isiOS = () => Platform.OS === 'ios'
 
-/** The device class. A browser is neither Android nor iOS. */
+/** Tells phones and tablets, Android and iOS apart. In a browser, both platform checks are false. */
 const DeviceScale = {
   isTablet,
   isAndroid,

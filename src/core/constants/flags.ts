@@ -1,9 +1,9 @@
 import { imageTable } from './imageTable'
 
-/** Stands for currencies that no area's flag fits. */
+/** The fallback for currencies without a flag. */
 const GENERIC = require('@/core/assets/images/flags/flag-fill.webp')
 
-/** Round flags, one for each currency; the most used currencies are named after their area. */
+/** Round flags by currency code. Those of the most used currencies are named after the country. */
 export const COUNTRY = imageTable({
   AMERICA: require('@/core/assets/images/flags/america.webp'),
   AUSTRALIA: require('@/core/assets/images/flags/australia.webp'),

@@ -1,4 +1,4 @@
-/** Letters that a browser's small fonts lack are written in the system's own face. */
+/** Falls back to the system font for characters that the font subsets do not include. */
 export const FONT_FAMILIES = {
   REGULAR: 'SourceSansPro-Regular, System',
   SEMI_BOLD: 'SourceSansPro-SemiBold, System',

@@ -7,7 +7,7 @@ interface GroupReport {
   key: string
 }
 
-/** The totals of a group's report, in the order in which the chat offers them. */
+/** The totals of a group report, in the order in which the chat offers them. */
 export const GROUP_REPORT_CHAT_TYPE = [
   { type: 'TOTAL_DEBT', label: 'reportType.debt', key: 'total-debt' },
   { type: 'TOTAL_RECEIVABLE', label: 'reportType.receivable', key: 'total-receivable' },

@@ -1,5 +1,5 @@
 /**
- * The guest's user id, the same on every device: the key of its local records and its access token.
- * It never names an account on the server.
+ * The user id of a guest, the same on every device. It is also the guest's access token and the owner id
+ * of the local records. No server account uses it.
  */
 export const trialUserId = 'trial-user'

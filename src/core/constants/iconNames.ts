@@ -1,6 +1,6 @@
 /**
- * The glyphs of the icon font "taviro-icon" by name. Names and code points are stored in pinned
- * pages and default avatars and are drawn by the font file: neither ever changes.
+ * Code points of the icon font "taviro-icon". Pinned pages and default avatars store the names, and the
+ * font file contains the code points, so change neither.
  */
 export const ICON_GLYPHS = {
   'account-circle-fill': 0xf19c,

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 
-/** Gives a table of required pictures, which the compiler knows nothing about, its type. */
+/** Adds types to a table of images, because `require` returns `any`. */
 export const imageTable = <Name extends string>(
   images: Record<Name, ImageSourcePropType>,
 ): Readonly<Record<Name, ImageSourcePropType>> => images

@@ -1,4 +1,4 @@
-/** The constants in one place, for screens. Other layers import from the module that owns them. */
+/** Re-exports the constants for screens. Other layers must import from the individual modules. */
 export * from './animation'
 export * from './avatars'
 export * from './colors'

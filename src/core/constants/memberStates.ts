@@ -1,27 +1,27 @@
-/** The states of a member who is no longer, or not yet, in the profile. */
+/** The states of members who have not joined the profile yet, or have left it. */
 export const accountProfileShareState =
   'Pending-Declined-Removed-Leaved-PendingFormer-DeclinedFormer-RemovedFormer-AccountWiped-RemovedAccountWiped'
 
-const outOfProfile = new Set(accountProfileShareState.split('-'))
+const inactiveStates = new Set(accountProfileShareState.split('-'))
 
-/** A member without a state is an active one. */
+/** Whether a member has not joined the profile yet, or has left it. Active members have no state. */
 export function isOutOfProfile(state: string | null | undefined): boolean {
-  return outOfProfile.has(state ?? '')
+  return inactiveStates.has(state ?? '')
 }
 
-const neverTookPart = new Set(['Pending', 'Declined', 'Removed'])
+const neverJoinedStates = new Set(['Pending', 'Declined', 'Removed'])
 
-/** Who takes part in the profile or once did, and so stands in its records. */
+/** Whether a member is or was active in the profile, and may therefore appear in its transactions. */
 export function hasTakenPart(state: string | null | undefined): boolean {
-  return !neverTookPart.has(state ?? '')
+  return !neverJoinedStates.has(state ?? '')
 }
 
-const gone = new Set(['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped'])
+const removedStates = new Set(['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped'])
 
-/** Who is listed as a member fills one of the profile's places, also before answering the invitation. */
+/** Whether a member is listed in the profile and counts towards its limit. Invited members count too. */
 export function fillsPlace(state: string | null | undefined): boolean {
-  return !gone.has(state ?? '')
+  return !removedStates.has(state ?? '')
 }
 
-/** How many places a profile has, the owner's among them. */
+/** The maximum number of members in a profile, including the owner. */
 export const MAX_MEMBER_SHARING = 10

@@ -1,6 +1,6 @@
 /**
- * What a chat message is: an intent of the user, a step of a conversation, a reply card or a notice
- * of the server. The values are stored by the server, in pinned pages and in the message cache.
+ * The types of chat messages: intents of the user, steps of a conversation, cards of the assistant and
+ * notices from the server. The server and the message cache store these values, so never change them.
  */
 export const MESSAGE_TYPE = {
   ADD_EXPENSE: 'ADD_EXPENSE',
@@ -128,11 +128,11 @@ export const MESSAGE_TYPE = {
 
 export type MessageType = (typeof MESSAGE_TYPE)[keyof typeof MESSAGE_TYPE]
 
-/** The changes to a transaction that have a card. */
+/** The edits of a transaction that the chat shows as a card. */
 export type EditMessageType = Extract<MessageType, `EDIT_TRANSACTION${string}`>
 
 /**
- * The kinds of payload that a chat record of the server can hold.
+ * The payload types of the server's chat records.
  * @toCome
  */
 export const MESSAGE_PAYLOAD_TYPE = {
@@ -172,7 +172,7 @@ export const MESSAGE_PAYLOAD_TYPE = {
   CHANGE_INCOME_SPLIT: 'CHANGE_INCOME_SPLIT',
 } as const
 
-/** Messages of these types are never written to the server as records. */
+/** Messages of these types are never saved on the server. */
 export const ACTION_SKIP = [
   'TEXT',
   'ADD_EXPENSE',
@@ -186,7 +186,7 @@ export const ACTION_SKIP = [
   'TEXT_MESSAGE',
 ] as const satisfies readonly MessageType[]
 
-/** On a server profile the device itself answers nothing to these. */
+/** The app does not reply to these in a server profile, because the server does. */
 export const MESSAGE_TYPE_NOT_SEND: readonly MessageType[] = [
   'LIST_TRANSACTION_SELECT_PERIOD',
   'LIST_EXPENSE_SELECT_PERIOD',
@@ -195,7 +195,7 @@ export const MESSAGE_TYPE_NOT_SEND: readonly MessageType[] = [
 ]
 
 /**
- * The intents that need a period.
+ * The intents for which the assistant needs a period.
  * @toCome
  */
 export const PERIOD_TYPE: readonly MessageType[] = [
@@ -206,7 +206,7 @@ export const PERIOD_TYPE: readonly MessageType[] = [
   'REPORT_TRANSACTIONS',
 ]
 
-/** The direction of a chat record. */
+/** Whether the assistant or a member sent a chat record. */
 export const CHAT_TYPE = {
   CHATBOT_TO_ACC_PROFILE_MEMBER: 'CHATBOT_TO_ACC_PROFILE_MEMBER',
   ACC_PROFILE_MEMBER_TO_CHATBOT: 'ACC_PROFILE_MEMBER_TO_CHATBOT',

@@ -68,7 +68,7 @@ const BACKGROUND = imageTable({
   CHPLAY_STORE: require('@/core/assets/images/chplaystore.webp'),
 })
 
-/** The app's pictures, vector animations and flags. */
+/** The app's images, vector animations and flags. */
 export const RESOURCES = {
   ICON,
   JSON: {

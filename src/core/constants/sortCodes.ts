@@ -1,15 +1,15 @@
-// What the sort of a list or of a pinned page holds: app and server mean the same by these codes.
+// Sort codes of lists and pinned pages. They are shared with the server, so never change them.
 
 export const SORT_BY = { date: 1, amount: 2 } as const
 
-/** The tens digit is the sort that the order belongs to, the units digit is 1 for descending. */
+/** The first digit is the `SORT_BY` code, the second is 1 for descending and 0 for ascending order. */
 export const ORDER_BY = { newToOld: 11, oldToNew: 10, highToLow: 21, lowToHigh: 20 } as const
 
 export const GROUP_BY = { date: 1, week: 2, month: 3 } as const
 
 /**
- * How lists and pinned pages are sorted and grouped. The first entry of each list is the default.
- * "sort." and a key name the option's label; grouping by day has none, since no screen shows it.
+ * Sort options. The first option of each list is the default. The translation key of a label is "sort."
+ * plus the option's key. "gb-date" has no translation, because no screen shows it.
  */
 export const PIN_PAGES_SORT_TYPE = [
   { key: 'sort-date', value: SORT_BY.date },
@@ -20,7 +20,7 @@ export const PIN_PAGES_ORDER_BY_TYPE = [
   { key: 'ob-new-to-old', value: ORDER_BY.newToOld },
   { key: 'ob-old-to-new', value: ORDER_BY.oldToNew },
   { key: 'ob-high-to-low', value: ORDER_BY.highToLow },
-  // With a "d", as the dictionaries name its text.
+  // "od" instead of "ob", to match the translation key.
   { key: 'od-low-to-high', value: ORDER_BY.lowToHigh },
 ] as const
 

@@ -6,12 +6,12 @@ export const TRANSACTION_TYPE = {
   EXPENSE: 'EXPENSE',
   SEND_MONEY: 'SEND_MONEY',
   GROUP_EXPENSE: 'GROUP_EXPENSE',
-  /** Asks a listing for incomes and expenses together; no transaction is of this type. */
+  /** Requests both incomes and expenses from a list query. No transaction has this type. */
   BOTH: 'BOTH',
 } as const
 
 /**
- * The part that a member has in a group transaction.
+ * The role of a member in a group transaction.
  * @toCome
  */
 export const GROUP_TRANSACTION_TYPE = {
@@ -21,7 +21,7 @@ export const GROUP_TRANSACTION_TYPE = {
   PAID_BY: 'PAID_BY',
 } as const
 
-/** The order in which a `TransactionFilter` is written. */
+/** The entries of a `TransactionFilter`, in order. */
 export const FILTER_TRANSACTION = [
   { key: 'date-range' },
   { key: 'income' },

@@ -1,4 +1,4 @@
-/** The days of a reminder, as they are stored. */
+/** The weekdays, as reminders store them. */
 export const DAY_OF_WEEK = [
   { key: 'Mon' },
   { key: 'Tue' },

@@ -3,24 +3,29 @@ interface WindowSize {
   height: number
 }
 
-/** The windows that the phone and the tablet layout were drawn for: in them a design size is one unit. */
+/** The windows that the phone and tablet designs were made for. Sizes are not scaled in them. */
 const PHONE = { width: 390, height: 844 }
 const TABLET = { shorterSide: 768 }
 
-const clamp = (value: number, least: number, greatest: number) =>
-  Math.min(Math.max(value, least), greatest)
+const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
 
-/** A low but wide browser window still has the room of a tablet; a phone on its side has not. */
+/**
+ * Whether the tablet layout fits. It does in a wide browser window, even a low one, but not on a phone in
+ * landscape.
+ */
 const hasTabletRoom = ({ width, height }: WindowSize) =>
   Math.min(width, height) >= 600 || (width >= 960 && height >= 480)
 
-/** A tablet's factor along the height. Panels of up to 735 design sizes must fit: it has no least value. */
+/**
+ * Returns the vertical scale of the tablet layout. It has no minimum, because panels with a design height
+ * of up to 735 must fit into any window.
+ */
 export const scaleDown = ({ height }: WindowSize) => Math.min(height / TABLET.shorterSide, 1.1)
 
 /**
- * What a window makes of design sizes. Growth is capped, so that a wide desktop window shows more
- * room and not a blown-up phone. Nothing shrinks in a narrow one: who enlarges the page in a browser
- * makes the window narrower, and wants the text larger.
+ * Computes how sizes from the design are scaled to a window. The scale has a maximum, so that a wide
+ * desktop window shows more content instead of larger content. Widths are never scaled down, because
+ * zooming in makes a browser window narrower, and the text must grow then.
  */
 export function windowScale(window: WindowSize) {
   if (hasTabletRoom(window)) {
@@ -28,21 +33,21 @@ export function windowScale(window: WindowSize) {
     return {
       ...window,
       isTablet: true,
-      along: clamp(shorterSide / TABLET.shorterSide, 1, 1.1),
-      down: scaleDown(window),
-      // Screens ask for up to 150 per cent of this base and expect it to fit.
+      widthScale: clamp(shorterSide / TABLET.shorterSide, 1, 1.1),
+      heightScale: scaleDown(window),
+      // Screens use up to 150% of this width, which must fit into the window.
       percentBase: Math.min(480, window.width / 1.5),
     }
   }
-  // A phone is laid out upright, also when it lies on its side while the app starts.
+  // Phones always use the portrait layout, even if they are held in landscape at startup.
   const width = Math.min(window.width, window.height)
   const height = Math.max(window.width, window.height)
   return {
     width,
     height,
     isTablet: false,
-    along: clamp(width / PHONE.width, 1, 1.15),
-    down: clamp(height / PHONE.height, 0.8, 1.15),
+    widthScale: clamp(width / PHONE.width, 1, 1.15),
+    heightScale: clamp(height / PHONE.height, 0.8, 1.15),
     percentBase: width,
   }
 }

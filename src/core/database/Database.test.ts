@@ -13,7 +13,7 @@ import { realmConfig } from './realmConfig'
 import * as phone from './storage'
 import * as browser from './storage.web'
 
-// A browser's own, which stores blobs as well: the one of the app's packages does not.
+// The test environment replaces `structuredClone` with one that cannot copy blobs.
 globalThis.structuredClone = runInThisContext('structuredClone')
 
 const profileId = '65e6f0a1b2c3d4e5f6071829'
@@ -41,7 +41,7 @@ const newPin = () =>
 
 let opened: Database | undefined
 
-/** Closes the database, as far as it is still open, and opens it again. */
+/** Closes the database if it is open, and opens it again. */
 async function restart(openStorage: OpenStorage) {
   await close()
   opened = await Database.open(realmConfig, openStorage)
@@ -56,7 +56,7 @@ async function close() {
 
 const amounts = (realm: Database) => realm.all(TransactionsCollection).map(({ amount }) => amount)
 
-/** What the disk holds, as it lies there. */
+/** Returns the log entries as they are stored on disk. */
 async function readDisk(openStorage: OpenStorage) {
   await close()
   const storage = await openStorage(() => undefined)
@@ -72,7 +72,7 @@ async function fill(realm: Database, ...newAmounts: number[]) {
   })
 }
 
-/** Replaces all exchange rates a few times, which makes the log long. */
+/** Replaces all exchange rates three times, so that the log becomes long enough to be compacted. */
 async function fillLog(realm: Database) {
   await fill(realm, 1, 2)
   for (const day of [1, 2, 3]) {
@@ -95,7 +95,7 @@ afterEach(async () => {
   await close()
 })
 
-/** Runs something in place of the statement that makes a SQLite transaction last. */
+/** Runs a function instead of the statement that commits a SQLite transaction. */
 function replaceCommit(act: (database: SQLiteDatabase) => Promise<void>) {
   const { execAsync } = SQLiteDatabase.prototype
   jest.spyOn(SQLiteDatabase.prototype, 'execAsync').mockImplementation(async function (
@@ -134,7 +134,7 @@ const disks = [
 ]
 
 describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) => {
-  it('has the same records in the same order after a restart', async () => {
+  it('restores the records in their order after a restart', async () => {
     const before = await restart(openStorage)
     await fill(before, 3, 1, 2)
     const [first, second] = before.all(TransactionsCollection)
@@ -161,7 +161,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     ])
   })
 
-  it('undoes all of a write that fails', async () => {
+  it('undoes all changes of a write that throws', async () => {
     const realm = await restart(openStorage)
     await fill(realm, 1, 2, 3)
     const before = realm.all(TransactionsCollection)
@@ -176,7 +176,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect((await restart(openStorage)).all(TransactionsCollection)).toEqual(before)
   })
 
-  it('takes back what the disk refuses, and the writes that built on it', async () => {
+  it('undoes a write that cannot be saved, and the writes that depend on it', async () => {
     const realm = await restart(openStorage)
     await fill(realm, 1)
     const [{ _id } = { _id: '' }] = realm.all(TransactionsCollection)
@@ -195,7 +195,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(transaction).toMatchObject({ amount: 1, description: 'Phở' })
   })
 
-  it('commits quick writes in the order in which they were made', async () => {
+  it('saves concurrent writes in the order in which they were made', async () => {
     const realm = await restart(openStorage)
     await fill(realm, 0)
     const [{ _id } = { _id: '' }] = realm.all(TransactionsCollection)
@@ -207,7 +207,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(amounts(await restart(openStorage))).toEqual([3])
   })
 
-  it('has all records after it died while it was deleting them', async () => {
+  it('keeps all records when the app dies while deleting them', async () => {
     const realm = await restart(openStorage)
     await fill(realm, 1, 2)
     dieInCommit()
@@ -217,14 +217,14 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(amounts(await restart(openStorage))).toEqual([1, 2])
   })
 
-  it('leaves nothing of deleted records on the disk once everything is deleted', async () => {
+  it('removes deleted records from the disk when everything is deleted', async () => {
     const realm = await restart(openStorage)
     await fill(realm, 1, 2)
     await realm.write(() => realm.deleteAll())
     expect(JSON.stringify(await readDisk(openStorage))).not.toContain('lunch')
   })
 
-  it('sums up a long log, whenever the app dies while it does', async () => {
+  it('compacts a long log, even if the app dies between the steps', async () => {
     await fillLog(await restart(openStorage))
     const long = await readDisk(openStorage)
     let hasMore = true
@@ -242,7 +242,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     )
   })
 
-  it('sums the log up only while nobody writes', async () => {
+  it('stops compacting the log when a write arrives', async () => {
     await fillLog(await restart(openStorage))
     const realm = await restart(openStorage)
     const tidying = realm.tidyUp()
@@ -252,8 +252,8 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(amounts(await restart(openStorage))).toEqual([1, 2, 3])
   })
 
-  /** The storage with entries that are not what was written, or that it lists and does not have. */
-  const damage =
+  /** Opens the storage with entries that were changed by `read`, or are missing if it returns undefined. */
+  const changeEntries =
     (read: (entry: unknown) => unknown): OpenStorage =>
     async (onNews) => {
       const storage = await openStorage(onNews)
@@ -268,8 +268,8 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
       }
     }
 
-  it('opens without a record whose bits have changed, says so once and keeps what is left of it', async () => {
-    const flipBit = damage((entry) => String(entry).replace('"amount":22', '"amount":32'))
+  it('skips a record with a flipped bit, reports it once and keeps the damaged data', async () => {
+    const flipBit = changeEntries((entry) => String(entry).replace('"amount":22', '"amount":32'))
     await fill(await restart(openStorage), 11, 22, 33)
     for (const hasNewDamage of [true, false]) {
       const realm = await restart(flipBit)
@@ -280,26 +280,26 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(JSON.stringify(await readDisk(openStorage))).toContain('\\"amount\\":22')
   })
 
-  it('says so when only the head of an entry is damaged, and has its records', async () => {
+  it('reads the records of an entry whose head is damaged, and reports the damage', async () => {
     await fill(await restart(openStorage), 1, 2)
-    const flipBit = damage((entry) => String(entry).replace('{"schema', '{"sciema'))
+    const flipBit = changeEntries((entry) => String(entry).replace('{"schema', '{"sciema'))
     const realm = await restart(flipBit)
     expect([amounts(realm), realm.hasNewDamage]).toEqual([[1, 2], true])
   })
 
   it.each([
     [
-      'refuses',
+      'cannot read',
       () => {
         throw new Error('unreadable')
       },
     ],
-    ['only lists', () => undefined],
+    ['lists but does not return', () => undefined],
   ])(
-    'opens without an entry that the disk %s, says so once and has it again later',
+    'opens without an entry that the disk %s, reports it once and reads it again later',
     async (_case, fail) => {
-      const refusing = (...lost: number[]) =>
-        damage((entry) =>
+      const withUnreadable = (...lost: number[]) =>
+        changeEntries((entry) =>
           lost.some((amount) => String(entry).includes(`"amount":${amount}`)) ? fail() : entry,
         )
       const before = await restart(openStorage)
@@ -308,9 +308,9 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
         await before.write(() => before.create(TransactionsCollection, newTransaction(amount)))
       }
       const starts: [OpenStorage, number[], boolean][] = [
-        [refusing(2), [1, 3], true],
-        [refusing(2), [1, 3], false],
-        [refusing(2, 3), [1], true],
+        [withUnreadable(2), [1, 3], true],
+        [withUnreadable(2), [1, 3], false],
+        [withUnreadable(2, 3), [1], true],
         [openStorage, [1, 2, 3], false],
       ]
       for (const [storage, left, isNew] of starts) {
@@ -322,7 +322,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
   )
 })
 
-describe('a write', () => {
+describe('writing', () => {
   const valid = newTransaction(1)
 
   it.each([
@@ -331,21 +331,25 @@ describe('a write', () => {
       { ...valid, currency: undefined },
       'transactions.currency: a text is needed',
     ],
-    ['no number', { ...valid, amount: Number.NaN }, 'transactions.amount: a number is needed'],
-    ['no date', { ...valid, date: 'soon' }, 'transactions.date: a date is needed'],
-    ['no object id', { ...valid, _id: '-1' }, 'transactions._id: an object id is needed'],
     [
-      'a wrong embedded record',
+      'an invalid number',
+      { ...valid, amount: Number.NaN },
+      'transactions.amount: a number is needed',
+    ],
+    ['an invalid date', { ...valid, date: 'soon' }, 'transactions.date: a date is needed'],
+    ['an invalid id', { ...valid, _id: '-1' }, 'transactions._id: an object id is needed'],
+    [
+      'an invalid embedded record',
       { ...valid, tags: [{ tag: 'lunch' }] },
       'transactions.tags: tag.tagId: a text is needed',
     ],
-  ])('refuses %s', async (_case, values, message) => {
+  ])('rejects %s', async (_case, values, message) => {
     const realm = await restart(phone.openStorage)
     const write = realm.write(() => realm.create(TransactionsCollection, values as typeof valid))
     await expect(write).rejects.toThrow(message)
   })
 
-  it('is the only way to change a record, and runs alone', async () => {
+  it('rejects changes outside a write, asynchronous writes and duplicate ids', async () => {
     const realm = await restart(phone.openStorage)
     await fill(realm, 1)
     const [record] = realm.all(TransactionsCollection)
@@ -363,7 +367,7 @@ describe('in a browser', () => {
   const addTransaction = (realm: Database, amount: number) =>
     realm.write(() => realm.create(TransactionsCollection, newTransaction(amount)))
 
-  it('goes on when the browser has cut the connection', async () => {
+  it('reconnects after the browser has closed the connection', async () => {
     const transactions = jest.spyOn(IDBDatabase.prototype, 'transaction')
     const realm = await restart(browser.openStorage)
     await fill(realm, 1)
@@ -372,7 +376,7 @@ describe('in a browser', () => {
     expect(amounts(await restart(browser.openStorage))).toEqual([1, 2])
   })
 
-  it('writes all records anew when the browser has thrown them away', async () => {
+  it('writes all records again after the browser has deleted them', async () => {
     jest.spyOn(console, 'log').mockReturnValue()
     const realm = await restart(browser.openStorage)
     await fill(realm, 1, 2)
@@ -383,7 +387,7 @@ describe('in a browser', () => {
     expect(amounts(await restart(browser.openStorage))).toEqual([1, 2, 3])
   })
 
-  it('reads a log whose entries were objects, and writes it in the present form', async () => {
+  it('reads entries that were stored as objects, and converts them to the current format', async () => {
     const stored = JSON.parse(JSON.stringify([newTransaction(1), newTransaction(2)]))
     const changes = { transactions: { put: stored, deleted: [] } }
     await readDisk(browser.openStorage)
@@ -425,7 +429,7 @@ describe('in two browser tabs', () => {
 
   afterEach(() => Promise.all(tabs.map((tab) => tab.close())))
 
-  it('shows each tab what the other one writes', async () => {
+  it('updates each tab when the other one writes', async () => {
     for (const [index, tab] of tabs.entries()) {
       await tab.write(() => tab.create(TransactionsCollection, newTransaction(index + 2)))
       const written = [1, 2, 3].slice(0, index + 2)
@@ -433,7 +437,7 @@ describe('in two browser tabs', () => {
     }
   })
 
-  it('runs a write again when the other one was quicker', async () => {
+  it('runs a write again when the other tab has written first', async () => {
     const outcomes = await Promise.all(
       tabs.map((tab, index) =>
         tab.write(() => {
@@ -446,7 +450,7 @@ describe('in two browser tabs', () => {
     await waitFor(() => expect(amountsOfTabs()).toEqual([[4], [4]]))
   })
 
-  it('refuses a write that no longer makes sense', async () => {
+  it('rejects a write that throws when it runs again', async () => {
     const [quick, late] = tabs
     const deleting = quick?.write(() => quick.deleteAll())
     const changing = late?.write(() => {
@@ -458,17 +462,17 @@ describe('in two browser tabs', () => {
     expect(amountsOfTabs()).toEqual([[], []])
   })
 
-  it('stay alike when one of them sums the log up', async () => {
+  it('keeps all tabs in sync when one of them compacts the log', async () => {
     await Promise.all(tabs.map((tab) => tab.close()))
     await fillLog(await restart(browser.openStorage))
     await close()
-    const hears = browser.openStorage
-    const hearsNothing = () => browser.openStorage(() => undefined)
+    const connectedStorage = browser.openStorage
+    const disconnectedStorage = () => browser.openStorage(() => undefined)
     tabs = []
-    for (const openStorage of [hears, hears, hearsNothing]) {
+    for (const openStorage of [connectedStorage, connectedStorage, disconnectedStorage]) {
       tabs.push(await Database.open(realmConfig, openStorage))
     }
-    const [active, listening, deaf] = tabs as [Database, Database, Database]
+    const [active, listening, disconnected] = tabs as [Database, Database, Database]
 
     const [first, second] = active.all(TransactionsCollection)
     await active.write(() => {
@@ -476,15 +480,15 @@ describe('in two browser tabs', () => {
       active.delete(TransactionsCollection, second?._id ?? '')
     })
     await waitFor(() => expect(amounts(listening)).toEqual([5]))
-    const known = listening.all(TransactionsCollection)
+    const recordsBefore = listening.all(TransactionsCollection)
     while (await active.tidyUp()) {}
-    // Whoever hears of this has heard of all before.
+    // Messages arrive in order: a tab that has received this one has also received the earlier ones.
     await active.write(() => active.create(PinPagesCollection, newPin()))
     await waitFor(() => expect(listening.all(PinPagesCollection)).toHaveLength(1))
-    expect(listening.all(TransactionsCollection)).toBe(known)
+    expect(listening.all(TransactionsCollection)).toBe(recordsBefore)
     expect(amountsOfTabs()).toEqual([[5], [5], [1, 2]])
 
-    await deaf.write(() => deaf.create(TransactionsCollection, newTransaction(6)))
+    await disconnected.write(() => disconnected.create(TransactionsCollection, newTransaction(6)))
     const all = [5, 6]
     await waitFor(() => expect(amountsOfTabs()).toEqual([all, all, all]))
   })

@@ -7,10 +7,10 @@ import { Table } from './Table'
 import { Write } from './Write'
 import { WriteLog } from './WriteLog'
 
-/** The records as an older version left them. */
+/** The records as an older version of the app stored them. */
 export interface OldRecords {
   readonly schemaVersion: number
-  /** Those of one collection by their id. */
+  /** Returns the records of one collection by id. */
   of<Old extends StoredRecord>(
     collection: Collection<StoredRecord, never>,
   ): ReadonlyMap<string, Old>
@@ -19,7 +19,10 @@ export interface OldRecords {
 export interface DatabaseConfig {
   readonly schemaVersion: number
   readonly collections: readonly Collection<StoredRecord, never>[]
-  /** Brings the records, which have the present fields already, up from an older schema. */
+  /**
+   * Upgrades the records from an older schema. They already have all current fields, with a blank value where
+   * an old record had none.
+   */
   readonly migrate: (old: OldRecords, database: Database) => void
 }
 
@@ -35,33 +38,38 @@ function toOldRecords(schemaVersion: number, changes: readonly LoggedChange[]): 
   }
 }
 
-const logFailure = (error: unknown) =>
+const logError = (error: unknown) =>
   LoggerService({ funcName: 'Database', text: error instanceof Error ? error.message : error })
 
-/** Breaks a summary off, so that the write need not wait for it. */
-const writeComesFirst = new Error('A write comes first')
+/** Thrown to stop compacting the log as soon as a write is waiting. */
+const compactionInterrupted = new Error('A write comes first')
+
+/** How often a write is sent to the log before it fails. With the pauses in between, this takes half a second. */
+const MAX_ATTEMPTS = 8
+
+const refusedTooOften = new Error('The log has refused the write too often')
 
 /**
- * All records of the device, in memory. Reading is synchronous and hands out frozen records, which
- * stay as they are whatever is written later. Writing changes the memory at once and the disk soon after.
+ * Keeps all records of the device in memory. Reads are synchronous and return frozen records, which later
+ * writes do not change. A write changes the memory at once and is saved to disk afterwards.
  */
 export class Database {
   private readonly tables: ReadonlyMap<string, Table>
   private readonly listeners = new Set<() => void>()
-  /** The write that runs just now. */
-  private current: Write | undefined
-  /** Writes that the memory has and the disk has not, oldest first. */
+  /** The write whose function is running. */
+  private activeWrite: Write | undefined
+  /** Writes that are in memory but not on disk yet, oldest first. */
   private unsaved: Write[] = []
-  /** Reads and writes of the disk run one after another, in the order in which they were asked for. */
-  private readonly inTurn = takingTurns()
+  /** Runs disk operations one after another, in the order of the calls. */
+  private readonly runInQueue = takingTurns()
 
   static async open(config: DatabaseConfig, openStorage: OpenStorage) {
     let database: Database | undefined
-    const storage = await openStorage(() => database?.hearNews())
+    const storage = await openStorage(() => database?.onLogChanged())
     const opening = new Database(config, new WriteLog(storage, config.schemaVersion))
     database = opening
     try {
-      await opening.inTurn(() => opening.load())
+      await opening.runInQueue(() => opening.load())
       return opening
     } catch (error) {
       await opening.close().catch(() => undefined)
@@ -76,32 +84,32 @@ export class Database {
     this.tables = new Map(config.collections.map(({ schema }) => [schema.name, new Table(schema)]))
   }
 
-  /** Whether some records could not be read when the database opened. */
+  /** Whether some stored records could not be read. */
   get hasDamage() {
     return this.log.hasDamage
   }
 
-  /** Whether the person does not know of all of them yet. */
+  /** Whether the user does not know about some of this damage yet. */
   get hasNewDamage() {
     return this.log.hasNewDamage
   }
 
-  /** The records of a collection in the order of their creation; the same list until one changes. */
-  all<Kept extends StoredRecord>(collection: Collection<Kept, never>): readonly Kept[] {
-    return this.tableOf(collection).all()
+  /** Returns the records of a collection, oldest first. Returns the same list until one of them changes. */
+  all<Item extends StoredRecord>(collection: Collection<Item, never>): readonly Item[] {
+    return this.getTable(collection).all()
   }
 
-  get<Kept extends StoredRecord>(collection: Collection<Kept, never>, id: string) {
-    return this.tableOf(collection).get(id)
+  get<Item extends StoredRecord>(collection: Collection<Item, never>, id: string) {
+    return this.getTable(collection).get(id)
   }
 
   /**
-   * Runs a function that creates, updates and deletes records. Readers see its changes at once; the
-   * promise settles with the function's result when the disk has them too. When the function throws or
-   * the disk refuses, everything it did is undone and the promise rejects.
+   * Runs a function that creates, updates and deletes records. Readers see its changes at once. The promise
+   * resolves with the function's result when they are on disk. If the function throws or the disk fails, all
+   * its changes are undone and the promise rejects.
    *
-   * When another tab has written in the meantime, its changes come first and the function runs again on
-   * top of them. It therefore looks up in the database what it builds on, and does nothing else.
+   * If another tab has written in the meantime, the function runs again on top of those changes. It must
+   * therefore read everything it depends on from the database, and must not have other side effects.
    */
   async write<Result>(run: () => Result): Promise<Result> {
     let result!: Result
@@ -109,15 +117,15 @@ export class Database {
       result = run()
       if (result instanceof Promise) throw new Error('A write cannot wait for anything')
     })
-    this.perform(write)
+    this.runWrite(write)
     if (write.isEmpty) return result
     this.unsaved.push(write)
-    this.announce()
-    await this.inTurn(() => this.save(write))
+    this.notifyListeners()
+    await this.runInQueue(() => this.save(write))
     return result
   }
 
-  create<Kept extends StoredRecord, Given>(collection: Collection<Kept, Given>, values: Given) {
+  create<Item extends StoredRecord, Input>(collection: Collection<Item, Input>, values: Input) {
     const record = collection.schema.accept(values)
     if (this.get(collection, record._id)) {
       throw new Error(`${collection.schema.name}: the id is taken`)
@@ -125,37 +133,39 @@ export class Database {
     return this.put(collection, record)
   }
 
-  /** Changes the given fields of a record, if there is one; its id stays as it is. */
-  update<Kept extends StoredRecord, Given>(
-    collection: Collection<Kept, Given>,
+  /**
+   * Updates the given fields of a record, except its `_id`. Returns undefined if the record does not exist.
+   */
+  update<Item extends StoredRecord, Input>(
+    collection: Collection<Item, Input>,
     id: string,
-    changes: Partial<Given>,
+    changes: Partial<Input>,
   ) {
     const record = this.get(collection, id)
     return record && this.put(collection, collection.schema.amend(record, changes))
   }
 
-  /** Changes the given fields of all records that pass the test; thousands take no time to speak of. */
-  updateAll<Kept extends StoredRecord, Given>(
-    collection: Collection<Kept, Given>,
-    test: (record: Kept) => boolean,
-    changes: Partial<Given>,
+  /** Updates the given fields of all matching records. Much faster than calling `update` for each of them. */
+  updateAll<Item extends StoredRecord, Input>(
+    collection: Collection<Item, Input>,
+    test: (record: Item) => boolean,
+    changes: Partial<Input>,
   ) {
     const { schema } = collection
-    this.currentWrite().changeAll(this.tableOf(collection), (record) =>
+    this.getActiveWrite().changeAll(this.getTable(collection), (record) =>
       test(record) ? schema.amend(record, changes) : record,
     )
   }
 
   delete(collection: Collection<StoredRecord, never>, id: string) {
-    this.currentWrite().set(this.tableOf(collection), id, undefined)
+    this.getActiveWrite().set(this.getTable(collection), id, undefined)
   }
 
   deleteAll() {
-    this.currentWrite().deleteAll(this.tables.values())
+    this.getActiveWrite().deleteAll(this.tables.values())
   }
 
-  /** Calls back after every change, whichever records it concerns. */
+  /** Calls the listener after every change to any record. Returns a function that unsubscribes it. */
   subscribe = (listener: () => void) => {
     this.listeners.add(listener)
     return () => {
@@ -164,78 +174,81 @@ export class Database {
   }
 
   /**
-   * Takes the next step towards a short log, and answers whether there is another. With many records that
-   * lasts a while, and any write breaks it off, so it is best called while nothing happens.
+   * Runs the next step of compacting the log, and returns whether there is another one. A step can take long
+   * and stops when a write arrives, so call this while the app is idle.
    */
   tidyUp() {
-    return this.inTurn(async () => {
+    return this.runInQueue(async () => {
       try {
         if (this.log.hasOutdated) await this.log.removeOutdated()
         else if (this.isLogTooLong) {
-          if (this.unsaved.length > 0) throw writeComesFirst
-          await this.sumUp(this.untilNextWrite(this.everything()))
+          if (this.unsaved.length > 0) throw compactionInterrupted
+          await this.writeSnapshot(this.interruptOnWrite(this.getAllRecords()))
         } else if (this.log.hasNewDamage) await this.log.settleDamage()
       } catch (error) {
-        if (error instanceof OutdatedLogError) await this.catchUp()
-        else if (error !== writeComesFirst) throw error
+        if (error instanceof OutdatedLogError) await this.applyNewEntries()
+        else if (error !== compactionInterrupted) throw error
       }
       return this.log.hasOutdated || this.isLogTooLong
     })
   }
 
-  /** Waits for the writes that are under way. */
+  /** Closes the database after saving the pending writes. */
   close() {
-    return this.inTurn(() => this.log.close())
+    return this.runInQueue(() => this.log.close())
   }
 
-  private tableOf<Kept extends StoredRecord>({ schema }: Collection<Kept, never>): Table<Kept> {
+  private getTable<Item extends StoredRecord>({ schema }: Collection<Item, never>): Table<Item> {
     const table = this.tables.get(schema.name)
     if (!table) throw new Error(`${schema.name} is no collection of this database`)
-    return table as Table<Kept>
+    return table as Table<Item>
   }
 
-  private currentWrite() {
-    if (!this.current) throw new Error('Records can only be changed inside a write')
-    return this.current
+  private getActiveWrite() {
+    if (!this.activeWrite) throw new Error('Records can only be changed inside a write')
+    return this.activeWrite
   }
 
-  private put<Kept extends StoredRecord>(collection: Collection<Kept, never>, record: Kept) {
-    this.currentWrite().set(this.tableOf(collection), record._id, record)
+  private put<Item extends StoredRecord>(collection: Collection<Item, never>, record: Item) {
+    this.getActiveWrite().set(this.getTable(collection), record._id, record)
     return record
   }
 
-  private announce() {
+  private notifyListeners() {
     for (const listener of this.listeners) listener()
   }
 
-  private perform(write: Write) {
-    if (this.current) throw new Error('A write cannot start inside another one')
-    this.current = write
+  private runWrite(write: Write) {
+    if (this.activeWrite) throw new Error('A write cannot start inside another one')
+    this.activeWrite = write
     try {
       write.run()
     } finally {
-      this.current = undefined
+      this.activeWrite = undefined
     }
   }
 
   private async save(write: Write) {
-    while (this.unsaved.includes(write)) {
+    for (let attempt = 1; this.unsaved.includes(write); attempt++) {
+      // One quick retry is enough when another tab was faster. Further ones wait longer each time, because a log that
+      // keeps refusing the write would otherwise keep the browser busy.
+      if (attempt > 2) await new Promise((resolve) => setTimeout(resolve, 2 ** attempt))
       try {
         await this.log.append(write.changes, { startsAnew: write.startsAnew })
         this.unsaved.shift()
       } catch (error) {
-        await this.recover(write, error)
+        await this.handleSaveError(write, attempt < MAX_ATTEMPTS ? error : refusedTooOften)
       }
     }
     if (write.failure) throw write.failure
-    // Nothing of deleted records is left on the disk.
-    if (write.startsAnew) await this.log.removeOutdated().catch(logFailure)
+    // Otherwise the deleted records would stay on disk in old log entries.
+    if (write.startsAnew) await this.log.removeOutdated().catch(logError)
   }
 
-  private async recover(write: Write, error: unknown) {
+  private async handleSaveError(write: Write, error: unknown) {
     try {
       if (!(error instanceof OutdatedLogError)) throw error
-      await this.catchUp()
+      await this.applyNewEntries()
     } catch (failure) {
       this.rebase(() => {
         write.failure = failure
@@ -243,20 +256,20 @@ export class Database {
     }
   }
 
-  /** Changes what the unsaved writes build on, and runs them again. */
+  /** Undoes the unsaved writes, makes a change, and runs the writes again on top of it. */
   private rebase(change: () => void) {
     const writes = this.unsaved
     for (const write of [...writes].reverse()) write.undo()
     change()
-    this.unsaved = writes.filter((write) => this.repeat(write))
-    this.announce()
+    this.unsaved = writes.filter((write) => this.runAgain(write))
+    this.notifyListeners()
   }
 
-  /** Answers whether the write still has something to save. */
-  private repeat(write: Write) {
+  /** Runs a write again. Returns whether it still has changes to save. */
+  private runAgain(write: Write) {
     if (write.failure) return false
     try {
-      this.perform(write)
+      this.runWrite(write)
       return !write.isEmpty
     } catch (error) {
       write.failure = error
@@ -271,41 +284,44 @@ export class Database {
     await this.log.read((entry) => {
       oldVersion = entry.schemaVersion ?? oldVersion
       if (entry.startsAnew) old = []
-      // Copied first, because records are brought into their present form where they are.
+      // Copy the old records first, because `prepareEntry` converts them in place.
       if (oldVersion < schemaVersion) old = old.concat(JSON.parse(JSON.stringify(entry.changes)))
-      this.prepare(entry)()
+      this.prepareEntry(entry)()
     })
     if (oldVersion === schemaVersion) return
-    this.perform(new Write(() => migrate(toOldRecords(oldVersion, old), this)))
-    await this.sumUp(this.everything())
+    this.runWrite(new Write(() => migrate(toOldRecords(oldVersion, old), this)))
+    await this.writeSnapshot(this.getAllRecords())
   }
 
-  private hearNews() {
-    this.inTurn(() => this.catchUp()).catch(logFailure)
+  private onLogChanged() {
+    this.runInQueue(() => this.applyNewEntries()).catch(logError)
   }
 
-  /** Takes over what another tab has written. */
-  private async catchUp() {
-    const news: (() => void)[] = []
-    const isLost = await this.log.read((entry) => news.push(this.prepare(entry)))
-    if (news.length === 0 && !isLost) return
-    let known: Iterable<LoggedChange> = []
+  /** Applies what other tabs have written. */
+  private async applyNewEntries() {
+    const applyFunctions: (() => void)[] = []
+    const isLost = await this.log.read((entry) => applyFunctions.push(this.prepareEntry(entry)))
+    if (applyFunctions.length === 0 && !isLost) return
+    let remaining: Iterable<LoggedChange> = []
     this.rebase(() => {
-      for (const take of news) take()
-      if (isLost) known = this.everything()
+      for (const apply of applyFunctions) apply()
+      if (isLost) remaining = this.getAllRecords()
     })
-    // What this tab still knows may be all that is left.
-    if (isLost) await this.log.append(known)
+    // The log was deleted. The records in memory may be the only copy left.
+    if (isLost) await this.log.append(remaining)
   }
 
-  /** Brings what an entry says into its present form, which takes time, and answers how to take it over. */
-  private prepare({ startsAnew, changes }: LogEntry) {
+  /**
+   * Converts the changes of a log entry to the current schema, which is slow. Returns a function that applies
+   * them.
+   */
+  private prepareEntry({ startsAnew, changes }: LogEntry) {
     const prepared = changes.flatMap(([collection, change]) => {
       const table = this.tables.get(collection)
       if (!table) return []
       if (typeof change === 'string') return { table, id: change, record: undefined }
       const record = table.schema.restore(change)
-      // The table finds its own text far quicker than another one that says the same.
+      // Reuse the id string of the table. Looking it up is much faster than looking up an equal copy.
       return { table, id: table.get(record._id)?._id ?? record._id, record }
     })
     return () => {
@@ -319,8 +335,8 @@ export class Database {
     return this.log.isTooLong(records.reduce((sum, count) => sum + count, 0))
   }
 
-  /** All records as they are now, even if they change while this is read. */
-  private everything(): Iterable<LoggedChange> {
+  /** Returns all current records. Changes during the iteration do not affect the result. */
+  private getAllRecords(): Iterable<LoggedChange> {
     const lists = [...this.tables.values()].map((table) => ({
       collection: table.schema.name,
       records: table.all(),
@@ -332,14 +348,14 @@ export class Database {
     })()
   }
 
-  private *untilNextWrite(changes: Iterable<LoggedChange>) {
+  private *interruptOnWrite(changes: Iterable<LoggedChange>) {
     for (const change of changes) {
-      if (this.unsaved.length > 0) throw writeComesFirst
+      if (this.unsaved.length > 0) throw compactionInterrupted
       yield change
     }
   }
 
-  private sumUp(changes: Iterable<LoggedChange>) {
+  private writeSnapshot(changes: Iterable<LoggedChange>) {
     return this.log.append(changes, { startsAnew: true, isSummary: true })
   }
 }

@@ -13,13 +13,13 @@ jest.mock('@/core/platform/lastingStorage', () => ({
 }))
 
 let realm: Database
-let draws: number
+let renderCount: number
 
 function Rates() {
   realm = useRealm()
   const rates = useRealmQuery(ExchangeRateCollection)
   const first = useObject(ExchangeRateCollection, rates[0]?._id ?? '')
-  draws += 1
+  renderCount += 1
   return <Text>{`${rates.map(({ code }) => code).join()} ${first?.value}`}</Text>
 }
 
@@ -33,8 +33,8 @@ async function start() {
   return unmount
 }
 
-it('draws the records as they are, through the deletion of everything', async () => {
-  draws = 0
+it('renders again when its own records change', async () => {
+  renderCount = 0
   await start()
 
   await act(() =>
@@ -46,7 +46,7 @@ it('draws the records as they are, through the deletion of everything', async ()
   )
   screen.getByText('USD,VND 1')
 
-  const drawsBefore = draws
+  const renderCountBefore = renderCount
   await act(() =>
     realm.write(() =>
       realm.create(
@@ -61,7 +61,7 @@ it('draws the records as they are, through the deletion of everything', async ()
       ),
     ),
   )
-  expect(draws).toBe(drawsBefore)
+  expect(renderCount).toBe(renderCountBefore)
 
   await act(() => realm.write(() => realm.deleteAll()))
   screen.getByText(' undefined')
@@ -69,9 +69,9 @@ it('draws the records as they are, through the deletion of everything', async ()
 
 it.each([
   ['the disk', true],
-  ['a browser that keeps nothing', false],
-])('with %s, asks for lasting storage from the first profile on', async (_, isKept) => {
-  jest.mocked(keepsData).mockResolvedValue(isKept)
+  ['a browser that cannot store data', false],
+])('with %s, requests persistent storage as soon as there is a profile', async (_, canStore) => {
+  jest.mocked(keepsData).mockResolvedValue(canStore)
   jest.mocked(requestLastingStorage).mockClear()
   const stop = await start()
   expect(requestLastingStorage).not.toHaveBeenCalled()

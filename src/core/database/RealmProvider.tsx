@@ -18,28 +18,31 @@ import { openStorage } from './storage'
 const RealmContext = createContext<Database | undefined>(undefined)
 
 interface RealmProviderProps {
-  /** Drawn until the database is open. */
+  /** Rendered until the database is open. */
   fallback: ReactNode
   children: ReactNode
 }
 
 async function openRealm() {
-  const isKept = await keepsData()
-  const realm = await Database.open(realmConfig, isKept ? openStorage : openMemoryStorage)
-  protectFirstProfile(realm)
+  const canStore = await keepsData()
+  const realm = await Database.open(realmConfig, canStore ? openStorage : openMemoryStorage)
+  requestPersistenceForProfile(realm)
   return realm
 }
 
-/** The profiles of the device exist nowhere else: from the first one on, its records are to last. */
-function protectFirstProfile(realm: Database) {
-  const stopWatching = realm.subscribe(protect)
+/**
+ * Requests persistent storage as soon as there is a local profile, because its records exist only on this
+ * device.
+ */
+function requestPersistenceForProfile(realm: Database) {
+  const stopWatching = realm.subscribe(checkForProfile)
 
-  function protect() {
+  function checkForProfile() {
     if (realm.all(AccountProfilesCollection).length === 0) return
     stopWatching()
     requestLastingStorage()
   }
-  protect()
+  checkForProfile()
 }
 
 export function RealmProvider({ fallback, children }: RealmProviderProps) {
@@ -52,7 +55,7 @@ export function RealmProvider({ fallback, children }: RealmProviderProps) {
       (opened) => {
         if (isMounted) setRealm(opened)
       },
-      // Thrown while drawing, it reaches the error boundary and the crash report.
+      // Throw during rendering, so that the error boundary and the crash report receive the error.
       (error) =>
         setRealm(() => {
           throw error
@@ -71,8 +74,8 @@ export function RealmProvider({ fallback, children }: RealmProviderProps) {
 }
 
 /**
- * The open database, for handlers and callbacks. What a screen draws comes from `useRealmQuery` and
- * `useObject`: read straight from the database while drawing, it would not change with the records.
+ * Returns the open database for event handlers and callbacks. Components render records with `useRealmQuery`
+ * or `useObject`, because reading the database directly does not update them.
  */
 export function useRealm(): Database {
   const realm = use(RealmContext)
@@ -80,15 +83,15 @@ export function useRealm(): Database {
   return realm
 }
 
-/** The records of a collection; the component draws again whenever one of them changes. */
-export function useRealmQuery<Kept extends StoredRecord>(collection: Collection<Kept, never>) {
+/** Returns the records of a collection, and renders again when one of them changes. */
+export function useRealmQuery<Item extends StoredRecord>(collection: Collection<Item, never>) {
   const realm = useRealm()
   return useSyncExternalStore(realm.subscribe, () => realm.all(collection))
 }
 
-/** One record; the component draws again whenever it changes. */
-export function useObject<Kept extends StoredRecord>(
-  collection: Collection<Kept, never>,
+/** Returns a record, and renders again when it changes. */
+export function useObject<Item extends StoredRecord>(
+  collection: Collection<Item, never>,
   id: string,
 ) {
   const realm = useRealm()

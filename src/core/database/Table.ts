@@ -1,74 +1,77 @@
 import type { Schema } from './schema'
 
-const newContent = <Kept>() => ({
-  /** Where each id has its place. A deleted record leaves its own behind, for when that is undone. */
-  places: new Map<string, number>(),
-  records: [] as (Kept | undefined)[],
+const createContent = <Item>() => ({
+  /**
+   * The position of each id in `records`. A deleted record keeps its position, so that undoing the deletion
+   * restores the order.
+   */
+  indexes: new Map<string, number>(),
+  records: [] as (Item | undefined)[],
   hasGaps: false,
 })
 
-/** The records of one collection in memory, in the order in which they were created. */
-export class Table<Kept extends { readonly _id: string } = { readonly _id: string }> {
-  private content = newContent<Kept>()
-  private list: readonly Kept[] | undefined
+/** Holds the records of one collection in memory, oldest first. */
+export class Table<Item extends { readonly _id: string } = { readonly _id: string }> {
+  private content = createContent<Item>()
+  private list: readonly Item[] | undefined
 
-  constructor(readonly schema: Schema<Kept, never>) {}
+  constructor(readonly schema: Schema<Item, never>) {}
 
-  get(id: string): Kept | undefined {
-    const { places, records } = this.content
-    const place = places.get(id)
-    return place === undefined ? undefined : records[place]
+  get(id: string): Item | undefined {
+    const { indexes, records } = this.content
+    const index = indexes.get(id)
+    return index === undefined ? undefined : records[index]
   }
 
-  /** Answers what was there before. */
-  set(id: string, record: Kept | undefined) {
-    const { places, records } = this.content
-    const place = places.get(id) ?? records.length
-    if (place === records.length) places.set(id, place)
-    const before = records[place]
-    records[place] = record
+  /** Stores a record, or deletes it if `record` is undefined. Returns the previous one. */
+  set(id: string, record: Item | undefined) {
+    const { indexes, records } = this.content
+    const index = indexes.get(id) ?? records.length
+    if (index === records.length) indexes.set(id, index)
+    const previous = records[index]
+    records[index] = record
     if (!record) this.content.hasGaps = true
     this.list = undefined
-    return before
+    return previous
   }
 
   /**
-   * Puts what `change` answers in the place of each record; answers how to undo it. With thousands of
-   * records it is far quicker than to look up one after another.
+   * Replaces each record with the result of `change`. Returns a function that undoes this. With thousands of
+   * records, this is much faster than calling `set` for each.
    */
-  changeAll(change: (record: Kept) => Kept) {
+  changeAll(change: (record: Item) => Item) {
     const { records } = this.content
-    const fill = (values: readonly (Kept | undefined)[]) => {
-      values.forEach((record, place) => {
-        records[place] = record
+    const replaceRecords = (values: readonly (Item | undefined)[]) => {
+      values.forEach((record, index) => {
+        records[index] = record
       })
       this.list = undefined
     }
-    const before = records.slice()
-    fill(records.map((record) => record && change(record)))
-    return () => fill(before)
+    const previous = records.slice()
+    replaceRecords(records.map((record) => record && change(record)))
+    return () => replaceRecords(previous)
   }
 
-  /** Answers how to undo it. */
+  /** Deletes all records. Returns a function that restores them. */
   clear() {
-    const former = this.content
-    this.content = newContent()
+    const previousContent = this.content
+    this.content = createContent()
     this.list = undefined
     return () => {
-      this.content = former
+      this.content = previousContent
       this.list = undefined
     }
   }
 
   /**
-   * The same list until a record changes: screens see by it whether to draw again. Copied as a whole, a
-   * new one takes no time to speak of, however many records there are.
+   * Returns all records. The list keeps its identity until a record changes, so that unchanged screens need
+   * not render again.
    */
-  all(): readonly Kept[] {
+  all(): readonly Item[] {
     if (!this.list) {
       const { records, hasGaps } = this.content
       const list = hasGaps ? records.filter((record) => record !== undefined) : records.slice()
-      this.list = Object.freeze(list as Kept[])
+      this.list = Object.freeze(list as Item[])
     }
     return this.list
   }

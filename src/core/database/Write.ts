@@ -2,14 +2,14 @@ import type { LoggedChange } from './entry'
 import type { StoredRecord } from './log'
 import type { Table } from './Table'
 
-/** One write transaction: the function that makes its changes, what they are, and how to undo them. */
+/** A write transaction. Records its changes, so that they can be saved or undone. */
 export class Write {
   changes: LoggedChange[] = []
-  /** Everything was deleted before the changes. */
+  /** Whether all records were deleted before the changes. */
   startsAnew = false
-  /** Why it was given up. */
+  /** The error that rejects this write. */
   failure: unknown
-  private undoing: (() => void)[] = []
+  private undoSteps: (() => void)[] = []
 
   constructor(private readonly act: () => void) {}
 
@@ -17,7 +17,7 @@ export class Write {
     return this.changes.length === 0 && !this.startsAnew
   }
 
-  /** All changes happen or, when the function throws, none. May be called again after an `undo`. */
+  /** Runs the function, and undoes its changes if it throws. Can be called again after `undo`. */
   run() {
     try {
       this.act()
@@ -28,29 +28,29 @@ export class Write {
   }
 
   undo() {
-    for (const undo of this.undoing.reverse()) undo()
-    this.undoing = []
+    for (const undo of this.undoSteps.reverse()) undo()
+    this.undoSteps = []
     this.changes = []
     this.startsAnew = false
   }
 
   set(table: Table, id: string, record: StoredRecord | undefined) {
-    const before = table.set(id, record)
-    this.undoing.push(() => table.set(id, before))
+    const previous = table.set(id, record)
+    this.undoSteps.push(() => table.set(id, previous))
     this.changes.push([table.schema.name, record ?? id])
   }
 
-  changeAll<Kept extends StoredRecord>(table: Table<Kept>, change: (record: Kept) => Kept) {
+  changeAll<Item extends StoredRecord>(table: Table<Item>, change: (record: Item) => Item) {
     const undo = table.changeAll((record) => {
       const changed = change(record)
       if (changed !== record) this.changes.push([table.schema.name, changed])
       return changed
     })
-    this.undoing.push(undo)
+    this.undoSteps.push(undo)
   }
 
   deleteAll(tables: Iterable<Table>) {
-    for (const table of tables) this.undoing.push(table.clear())
+    for (const table of tables) this.undoSteps.push(table.clear())
     this.changes = []
     this.startsAnew = true
   }

@@ -2,41 +2,43 @@ import { type EntryHead, type LogEntry, type LoggedChange, readEntry, toEntries 
 import type { LogStorage } from './log'
 import { readInPieces } from './readInPieces'
 
-/** Opening reads the whole log, so one that has more than this to spare is summed up. */
-const SPARE_ENTRIES = 300
-const SPARE_CHANGES = 1_000
+/**
+ * Opening the database reads the whole log. It is compacted when it exceeds the necessary size by this much.
+ */
+const MAX_EXTRA_ENTRIES = 300
+const MAX_EXTRA_CHANGES = 1_000
 
-/** How often the log is read before an entry that it lists and does not have counts as damaged. */
-const TRIES = 3
+/** How often the log is read before a listed but missing entry counts as damaged. */
+const MAX_READS = 3
 
-const noContent = () => ({
+const createStats = () => ({
   entries: 0,
   changes: 0,
   hasOldForm: false,
-  /** Where entries are damaged, or are missing before the one that is there. */
-  damage: new Set<number>(),
-  toldOf: new Set<number>(),
-  /** The disk has not given all of it. */
+  /** The positions of damaged entries, and of entries that follow a missing one. */
+  damaged: new Set<number>(),
+  reported: new Set<number>(),
+  /** Whether the disk did not return some of the entries. */
   isPartial: false,
 })
 
 /**
- * The log of all writes. The disk holds nothing else, and opening the database replays it: a write costs
- * one small entry however many records there are.
+ * The log of all writes, from which the records are restored when the database opens. The disk holds nothing
+ * else, so a write adds one small entry, however many records there are.
  *
- * A long log is summed up: all records are written once more behind it, in one transaction. Only when
- * that is safely on the disk does what lies before it go. A damaged entry stays there: it counts no longer,
- * but somebody may still rescue something from it.
+ * A long log is compacted: a snapshot of all records is appended in one transaction, and older entries are
+ * deleted once it is safely on disk. Damaged entries are kept, because an expert may be able to recover data
+ * from them.
  */
 export class WriteLog {
-  /** The last entry that was read or written here. */
+  /** The position of the last entry that was read or written. */
   private last = 0
-  /** The entry from which on the log counts, and what it has from there. */
+  /** The position of the latest snapshot or deletion of all records, which makes older entries obsolete. */
   private start = 0
-  private content = noContent()
-  private readonly damaged = new Set<number>()
+  private stats = createStats()
+  private readonly allDamaged = new Set<number>()
   private newestSchema = 0
-  /** Whether there are entries that no longer count. */
+  /** Whether the log still contains obsolete entries. */
   hasOutdated = false
 
   constructor(
@@ -44,39 +46,39 @@ export class WriteLog {
     private readonly schemaVersion: number,
   ) {}
 
-  /** Whether some of what counts could not be read. */
+  /** Whether some current entries could not be read. */
   get hasDamage() {
-    return this.content.damage.size > 0
+    return this.stats.damaged.size > 0
   }
 
-  /** Whether the person has yet to be told of some of it. */
+  /** Whether the user does not know about some of this damage yet. */
   get hasNewDamage() {
-    const { damage, toldOf } = this.content
-    return [...damage].some((position) => !toldOf.has(position))
+    const { damaged, reported } = this.stats
+    return [...damaged].some((position) => !reported.has(position))
   }
 
   isTooLong(recordCount: number) {
-    const { entries, changes, hasOldForm, isPartial } = this.content
-    // What the disk does not give today may be back tomorrow, and then has to count.
+    const { entries, changes, hasOldForm, isPartial } = this.stats
+    // The disk may return the missing entries next time. A snapshot would make them obsolete.
     if (isPartial) return false
     return (
       hasOldForm ||
       this.hasDamage ||
-      entries > SPARE_ENTRIES + recordCount / 50 ||
-      changes > recordCount + Math.max(recordCount, SPARE_CHANGES)
+      entries > MAX_EXTRA_ENTRIES + recordCount / 50 ||
+      changes > recordCount + Math.max(recordCount, MAX_EXTRA_CHANGES)
     )
   }
 
   /**
-   * Hands over the entries that came in since the last call. Answers whether the log is no longer the one
-   * that was read before, as when a browser has thrown the page's data away.
+   * Passes the entries that were added since the last call to `onEntry`. Returns whether the log was deleted in
+   * the meantime, as browsers may do.
    */
-  async read(take: (entry: LogEntry) => void, tries = TRIES): Promise<boolean> {
+  async read(onEntry: (entry: LogEntry) => void, remainingReads = MAX_READS): Promise<boolean> {
     const positions = await this.storage.positions()
     const isLost = (positions.at(-1) ?? 0) < this.last
     if (isLost) this.last = 0
     const unread = positions.filter((position) => position > this.last)
-    const knowsTheRest = this.last > 0 && unread[0] === this.last + 1
+    const hasReadEarlier = this.last > 0 && unread[0] === this.last + 1
     let previous = this.last
 
     const isComplete = await readInPieces(
@@ -84,42 +86,46 @@ export class WriteLog {
       unread,
       ({ position, entry: stored }) => {
         const entry = readEntry(stored, position)
-        this.note(position, entry, stored)
-        // Entries are numbered without a gap, and those that count no longer go all together.
-        if (position > previous + 1 && !entry.startsAnew) this.content.damage.add(position)
+        this.updateStats(position, entry, stored)
+        // Positions have no gaps, except where obsolete entries were deleted.
+        if (position > previous + 1 && !entry.startsAnew) this.stats.damaged.add(position)
         previous = position
         this.refuseNewerSchema()
-        if (!(entry.isSummary && knowsTheRest)) take(entry)
+        if (!(entry.isSummary && hasReadEarlier)) onEntry(entry)
       },
-      tries === 1,
+      remainingReads === 1,
     )
     this.last = isComplete ? (unread.at(-1) ?? this.last) : 0
-    // Another tab has summed the log up in the meantime. What is missing every time is damage.
-    if (!isComplete) await this.read(take, tries - 1)
+    // Another tab may have compacted the log in the meantime. On the last try, missing entries count as
+    // damaged.
+    if (!isComplete) await this.read(onEntry, remainingReads - 1)
     return isLost
   }
 
-  /** Adds what a write did, whole or not at all. */
+  /** Appends the changes of a write, all or none. */
   async append(changes: Iterable<LoggedChange>, head: Omit<EntryHead, 'schemaVersion'> = {}) {
     this.refuseNewerSchema()
     const first = this.last + 1
     const entries = toEntries({ schemaVersion: this.schemaVersion, ...head }, changes, first)
     this.last = await this.storage.append(this.last, entries)
-    if (head.startsAnew) this.begin(first, head)
-    this.content.entries += this.last - first + 1
+    if (head.startsAnew) this.resetStats(first, head)
+    this.stats.entries += this.last - first + 1
   }
 
-  /** Notes that the person knows of the damage: what the disk does not give may never be summed up. */
+  /**
+   * Notes in the log that the user knows about the damage. A snapshot cannot replace this, because none is
+   * written while the disk does not return all entries.
+   */
   async settleDamage() {
-    const toldOf = [...this.content.damage]
+    const toldOf = [...this.stats.damaged]
     await this.append([], { toldOf })
-    this.content.toldOf = new Set(toldOf)
+    this.stats.reported = new Set(toldOf)
   }
 
-  /** Deletes what no longer counts. */
+  /** Deletes obsolete entries, except damaged ones. */
   async removeOutdated() {
     let first = 1
-    const kept = [...this.damaged].filter((position) => position < this.start)
+    const kept = [...this.allDamaged].filter((position) => position < this.start)
     for (const next of [...kept, this.start]) {
       if (first < next) await this.storage.remove(first, next - 1)
       first = next + 1
@@ -132,32 +138,35 @@ export class WriteLog {
     return this.storage.close()
   }
 
-  /** What this version does not know, it must not write over. */
+  /**
+   * Throws if a newer version of the app has written to the log, because this version could overwrite fields
+   * that it does not know.
+   */
   private refuseNewerSchema() {
     if (this.newestSchema > this.schemaVersion) {
       throw new Error('A newer version of the app has written the records')
     }
   }
 
-  private note(position: number, entry: LogEntry, stored: unknown) {
-    if (entry.startsAnew) this.begin(position, entry)
-    const { content } = this
+  private updateStats(position: number, entry: LogEntry, stored: unknown) {
+    if (entry.startsAnew) this.resetStats(position, entry)
+    const { stats } = this
     if (entry.isDamaged) {
-      this.damaged.add(position)
-      content.damage.add(position)
-    } else content.entries += 1
-    for (const told of entry.toldOf ?? []) content.toldOf.add(told)
-    content.changes += entry.changes.length
-    content.hasOldForm ||= entry.isOldForm
-    content.isPartial ||= stored === undefined
+      this.allDamaged.add(position)
+      stats.damaged.add(position)
+    } else stats.entries += 1
+    for (const reported of entry.toldOf ?? []) stats.reported.add(reported)
+    stats.changes += entry.changes.length
+    stats.hasOldForm ||= entry.isOldForm
+    stats.isPartial ||= stored === undefined
     this.newestSchema = Math.max(this.newestSchema, entry.schemaVersion ?? 0)
   }
 
-  private begin(position: number, { isSummary }: Pick<EntryHead, 'isSummary'>) {
-    // Who deletes everything wants nothing to be kept.
-    if (!isSummary) this.damaged.clear()
-    this.hasOutdated ||= this.content.entries > 0
+  private resetStats(position: number, { isSummary }: Pick<EntryHead, 'isSummary'>) {
+    // A user who deletes all data does not want damaged entries to be kept.
+    if (!isSummary) this.allDamaged.clear()
+    this.hasOutdated ||= this.stats.entries > 0
     this.start = position
-    this.content = noContent()
+    this.stats = createStats()
   }
 }

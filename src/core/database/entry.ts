@@ -1,45 +1,45 @@
 import { readChecked, toChecked } from '@/core/platform/checkedText'
 import type { StoredRecord } from './log'
 
-/** What a write did to one record of a collection: what it is now, or its id when it is deleted. */
+/** A change to a record of a collection: its new values, or its id if it was deleted. */
 export type LoggedChange = readonly [collection: string, change: StoredRecord | string]
 
 export interface EntryHead {
   readonly schemaVersion: number
-  /** All records were deleted first, so the entries before this one no longer count. */
+  /** Whether all records were deleted first, which makes earlier entries obsolete. */
   readonly startsAnew?: boolean
-  /** Says nothing new: the records as the entries before it left them, so that those can go. */
+  /** Whether the entry is a snapshot. It repeats all records, so that earlier entries can be deleted. */
   readonly isSummary?: boolean
-  /** The positions of damaged entries of which the person has been told. */
+  /** The positions of damaged entries that the user knows about. */
   readonly toldOf?: readonly number[]
 }
 
-/** What each entry says of itself. */
+/** The head as it is written to disk. */
 interface WrittenHead extends EntryHead {
   readonly position?: number
 }
 
 export interface LogEntry extends Partial<EntryHead> {
   readonly changes: readonly LoggedChange[]
-  /** Some of it could not be read. */
+  /** Whether some of the entry could not be read. */
   readonly isDamaged: boolean
-  /** From before there were checksums. */
+  /** Whether the entry was written before checksums were introduced. */
   readonly isOldForm: boolean
 }
 
-/** In characters, which makes some hundred records. */
-const LONGEST_ENTRY = 100_000
+/** In characters. An entry of this length holds a few hundred records. */
+const MAX_ENTRY_LENGTH = 100_000
 
-const asNumber = (character: string) =>
+const escapeCharacter = (character: string) =>
   `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`
 
-/** Letters with accents are written as numbers: a text without any is read in a good deal less time. */
-function toLine(value: unknown) {
-  return toChecked(JSON.stringify(value).replace(/[\u0080-\uffff]/g, asNumber))
+/** Escapes letters with accents, because a text that contains only ASCII is read much faster. */
+function serializeLine(value: unknown) {
+  return toChecked(JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeCharacter))
 }
 
-/** With its dates as numbers, which are written and read in a fraction of the time. */
-function toPlain(change: StoredRecord | string) {
+/** Numbers are much faster to write and read than dates. */
+function convertDatesToNumbers(change: StoredRecord | string) {
   if (typeof change === 'string') return change
   const plain: Record<string, unknown> = { ...change }
   for (const name in plain) {
@@ -49,26 +49,26 @@ function toPlain(change: StoredRecord | string) {
   return plain
 }
 
-/** Answers undefined for a line that is not what was written. */
-function readLine(line: string): unknown {
+/** Returns undefined if the line is damaged. */
+function parseLine(line: string): unknown {
   const text = readChecked(line)
   return text === undefined ? undefined : JSON.parse(text)
 }
 
 /**
- * Writes changes down as the texts that the disk keeps. Each change has a line and a checksum of its own,
- * so that a flipped bit costs one record and not the hundred beside it.
+ * Serializes changes as log entries. Each change has its own line and checksum, so that a flipped bit damages
+ * a single record.
  */
 export function* toEntries(head: EntryHead, changes: Iterable<LoggedChange>, first: number) {
   let position = first
-  let lines = [toLine({ ...head, position })]
+  let lines = [serializeLine({ ...head, position })]
   let length = 0
   for (const [collection, change] of changes) {
-    const line = toLine([collection, toPlain(change)])
-    if (length > 0 && length + line.length > LONGEST_ENTRY) {
+    const line = serializeLine([collection, convertDatesToNumbers(change)])
+    if (length > 0 && length + line.length > MAX_ENTRY_LENGTH) {
       yield lines.join('\n')
       position += 1
-      lines = [toLine({ ...head, startsAnew: undefined, position })]
+      lines = [serializeLine({ ...head, startsAnew: undefined, position })]
       length = 0
     }
     lines.push(line)
@@ -77,17 +77,17 @@ export function* toEntries(head: EntryHead, changes: Iterable<LoggedChange>, fir
   yield lines.join('\n')
 }
 
-const unreadable: LogEntry = { changes: [], isDamaged: true, isOldForm: false }
+const damagedEntry: LogEntry = { changes: [], isDamaged: true, isOldForm: false }
 
 export function readEntry(stored: unknown, position: number): LogEntry {
-  if (typeof stored !== 'string' || stored.startsWith('{')) return readOldEntry(stored)
-  const [first, ...changes] = stored.split('\n').map(readLine)
+  if (typeof stored !== 'string' || stored.startsWith('{')) return parseOldEntry(stored)
+  const [first, ...changes] = stored.split('\n').map(parseLine)
   const head = first as WrittenHead | undefined
-  // A flipped bit has moved it. What it says would undo what was written after it.
-  if (head?.position && head.position !== position) return unreadable
+  // A flipped bit has moved the entry. Reading it here could undo later changes.
+  if (head?.position && head.position !== position) return damagedEntry
   const readable = changes.filter((change) => change !== undefined) as LoggedChange[]
   return {
-    // Without its head an entry still says all that it has to say about records.
+    // The changes are valid even if the head is damaged.
     ...head,
     changes: readable,
     isDamaged: head === undefined || readable.length < changes.length,
@@ -95,12 +95,12 @@ export function readEntry(stored: unknown, position: number): LogEntry {
   }
 }
 
-/** The form before there were lines: one object, on a phone as JSON. */
+/** An entry from before checksums were introduced: a single object, stored as JSON on phones. */
 interface OldEntry extends EntryHead {
   readonly changes: Record<string, { put: readonly StoredRecord[]; deleted: readonly string[] }>
 }
 
-function readOldEntry(stored: unknown): LogEntry {
+function parseOldEntry(stored: unknown): LogEntry {
   try {
     const { schemaVersion, startsAnew, changes }: OldEntry =
       typeof stored === 'string' ? JSON.parse(stored) : stored

@@ -1,28 +1,28 @@
 import { ObjectId } from './objectId'
 
 /**
- * What a field holds: `Kept` is what readers get, `Given` what writers may hand in. A record can lack
- * the field when `Kept` allows undefined, and a writer can leave it out when `Given` does.
+ * Validates a field of a record. `Output` is the type that readers get, and `Input` the type that writers
+ * pass. Either can allow undefined, which makes the field optional for readers or writers.
  */
-export interface Field<Kept = unknown, Given = Kept> {
-  /** The value to keep, checked and detached from the writer's own. Throws on a wrong one. */
-  accept(given: Given): Kept
+export interface Field<Output = unknown, Input = Output> {
+  /** Returns the value to store, as a copy that the writer cannot change. Throws if the value is invalid. */
+  accept(given: Input): Output
   /**
-   * The value as it comes from the disk, where an older version may have left a different one. It is
-   * put right where it is: most of the time that opening takes would go into copies.
+   * Converts a value from the disk, which an older version may have stored in another form. Converts lists
+   * and records in place, because copying them would take most of the time that opening the database takes.
    */
-  restore(stored: unknown): Kept
+  restore(stored: unknown): Output
 }
 
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
 
-/** `read` answers undefined for what is no value of this kind. */
-function plainField<Kept, Given = Kept>(
+/** Creates a field from `read`, which returns undefined for invalid values. */
+function createField<Output, Input = Output>(
   kind: string,
-  blank: Kept,
-  read: (value: unknown) => Kept | undefined,
-): Field<Kept, Given> {
+  blank: Output,
+  read: (value: unknown) => Output | undefined,
+): Field<Output, Input> {
   return {
     accept(given) {
       const kept = read(given)
@@ -34,52 +34,52 @@ function plainField<Kept, Given = Kept>(
 }
 
 export const text = <Text extends string = string>() =>
-  plainField('a text', '' as Text, (value) =>
+  createField('a text', '' as Text, (value) =>
     typeof value === 'string' ? (value as Text) : undefined,
   )
 
 export const objectId = () =>
-  plainField<ObjectId, string>('an object id', '' as ObjectId, (value) =>
+  createField<ObjectId, string>('an object id', '' as ObjectId, (value) =>
     ObjectId.isValid(value) ? value : undefined,
   )
 
 export const double = () =>
-  plainField('a number', 0, (value) =>
+  createField('a number', 0, (value) =>
     typeof value === 'number' && Number.isFinite(value) ? value : undefined,
   )
 
 export const int = () =>
-  plainField('a whole number', 0, (value) =>
+  createField('a whole number', 0, (value) =>
     typeof value === 'number' && Number.isInteger(value) ? value : undefined,
   )
 
 export const bool = () =>
-  plainField<boolean>('true or false', false, (value) =>
+  createField<boolean>('true or false', false, (value) =>
     typeof value === 'boolean' ? value : undefined,
   )
 
-const instant = plainField<Date, Date | string | number>('a date', new Date(0), (value) => {
+const baseDate = createField<Date, Date | string | number>('a date', new Date(0), (value) => {
   if (typeof value !== 'string' && typeof value !== 'number' && !isObject(value)) return undefined
   const date = new Date(value as Date | string | number)
   return Number.isNaN(date.getTime()) ? undefined : date
 })
 
-/** An instant. Writers may also give its ISO 8601 text or its milliseconds. */
+/** A point in time. Writers can also pass an ISO 8601 string or a number of milliseconds. */
 export const date = () => ({
-  ...instant,
-  restore: (stored: unknown) => (stored instanceof Date ? stored : instant.restore(stored)),
+  ...baseDate,
+  restore: (stored: unknown) => (stored instanceof Date ? stored : baseDate.restore(stored)),
 })
 
-/** Named values of any kind that JSON can write. */
+/** An object with any values that JSON supports. */
 export const dictionary = <Values extends object = Record<string, unknown>>() =>
-  plainField<Readonly<Values>>('a dictionary', Object.freeze({}) as Values, (value) => {
+  createField<Readonly<Values>>('a dictionary', Object.freeze({}) as Values, (value) => {
     if (!isObject(value) || Array.isArray(value)) return undefined
     return JSON.parse(JSON.stringify(value), (_name, part) => Object.freeze(part))
   })
 
-export const list = <Kept, Given>(
-  item: Field<Kept, Given>,
-): Field<readonly Kept[], readonly Given[]> => ({
+export const list = <Output, Input>(
+  item: Field<Output, Input>,
+): Field<readonly Output[], readonly Input[]> => ({
   accept(given) {
     if (!Array.isArray(given)) throw new TypeError('a list is needed')
     return Object.freeze(given.map((value) => item.accept(value)))
@@ -93,19 +93,19 @@ export const list = <Kept, Given>(
   },
 })
 
-/** A writer takes the value away with null. */
-export const optional = <Kept, Given>(
-  field: Field<Kept, Given>,
-): Field<Kept | undefined, Given | null | undefined> => ({
+/** Makes a field optional. Writers remove its value with null. */
+export const optional = <Output, Input>(
+  field: Field<Output, Input>,
+): Field<Output | undefined, Input | null | undefined> => ({
   accept: (given) => (given === undefined || given === null ? undefined : field.accept(given)),
   restore: (stored) =>
     stored === undefined || stored === null ? undefined : field.restore(stored),
 })
 
-export const withDefault = <Kept, Given>(
-  field: Field<Kept, Given>,
-  value: Kept,
-): Field<Kept, Given | undefined> => ({
+export const withDefault = <Output, Input>(
+  field: Field<Output, Input>,
+  value: Output,
+): Field<Output, Input | undefined> => ({
   accept: (given) => (given === undefined ? value : field.accept(given)),
   restore: (stored) => (stored === undefined ? value : field.restore(stored)),
 })

@@ -1,38 +1,38 @@
-/** All that is certain of a record from the disk, where an older version may have written it. */
+/** A record from the disk. Only its id is certain, because an older version may have stored it. */
 export interface StoredRecord {
   readonly _id: string
 }
 
 /**
- * Where the log of all writes lies: a SQLite file on a phone, IndexedDB in a browser. It keeps texts
- * under numbers that count up, and knows nothing of what they say.
+ * Stores the log of all writes, in SQLite on a phone and in IndexedDB in a browser. The entries are texts
+ * with ascending positions. Their content does not matter here.
  */
 export interface LogStorage {
-  /** The positions of all entries, in order. */
+  /** Returns the positions of all entries in ascending order. */
   positions(): Promise<number[]>
-  /** The entries from one position to another, in order. */
+  /** Returns the entries from `first` to `last` in ascending order. */
   read(first: number, last: number): Promise<StoredEntry[]>
   /**
-   * Adds entries behind the one at `last`; answers the last position then. It happens as a whole, or not
-   * at all when taking an entry throws, and is settled once even a power cut cannot undo it. Throws an
-   * `OutdatedLogError` when the log goes on behind `last`, or ends before it.
+   * Appends entries after the position `last` and returns the new last position. Resolves once not even a
+   * power cut can undo this. Appends nothing if iterating over the entries throws. Throws an
+   * `OutdatedLogError` if `last` is not the last position in the log.
    */
   append(last: number, entries: Iterable<string>): Promise<number>
-  /** Deletes the entries from one position to another. */
+  /** Deletes the entries from `first` to `last`. */
   remove(first: number, last: number): Promise<void>
-  /** Deletes what the log has left behind because the disk no longer gives it. Browsers leave nothing. */
+  /** Deletes the damaged files that were kept for a possible recovery. Browsers keep none. */
   forgetDamaged?(): Promise<void>
   close(): Promise<void>
 }
 
 export interface StoredEntry {
   position: number
-  /** What was appended, or what a version before this form wrote. */
+  /** The text that was appended, or an object that an older version stored. */
   entry: unknown
 }
 
-/** Somebody else has written to the log, or the browser has thrown it away. */
+/** Thrown when another tab has written to the log, or the browser has deleted it, since it was last read. */
 export class OutdatedLogError extends Error {}
 
-/** `onNews` is called when the log may have changed without us, as when another tab has written. */
-export type OpenStorage = (onNews: () => void) => Promise<LogStorage>
+/** `onLogChanged` is called when the log may have changed, for example because another tab has written to it. */
+export type OpenStorage = (onLogChanged: () => void) => Promise<LogStorage>

@@ -2,7 +2,7 @@ import type { LogStorage, StoredEntry } from './log'
 
 let log: StoredEntry[] = []
 
-/** Keeps the log for as long as the page is open, where the browser gives it no place. */
+/** Keeps the log in memory until the page closes. Used in browsers that cannot store data. */
 export async function openMemoryStorage(): Promise<LogStorage> {
   return {
     positions: async () => log.map(({ position }) => position),

@@ -1,38 +1,41 @@
 import type { LogStorage, StoredEntry } from './log'
 
-/** Hundreds of records: four of these are as much as a phone gets through between two touches. */
+/**
+ * Whether an entry holds many records. Only four of these are read at a time, so that a phone keeps
+ * responding to touches.
+ */
 const isLong = ({ entry }: StoredEntry) => String(entry).length > 5_000
 
 /**
- * Hands over the entries at these positions, few enough at a time for the page to do other things in
- * between. Stops where one is missing and answers false, unless it is told to do `withoutMissing`: then
- * those are handed over as entries that the disk does not give.
+ * Reads the entries at the given positions in small batches, so that the app stays responsive. Stops and
+ * returns false if an entry is missing. With `allowMissing`, it passes missing entries on without a value
+ * instead.
  */
 export async function readInPieces(
   storage: LogStorage,
   positions: readonly number[],
-  take: (entry: StoredEntry) => void,
-  withoutMissing = false,
+  onEntry: (entry: StoredEntry) => void,
+  allowMissing = false,
 ) {
   let start = 0
   function readNext(count: number) {
-    const piece = positions.slice(start, start + count)
+    const batch = positions.slice(start, start + count)
     start += count
-    const entries = readAll(storage, piece)
-    // When an earlier piece has failed, nobody waits for this one.
+    const entries = readBatch(storage, batch)
+    // An earlier batch may fail first. Nobody awaits this one then.
     entries.catch(() => undefined)
-    return { piece, entries }
+    return { batch, entries }
   }
 
-  // The disk goes on while entries are understood. It answers in two steps, so it is two pieces ahead.
+  // Keep the disk busy while entries are processed. It responds in two steps, so read two batches ahead.
   const ahead = [readNext(4), readNext(4)]
-  for (let next = ahead.shift(); next && next.piece.length > 0; next = ahead.shift()) {
+  for (let next = ahead.shift(); next && next.batch.length > 0; next = ahead.shift()) {
     const found = await next.entries
-    const isComplete = found.length === next.piece.length
-    if (!isComplete && !withoutMissing) return false
-    const entries = isComplete ? found : fillGaps(next.piece, found)
+    const isComplete = found.length === next.batch.length
+    if (!isComplete && !allowMissing) return false
+    const entries = isComplete ? found : fillGaps(next.batch, found)
     ahead.push(readNext(entries.some(isLong) ? 4 : 25))
-    entries.forEach(take)
+    entries.forEach(onEntry)
   }
   return true
 }
@@ -43,18 +46,21 @@ const fillGaps = (positions: readonly number[], found: readonly StoredEntry[]) =
       found.find((entry) => entry.position === position) ?? { position, entry: undefined },
   )
 
-async function readAll(storage: LogStorage, positions: readonly number[]): Promise<StoredEntry[]> {
+async function readBatch(
+  storage: LogStorage,
+  positions: readonly number[],
+): Promise<StoredEntry[]> {
   const [first] = positions
   if (!first) return []
   try {
     return await storage.read(first, positions.at(-1) ?? first)
   } catch {
-    // One entry that cannot be read must not lock the others away.
+    // Read the entries one by one, so that a single unreadable entry does not hide the others.
     const entries = positions.map((position) =>
       storage.read(position, position).catch(() => [{ position, entry: undefined }]),
     )
     const found = (await Promise.all(entries)).flat()
-    // Unless it is the disk itself that gives no answer.
+    // This throws if the disk does not respond at all.
     await storage.positions()
     return found
   }

@@ -3,11 +3,11 @@ import { type Field, isObject } from './fields'
 type Fields = Readonly<Record<string, Field>>
 type Values = Readonly<Record<string, unknown>>
 
-type KeptBy<F> = F extends { restore(stored: unknown): infer Kept } ? Kept : never
-type GivenTo<F> = F extends { accept(given: infer Given): unknown } ? Given : never
+type OutputOfField<F> = F extends { restore(stored: unknown): infer Output } ? Output : never
+type InputOfField<F> = F extends { accept(given: infer Input): unknown } ? Input : never
 
-/** What may be undefined can as well be left out. */
-type Omittable<Type> = {
+/** Makes properties optional if they allow undefined. */
+type WithOptionalFields<Type> = {
   [Name in keyof Type as undefined extends Type[Name] ? never : Name]: Type[Name]
 } & {
   [Name in keyof Type as undefined extends Type[Name] ? Name : never]?: Type[Name]
@@ -15,31 +15,35 @@ type Omittable<Type> = {
 
 type Flat<Type> = { [Name in keyof Type]: Type[Name] }
 
-type KeptFields<F extends Fields> = Flat<Omittable<{ readonly [Name in keyof F]: KeptBy<F[Name]> }>>
-type GivenFields<F extends Fields> = Flat<Omittable<{ [Name in keyof F]: GivenTo<F[Name]> }>>
+type OutputFields<F extends Fields> = Flat<
+  WithOptionalFields<{ readonly [Name in keyof F]: OutputOfField<F[Name]> }>
+>
+type InputFields<F extends Fields> = Flat<
+  WithOptionalFields<{ [Name in keyof F]: InputOfField<F[Name]> }>
+>
 
-/** The fields of a record. It is a field itself, so that one record can be embedded in another. */
-export interface Schema<Kept, Given> extends Field<Kept, Given> {
+/** Validates a record. A schema is also a field, so that records can contain other records. */
+export interface Schema<Output, Input> extends Field<Output, Input> {
   readonly name: string
-  /** The record with other values in some of its fields; undefined leaves a field as it is. */
-  amend(record: Kept, changes: Partial<Given>): Kept
+  /** Returns a copy of the record with the given changes. Ignores undefined values. */
+  amend(record: Output, changes: Partial<Input>): Output
 }
 
-/** What a writer hands in for a record. */
-export type GivenOf<S> = S extends Schema<unknown, infer Given> ? Given : never
+/** The values that a writer passes to create a record. */
+export type GivenOf<S> = S extends Schema<unknown, infer Input> ? Input : never
 
-/** Records of one type that are kept under their `_id`. */
-export interface Collection<Kept extends { readonly _id: string }, Given> {
-  readonly schema: Schema<Kept, Given>
+/** A set of records of one type, each with a unique `_id`. */
+export interface Collection<Output extends { readonly _id: string }, Input> {
+  readonly schema: Schema<Output, Input>
 }
 
-/** What readers of a collection get: a frozen record that no later write changes. */
-export type RecordOf<C> = C extends Collection<infer Kept, never> ? Kept : never
+/** The records that readers get from a collection. They are frozen, and later writes do not change them. */
+export type RecordOf<C> = C extends Collection<infer Output, never> ? Output : never
 
 export function defineSchema<F extends Fields>(
   name: string,
   fields: F,
-): Schema<KeptFields<F>, GivenFields<F>> {
+): Schema<OutputFields<F>, InputFields<F>> {
   const entries = Object.entries(fields).map(([fieldName, field]) => ({ fieldName, field }))
 
   function acceptField(field: Field, fieldName: string, given: unknown) {
@@ -59,7 +63,7 @@ export function defineSchema<F extends Fields>(
         const value = acceptField(field, fieldName, values[fieldName])
         if (value !== undefined) record[fieldName] = value
       }
-      return Object.freeze(record) as KeptFields<F>
+      return Object.freeze(record) as OutputFields<F>
     },
     amend(record, changes) {
       const values: Values = changes
@@ -71,16 +75,16 @@ export function defineSchema<F extends Fields>(
         if (value === undefined) delete amended[fieldName]
         else amended[fieldName] = value
       }
-      return Object.freeze(amended) as KeptFields<F>
+      return Object.freeze(amended) as OutputFields<F>
     },
     restore(stored) {
       const record: Record<string, unknown> = isObject(stored) ? stored : {}
-      // Phones do not compile this code, and there a loop over an iterator takes twice as long.
+      // Phones interpret this code, and `for…of` takes twice as long there as `forEach`.
       entries.forEach(({ fieldName, field }) => {
         const value = field.restore(record[fieldName])
         if (value !== record[fieldName]) record[fieldName] = value
       })
-      return Object.freeze(record) as KeptFields<F>
+      return Object.freeze(record) as OutputFields<F>
     },
   }
 }

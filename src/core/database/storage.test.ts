@@ -12,12 +12,12 @@ const RATES = 200
 
 let folder: string
 
-function startAnew() {
+function createFolder() {
   folder = mkdtempSync(join(tmpdir(), 'records-'))
   keepFilesIn(folder)
 }
 
-beforeEach(startAnew)
+beforeEach(createFolder)
 afterEach(() => rmSync(folder, { recursive: true }))
 
 const open = () => Database.open(realmConfig, openStorage)
@@ -27,7 +27,7 @@ const add = (realm: Database, value: number) =>
     realm.create(ExchangeRateCollection, ExchangeRateCollection.generate({ code: 'USD', value })),
   )
 
-/** Flips one in the byte that is found in the file. */
+/** Flips a bit of the byte at the position that `find` returns. */
 function flipBit(name: string, find: (bytes: Buffer) => number, bit: number) {
   const file = join(folder, name)
   const bytes = readFileSync(file)
@@ -36,35 +36,35 @@ function flipBit(name: string, find: (bytes: Buffer) => number, bit: number) {
   writeFileSync(file, bytes)
 }
 
-const valuesOf = (realm: Database) => realm.all(ExchangeRateCollection).map(({ value }) => value)
+const getValues = (realm: Database) => realm.all(ExchangeRateCollection).map(({ value }) => value)
 
-test('a damaged page costs what lies on it, is told of once, and takes no later record', async () => {
+test('loses only the records on a damaged page, reports it once, and saves later records elsewhere', async () => {
   const before = await open()
   for (let value = 1; value <= RATES; value++) await add(before, value)
   await before.close()
-  const whole = readFileSync(join(folder, 'records.db'))
-  // The first two lead to all others.
-  for (let page = 2; page < whole.length / PAGE; page++) {
+  const undamaged = readFileSync(join(folder, 'records.db'))
+  // Skip the first two pages, which lead to all others.
+  for (let page = 2; page < undamaged.length / PAGE; page++) {
     rmSync(folder, { recursive: true })
-    startAnew()
-    writeFileSync(join(folder, 'records.db'), whole)
+    createFolder()
+    writeFileSync(join(folder, 'records.db'), undamaged)
     flipBit('records.db', () => page * PAGE, 4)
 
     const realm = await open()
-    const left = valuesOf(realm)
-    expect(left.length).toBeGreaterThan(RATES * 0.8)
+    const remaining = getValues(realm)
+    expect(remaining.length).toBeGreaterThan(RATES * 0.8)
     expect(realm.hasNewDamage).toBe(true)
     await add(realm, 1000)
     while (await realm.tidyUp()) {}
     await realm.close()
 
     const after = await open()
-    expect([valuesOf(after), after.hasNewDamage]).toEqual([[...left, 1000], false])
+    expect([getValues(after), after.hasNewDamage]).toEqual([[...remaining, 1000], false])
     await after.close()
   }
 })
 
-test('a damaged page costs no more in a log that has been summed up thousands of entries later', async () => {
+test('loses only a damaged page of a log whose first thousands of entries were deleted', async () => {
   const before = await openStorage()
   const entries = Array.from({ length: 9000 }, (_, index) => `entry ${index + 1} `.padEnd(50))
   await before.append(0, entries)
@@ -77,23 +77,23 @@ test('a damaged page costs no more in a log that has been summed up thousands of
   await after.close()
 })
 
-test('an entry that a flipped bit has given the position 0 keeps the others from nobody', async () => {
+test('reads the other entries when a flipped bit has changed a position to 0', async () => {
   const before = await openStorage()
   await before.append(0, ['first', 'second'])
   await before.close()
-  // Between the position and the text lie three bytes.
+  // There are three bytes between the position and the text.
   flipBit('records.db', (bytes) => bytes.indexOf('first') - 4, 1)
   const after = await openStorage()
   expect(await after.positions()).toEqual([2])
   await after.close()
 })
 
-test('an entry is not written over others where a flipped bit says that there is room', async () => {
+test('does not overwrite entries when a flipped bit marks their space as free', async () => {
   const before = await openStorage()
   const entries = Array.from({ length: 20 }, (_, index) => `entry ${index + 1} `.padEnd(50))
   await before.append(0, entries)
   await before.close()
-  // Where the rows of the only page of the table begin.
+  // The place in the page header that says where the rows begin.
   flipBit('records.db', () => PAGE + 5, 4)
   const after = await openStorage()
   await after.append(20, ['later'])
@@ -101,7 +101,7 @@ test('an entry is not written over others where a flipped bit says that there is
   await after.close()
 })
 
-test('who deletes everything after several damages finds what is recorded from then on', async () => {
+test('saves records after everything was deleted from a database that was damaged twice', async () => {
   const first = await open()
   for (let value = 1; value <= RATES; value++) await add(first, value)
   await first.close()
@@ -114,6 +114,6 @@ test('who deletes everything after several damages finds what is recorded from t
   await add(emptied, 1000)
   await emptied.close()
   const after = await open()
-  expect(valuesOf(after)).toEqual([1000])
+  expect(getValues(after)).toEqual([1000])
   await after.close()
 })

@@ -1,13 +1,15 @@
 import { SturdyTable } from '@/core/platform/sturdyTable'
 import { type LogStorage, OutdatedLogError, type StoredEntry } from './log'
 
-/** Positions are SQLite's own row numbers, which it still knows when the description of the table is damaged. */
+/**
+ * Opens the log in SQLite. Positions are row ids, which SQLite can read even if the column names are damaged.
+ */
 export async function openStorage(): Promise<LogStorage> {
   const table = new SturdyTable({
     file: 'records.db',
     name: 'log',
     columns: 'position INTEGER PRIMARY KEY, entry TEXT NOT NULL',
-    // An entry in which nothing can be read.
+    // Not a valid entry, so reading it reports damage.
     noteLoss: "INSERT INTO log (entry) VALUES ('lost')",
   })
 
@@ -15,7 +17,7 @@ export async function openStorage(): Promise<LogStorage> {
     positions: () =>
       table.run(async (database) => {
         const rows = await database.getAllAsync<{ position: number }>(
-          // A flipped bit can make a position 0, which none has.
+          // A flipped bit can change a position to 0, which no entry has.
           'SELECT rowid AS position FROM log WHERE rowid > 0 ORDER BY rowid',
         )
         return rows.map(({ position }) => position)
@@ -33,11 +35,12 @@ export async function openStorage(): Promise<LogStorage> {
     async append(last, entries) {
       let position = last
       await table.run(async (database) => {
-        const [present] = await database.getAllAsync<{ last: number | null }>(
+        const [newest] = await database.getAllAsync<{ last: number | null }>(
           'SELECT max(rowid) AS last FROM log WHERE rowid > 0',
         )
-        // The table has moved. What was taken of the entries is not given again.
-        if (position > last || (present?.last ?? 0) !== last) throw new OutdatedLogError()
+        // The table was moved to a new file, and this operation runs again. The entries are already partly
+        // consumed.
+        if (position > last || (newest?.last ?? 0) !== last) throw new OutdatedLogError()
         await database.withTransactionAsync(async () => {
           for (const entry of entries) {
             position += 1

@@ -1,87 +1,114 @@
 import { listenAppState } from '@/core/platform/appState'
-import { connectTo, openTransaction } from '@/core/platform/indexedDb'
+import { connectTo, openTransaction, waitForCompletion } from '@/core/platform/indexedDb'
+import { openTabChannel } from '@/core/platform/openTabChannel'
 import { type LogStorage, OutdatedLogError } from './log'
 
 const NAME = 'tavi-ro-records'
 
-/** An entry in its row. Before entries were texts, the row itself was one. */
+/** A row of the log. In the oldest rows, the entry's fields are in the row itself. */
 interface Row {
   position: number
   entry?: string | Blob
 }
 
 /**
- * When a single bit flips in the file that all values share, Chromium throws its whole database away. A
- * blob has a file of its own, and there the damage costs no more than it hits. For a short text that is
- * not worth another file.
+ * Longer entries are stored as blobs, which have files of their own. All other values share one file. When a bit
+ * flips in that file, Chromium deletes the whole database.
  */
-const toStored = (entry: string) => (entry.length > 10_000 ? new Blob([entry]) : entry)
+const MAX_TEXT_LENGTH = 10_000
+
+/** False after the browser has refused a blob, as Safari does in private windows. */
+let canStoreBlobs = true
 
 const readRow = async (row: Row) => ({
   position: row.position,
   entry: row.entry instanceof Blob ? await row.entry.text() : (row.entry ?? row),
 })
 
-const answerOf = <Answer>(request: IDBRequest<Answer>): Promise<Answer> =>
+const waitForResult = <Result>(request: IDBRequest<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
 
 async function readLastPosition(log: IDBObjectStore) {
-  const last = await answerOf(log.openKeyCursor(null, 'prev'))
+  const last = await waitForResult(log.openKeyCursor(null, 'prev'))
   return Number(last?.key ?? 0)
 }
 
-/** Adds a row at a time, so that the page can do other things in between. */
+/** Adds an entry as a blob, or as text if the browser refuses blobs. */
+async function addLongEntry(log: IDBObjectStore, position: number, entry: string) {
+  const isStored = await new Promise<boolean>((resolve) => {
+    const request = log.add({ position, entry: new Blob([entry]) } satisfies Row)
+    request.onsuccess = () => resolve(true)
+    request.onerror = (event) => {
+      // Otherwise the failed request aborts the transaction.
+      event.preventDefault()
+      event.stopPropagation()
+      resolve(false)
+    }
+  })
+  if (isStored) return
+  await waitForResult(log.add({ position, entry } satisfies Row))
+  canStoreBlobs = false
+}
+
+/** Adds the rows one after another, so that the page can do other things in between. */
 async function addRows(log: IDBObjectStore, last: number, entries: Iterable<string>) {
   let position = last
-  let added: Promise<unknown> | undefined
+  let adding: Promise<unknown> | undefined
+  let isBlob = false
   for (const entry of entries) {
-    await added
+    await adding
     position += 1
-    const request = log.add({ position, entry: toStored(entry) } satisfies Row)
-    // A failure ends the whole transaction, which reports it.
-    added = answerOf(request).catch(() => undefined)
+    isBlob = canStoreBlobs && entry.length > MAX_TEXT_LENGTH
+    adding = isBlob
+      ? addLongEntry(log, position, entry)
+      : waitForResult(log.add({ position, entry } satisfies Row))
+    // Handled by the next `await`, or by `waitForCompletion`.
+    adding.catch(() => undefined)
   }
+  // If a request fails after `commit()`, Safari still stores the other rows. A single short entry has no other rows,
+  // so it is committed without waiting, which is faster.
+  if (isBlob || position > last + 1) await adding
   return position
 }
 
-/** Settles when the transaction is over, and abandons it when `act` fails. */
-async function complete<Result>(transaction: IDBTransaction, act: () => Promise<Result>) {
-  const committed = new Promise<void>((resolve, reject) => {
-    transaction.oncomplete = () => resolve()
-    transaction.onabort = () =>
-      reject(transaction.error ?? new Error('The browser broke the write off'))
-  })
-  const acted = act().then(
+/** Runs `act` and commits the transaction. Resolves when the data is on the disk. Aborts if `act` fails. */
+async function runTransaction<Result>(transaction: IDBTransaction, act: () => Promise<Result>) {
+  const completed = waitForCompletion(transaction)
+  const actionResult = act().then(
     (result) => {
-      // Quicker than waiting until the browser sees that nothing more comes.
+      // Faster than waiting until the browser notices that no more requests follow.
       transaction.commit()
       return result
     },
     (error) => {
-      transaction.abort()
+      try {
+        transaction.abort()
+      } catch {
+        // A failed request has aborted it already.
+      }
       throw error
     },
   )
-  const [result] = await Promise.all([acted, committed])
+  const [result] = await Promise.all([actionResult, completed])
   return result
 }
 
 /**
- * Tabs share the log, and each has all records in memory. A tab tells the others when it has written,
- * and the log takes nothing from a tab that has not yet read what another one wrote.
+ * All tabs share the log, and each keeps all records in memory. A tab notifies the others after a write. The log
+ * refuses a write from a tab that has not read the latest entries.
  */
-export async function openStorage(onNews: () => void): Promise<LogStorage> {
+export async function openStorage(onLogChanged: () => void): Promise<LogStorage> {
   const connect = connectTo(NAME, (database) => {
     database.createObjectStore('log', { keyPath: 'position' })
   })
-  const otherTabs = new BroadcastChannel(NAME)
-  otherTabs.onmessage = onNews
-  // A page in the background hears nothing, and Safari may throw its data away.
+  const otherTabs = openTabChannel(NAME)
+  if (otherTabs) otherTabs.onmessage = onLogChanged
+  // A page in the background gets no messages, and Safari may delete its data.
   const stopWatching = listenAppState((state) => {
-    if (state === 'active') onNews()
+    if (state === 'active') onLogChanged()
   })
 
   async function openLog(mode: IDBTransactionMode) {
@@ -93,33 +120,33 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
   return {
     async positions() {
       const { log } = await openLog('readonly')
-      return (await answerOf(log.getAllKeys())).map(Number)
+      return (await waitForResult(log.getAllKeys())).map(Number)
     },
 
     async read(first, last) {
       const { log } = await openLog('readonly')
-      const rows: Row[] = await answerOf(log.getAll(IDBKeyRange.bound(first, last)))
+      const rows: Row[] = await waitForResult(log.getAll(IDBKeyRange.bound(first, last)))
       return Promise.all(rows.map(readRow))
     },
 
     async append(last, entries) {
       const { log, transaction } = await openLog('readwrite')
-      const position = await complete(transaction, async () => {
+      const position = await runTransaction(transaction, async () => {
         if ((await readLastPosition(log)) !== last) throw new OutdatedLogError()
         return addRows(log, last, entries)
       })
-      otherTabs.postMessage('written')
+      otherTabs?.postMessage('written')
       return position
     },
 
     async remove(first, last) {
       const { log, transaction } = await openLog('readwrite')
-      await complete(transaction, async () => log.delete(IDBKeyRange.bound(first, last)))
+      await runTransaction(transaction, async () => log.delete(IDBKeyRange.bound(first, last)))
     },
 
     async close() {
       stopWatching()
-      otherTabs.close()
+      otherTabs?.close()
       const database = await connect()
       database.close()
     },

@@ -1,6 +1,6 @@
 import { evaluate, pressKey } from './calculator'
 
-const press = (keys: string, text = '0') => [...keys].reduce(pressKey, text)
+const pressKeys = (keys: string, text = '0') => [...keys].reduce(pressKey, text)
 
 it.each([
   ['123', '123'],
@@ -11,14 +11,14 @@ it.each([
   ['5+,', '5,'],
   ['5+×', '5×'],
   ['12+⌫⌫⌫⌫', '0'],
-  // A product has the digits of one amount, and only two factors.
+  // The factors of a product share the digits of one amount, and there are only two.
   ['12345×678901', '12345×67890'],
   ['2×3×4', '2×3×'],
-  // An operator taken back leaves the number with the mark that it had.
+  // Deleting an operator keeps the decimal mark of the number before it.
   ['1,5+⌫,7', '1,57'],
   ['5%3', '5%'],
-])('%s writes %s', (keys, text) => {
-  expect(press(keys)).toBe(text)
+])('typing %s gives %s', (keys, text) => {
+  expect(pressKeys(keys)).toBe(text)
 })
 
 it.each([
@@ -34,13 +34,13 @@ it.each([
   ['10÷50%', '20'],
   ['5÷0', '0'],
   ['0', '0'],
-])('%s is %s', (text, result) => {
+])('evaluates %s to %s', (text, result) => {
   expect(evaluate(text)).toBe(result)
 })
 
-it('goes on from a result', () => {
-  expect(press('=,', '10÷4')).toBe('2.50')
-  expect(press('=5', '10÷4')).toBe('2.50')
-  expect(press('=+1=', '10÷4')).toBe('3.50')
-  expect(press('=-1=', '0-6')).toBe('-7')
+it('continues typing after a result', () => {
+  expect(pressKeys('=,', '10÷4')).toBe('2.50')
+  expect(pressKeys('=5', '10÷4')).toBe('2.50')
+  expect(pressKeys('=+1=', '10÷4')).toBe('3.50')
+  expect(pressKeys('=-1=', '0-6')).toBe('-7')
 })

@@ -2,73 +2,80 @@ import { round } from './round.ts'
 import { BACKSPACE, MAX_LENGTH_DECIMAL, MAX_LENGTH_THOUSAND } from './typedAmount.ts'
 
 /**
- * The calculator's text is all that it remembers. Its decimal key writes ","; the result of a
- * calculation, from which typing goes on, has a ".".
+ * The calculator's only state is its text. The decimal key types ",", but results contain ".", so the
+ * text may contain both.
  */
 
-const OPERATION = /[-+×÷%]/
-const REPLACED_BY_NEXT = /[-+×÷,]$/
+const OPERATOR = /[-+×÷%]/
+/** A trailing operator or decimal mark, which the next operator replaces. */
+const REPLACEABLE_END = /[-+×÷,]$/
 
-export const hasOperation = (text: string) => OPERATION.test(text)
+export const hasOperation = (text: string) => OPERATOR.test(text)
 
-const lastNumber = (text: string) => text.slice(text.search(/[^-+×÷]*$/))
+const getLastNumber = (text: string) => text.slice(text.search(/[^-+×÷]*$/))
 
-const wholeDigits = (number: string) => number.split(/[.,]/)[0]?.length ?? 0
+const countWholeDigits = (number: string) => number.split(/[.,]/)[0]?.length ?? 0
 
-/** The two factors of a product share the digits of one amount, so that it stays one itself. */
-function wholeDigitsLeft(text: string) {
-  const number = lastNumber(text)
+/**
+ * Returns how many more digits fit before the decimal mark. The two factors of a product share the limit
+ * of one amount, so that the result does not exceed it.
+ */
+function countDigitsLeft(text: string) {
+  const number = getLastNumber(text)
   const before = text.slice(0, text.length - number.length)
-  const taken = before.endsWith('×') ? wholeDigits(lastNumber(before.slice(0, -1))) : 0
-  return MAX_LENGTH_THOUSAND - taken - wholeDigits(number)
+  const used = before.endsWith('×') ? countWholeDigits(getLastNumber(before.slice(0, -1))) : 0
+  return MAX_LENGTH_THOUSAND - used - countWholeDigits(number)
 }
 
-function typeDigit(text: string, digit: string) {
+function appendDigit(text: string, digit: string) {
   if (text === '0') return digit
-  const number = lastNumber(text)
-  // "5%3" means nothing, and a product of three could grow beyond any amount.
+  const number = getLastNumber(text)
+  // "5%3" is not a valid number, and a product of three factors could exceed the largest amount.
   if (number.includes('%') || text.split('×').length > 2) return text
   const mark = number.search(/[.,]/)
-  const hasRoom = mark < 0 ? wholeDigitsLeft(text) > 0 : number.length - mark < MAX_LENGTH_DECIMAL
+  const hasRoom = mark < 0 ? countDigitsLeft(text) > 0 : number.length - mark < MAX_LENGTH_DECIMAL
   return hasRoom ? text + digit : text
 }
 
-function typeDecimalMark(text: string) {
-  const before = text.replace(REPLACED_BY_NEXT, '')
-  return /[.,%]/.test(lastNumber(before)) ? text : `${before},`
+function appendDecimalMark(text: string) {
+  const before = text.replace(REPLACEABLE_END, '')
+  return /[.,%]/.test(getLastNumber(before)) ? text : `${before},`
 }
 
-/** What a key makes of the text. */
+/** Returns the calculator's text after a key press. */
 export function pressKey(text: string, key: string): string {
-  if (OPERATION.test(key)) return text.replace(REPLACED_BY_NEXT, '') + key
-  if (key === ',') return typeDecimalMark(text)
+  if (OPERATOR.test(key)) return text.replace(REPLACEABLE_END, '') + key
+  if (key === ',') return appendDecimalMark(text)
   if (key === BACKSPACE) return text.slice(0, -1) || '0'
   if (key === 'C') return '0'
   if (key === '=') return evaluate(text)
-  return typeDigit(text, key)
+  return appendDigit(text, key)
 }
 
-/** "%" belongs to the number before it: 50% is 0.5. */
-function readNumber(text: string) {
+/** Parses a number, which may end with "%": "50%" is 0.5. */
+function parseNumber(text: string) {
   const [number = '', ...percents] = text.split('%')
   return Number(number.replace(',', '.')) / 100 ** percents.length
 }
 
-const multiply = (term: string) =>
+const evaluateProduct = (term: string) =>
   [...term.matchAll(/([×÷]?)([^×÷]+)/g)].reduce((product, [, operator, factor = '']) => {
-    const number = readNumber(factor)
+    const number = parseNumber(factor)
     return operator === '÷' ? product / number : product * number
   }, 1)
 
-const add = (text: string) =>
+const evaluateSum = (text: string) =>
   [...text.matchAll(/([-+]?)([^-+]+)/g)].reduce((total, [, sign, term = '']) => {
-    const number = multiply(term)
+    const number = evaluateProduct(term)
     return sign === '-' ? total - number : total + number
   }, 0)
 
-/** The result as text, from which typing can go on. What has no finite result is nothing. */
+/**
+ * Returns the result of a calculation as text, so that the user can continue typing. Dividing by zero gives
+ * "0".
+ */
 export function evaluate(text: string) {
-  const result = add(text.replace(/[-+×÷,.]$/, ''))
+  const result = evaluateSum(text.replace(/[-+×÷,.]$/, ''))
   if (!Number.isFinite(result)) return '0'
   if (result < 0.001) return String(round(result, 0))
   return Number.isInteger(result) ? String(result) : round(result, 2).toFixed(2)

@@ -3,14 +3,17 @@ export interface CalendarDay {
   date: string
   month: number
   year: number
-  /** ISO week, and the year that it belongs to. */
+  /** The ISO week. Its year differs from `year` for some days around New Year. */
   week: number
   weekYear: number
 }
 
 export const DAY = 86_400_000
 
-/** The day of a time that a clock shows, in milliseconds as if it stood in Greenwich. */
+/**
+ * Returns the calendar day of a local time. The time must already include the time zone's offset, because
+ * the function reads it as UTC.
+ */
 export function calendarDay(time: number): CalendarDay {
   const local = new Date(time)
   // An ISO week belongs to the year of its Thursday.

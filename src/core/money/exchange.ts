@@ -1,20 +1,17 @@
 import type { Hundredths } from './hundredths.ts'
 import { round } from './round.ts'
 
-/** What a unit of some common currency costs in each currency: only their ratios matter. */
+/** Exchange rates by currency code, all relative to the same base currency. */
 export type Rates = ReadonlyMap<string, number>
 
-/** An amount in another currency, or nothing when one of the two has no rate. */
+/** Converts an amount to another currency. Returns undefined if either currency has no rate. */
 export function exchange(amount: number, from: string, to: string, rates: Rates, decimals = 2) {
-  const base = rates.get(from)
-  const target = rates.get(to)
-  return base && target ? round((amount * target) / base, decimals) : undefined
+  const sourceRate = rates.get(from)
+  const targetRate = rates.get(to)
+  return sourceRate && targetRate ? round((amount * targetRate) / sourceRate, decimals) : undefined
 }
 
-/**
- * What an amount counts in a sum: one in the wanted currency needs no rate, and one without a rate is
- * no money.
- */
+/** Like `exchange`, but for hundredths. It needs no rate if both currencies are the same. */
 export const convert = (
   amount: Hundredths,
   from: string,

@@ -1,6 +1,6 @@
 import { round } from './round.ts'
 
-/** Money in whole hundredths of its currency: sums, shares and comparisons are exact. */
+/** An amount in whole hundredths of its currency, so that sums and comparisons are exact. */
 export type Hundredths = number
 
 export const toHundredths = (amount: number | string): Hundredths => round(Number(amount) * 100, 0)

@@ -1,33 +1,39 @@
 import { addedAmount, findTotalError, readProposal, type SplitUnit, typeIntoJar } from './jarSplit'
 
-const propose = (income: number, ...amounts: number[]) =>
+const createParts = (income: number, ...amounts: number[]) =>
   readProposal(
     amounts.map((addAmount, index) => ({ type: `jar ${index}`, initialAmount: 0, addAmount })),
     income,
   )
 
-/** Empties one jar and types into it. */
-const type = (parts: ReturnType<typeof propose>, keys: string, unit: SplitUnit, income: number) =>
+/** Clears the first jar and types the keys into it. */
+const retype = (
+  parts: ReturnType<typeof createParts>,
+  keys: string,
+  unit: SplitUnit,
+  income: number,
+) =>
   ['⌫', '⌫', '⌫', '⌫', '⌫', '⌫', ...keys].reduce<ReturnType<typeof typeIntoJar>>(
     (typed, key) => typeIntoJar(typed, 0, { key, unit, income }),
     parts,
   )
 
-it('gives the last jar the percentage that the others leave', () => {
-  const percents = (...amounts: number[]) => propose(1000, ...amounts).map((part) => part.percent)
+it('assigns the remaining percentage to the last jar', () => {
+  const percents = (...amounts: number[]) =>
+    createParts(1000, ...amounts).map((part) => part.percent)
   expect(percents(550, 100, 100, 100, 100, 50)).toEqual([55, 10, 10, 10, 10, 5])
   expect(percents(500, 0, 0)).toEqual([50, 0, 50])
   expect(percents(195, 195, 195, 195, 205, 15)).toEqual([20, 20, 20, 20, 21, 0])
 })
 
-it('leaves everything as it is when a key is refused', () => {
-  const parts = propose(1000, 333.33, 333.33, 333.34)
+it('does not change the split when a key is rejected', () => {
+  const parts = createParts(1000, 333.33, 333.33, 333.34)
   expect(typeIntoJar(parts, 2, { key: '5', unit: 'AMOUNT', income: 1000 })).toEqual(parts)
 })
 
-it('takes nothing out of a jar when the others already have more than the income', () => {
-  const parts = propose(1000, 0, 504, 500)
-  expect(type(parts, '0', 'PERCENT', 1000)[0]).toMatchObject({ add: 0, percent: 0 })
+it('does not make a jar negative when the others already exceed the income', () => {
+  const parts = createParts(1000, 0, 504, 500)
+  expect(retype(parts, '0', 'PERCENT', 1000)[0]).toMatchObject({ add: 0, percent: 0 })
 })
 
 it.each<[keys: string, SplitUnit, income: number, add: number | string, percent: number]>([
@@ -40,23 +46,23 @@ it.each<[keys: string, SplitUnit, income: number, add: number | string, percent:
   ['94', 'AMOUNT', 1000, '94', 9],
   ['1.234', 'AMOUNT', 1000, '1.23', 0],
   ['1.2.3', 'AMOUNT', 1000, '1.23', 0],
-])('%s typed as %s of %d', (keys, unit, income, add, percent) => {
-  const parts = type(propose(income, 200, 500, 300), keys, unit, income)
+])('typing %s as %s of an income of %d', (keys, unit, income, add, percent) => {
+  const parts = retype(createParts(income, 200, 500, 300), keys, unit, income)
   expect(parts[0]).toMatchObject({ add, percent })
 })
 
-it('completes the hundred of an income with cents', () => {
-  const parts = propose(1000.5, 100.05, 450.22, 450.23)
-  expect(type(parts, '95', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '95', percent: 10 })
+it('rounds a percentage so that the total is 100 for an income with cents', () => {
+  const parts = createParts(1000.5, 100.05, 450.22, 450.23)
+  expect(retype(parts, '95', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '95', percent: 10 })
 })
 
-it('gives no jar less than no percentage when the others have more than the income', () => {
-  const parts = propose(1000.5, 0, 1010.5, 0)
-  expect(type(parts, '5', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '5', percent: 0 })
+it('does not make a percentage negative when the others already exceed the income', () => {
+  const parts = createParts(1000.5, 0, 1010.5, 0)
+  expect(retype(parts, '5', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '5', percent: 0 })
 })
 
-it('compares the parts with the income in whole hundredths', () => {
-  const parts = propose(0.3, 0.1, 0.2)
+it('compares the total with the income without floating-point errors', () => {
+  const parts = createParts(0.3, 0.1, 0.2)
   expect(addedAmount(parts)).toBe(0.3)
   expect(findTotalError(parts, 0.3)).toBeNull()
   expect(findTotalError(parts, 0.31)).toBe('LOWER_THAN_INCOME')

@@ -2,21 +2,22 @@ import { sum, toAmount, toHundredths } from './hundredths.ts'
 import { round } from './round.ts'
 import { typeAmount, writeAmount } from './typedAmount.ts'
 
-/** What the server proposes to put of an income into one jar. */
+/** The part of an income that the server suggests for one jar. */
 export interface JarProposal {
   type: string
-  /** What the jar holds without this income. */
+  /** The jar's balance without this income. */
   initialAmount: number
   addAmount: number
 }
 
-/** What one jar gets of an income. */
+/** The part of an income that goes into one jar. */
 export interface JarPart {
   type: string
+  /** The jar's balance without this income. */
   before: number
-  /** A number as it was worked out, or a text as it is being typed. */
+  /** The amount to add: a number if it was calculated, or the text that the user is typing. */
   add: number | string
-  /** Of the income, as a whole number. */
+  /** The percentage of the income, as a whole number. */
   percent: number
 }
 
@@ -24,35 +25,38 @@ export type SplitUnit = 'AMOUNT' | 'PERCENT'
 
 const MAX_PERCENT_LENGTH = 3
 
-/** Of all that was typed only what an income adds is kept: a jar may change in the meantime. */
+/** Returns the new proposal with the typed amounts. The jars' balances may have changed since the user typed. */
 export const keepParts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
   proposed.map((part) => {
     const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
     return { ...part, add, percent }
   })
 
-const percentOf = (amount: number, income: number) => (income ? (amount / income) * 100 : 0)
+const toPercent = (amount: number, income: number) => (income ? (amount / income) * 100 : 0)
 
 const sumPercents = (parts: readonly JarPart[]) =>
   parts.reduce((total, { percent }) => total + percent, 0)
 
-const addedHundredths = (parts: readonly JarPart[]) =>
+const getAddedHundredths = (parts: readonly JarPart[]) =>
   sum(parts.map((part) => toHundredths(part.add)))
 
-export const addedAmount = (parts: readonly JarPart[]) => toAmount(addedHundredths(parts))
+export const addedAmount = (parts: readonly JarPart[]) => toAmount(getAddedHundredths(parts))
 
 export const addedPercent = sumPercents
 
 export const amountAfter = ({ before, add }: JarPart) =>
   toAmount(toHundredths(before) + toHundredths(add))
 
-/** The last jar's percentage is what the others leave of a hundred, as long as they do. */
+/**
+ * Converts a proposal to parts. The last jar gets the remaining percentage, so that rounded percentages add up
+ * to 100.
+ */
 export function readProposal(proposal: readonly JarProposal[], income: number): JarPart[] {
   const parts = proposal.map(({ type, initialAmount, addAmount }) => ({
     type,
     before: initialAmount,
     add: addAmount,
-    percent: Math.round(percentOf(addAmount, income)),
+    percent: Math.round(toPercent(addAmount, income)),
   }))
   const others = sumPercents(parts.slice(0, -1))
   return parts.map((part, index) =>
@@ -60,46 +64,50 @@ export function readProposal(proposal: readonly JarProposal[], income: number): 
   )
 }
 
-/** What the next key is added to. */
+/** Returns the text to which the next key is appended. */
 export const typedText = ({ add }: JarPart) => (typeof add === 'number' ? writeAmount(add) : add)
 
 interface JarTyping {
   key: string
-  /** The key is the first one since the jar was tapped. */
+  /** Whether this is the first key since the user selected the jar. */
   isFirst?: boolean
   unit: SplitUnit
   income: number
 }
 
-/** An income with cents leaves a jar a little beside the percentage that completes the hundred. */
-function typePartAmount(
+/**
+ * Applies a key to a part's amount. For an income with cents, the rounded percentage can miss the remaining
+ * one by 1. The remaining one is used then, so that the percentages add up to 100.
+ */
+function applyKeyToPartAmount(
   part: JarPart,
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
 ): JarPart {
   const add = typeAmount(typedText(part), key, isFirst)
   if (add === typedText(part)) return part
-  const percent = Math.round(percentOf(Number(add), income))
+  const percent = Math.round(toPercent(Number(add), income))
   const percentLeft = 100 - sumPercents(others)
-  const completes =
+  const completesTotal =
     !Number.isInteger(income) && percentLeft >= 0 && Math.abs(percent - percentLeft) <= 1
-  return { ...part, add, percent: completes ? percentLeft : percent }
+  return { ...part, add, percent: completesTotal ? percentLeft : percent }
 }
 
-function typePartPercent(
+/** Applies a key to a part's percentage. The part that completes 100% gets the exact remaining amount. */
+function applyKeyToPartPercent(
   part: JarPart,
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
 ): JarPart {
   const percent = Math.round(Number(typeAmount(String(part.percent), key, isFirst)))
-  const completes = percent + sumPercents(others) === 100
-  const add = completes
-    ? toAmount(Math.max(toHundredths(income) - addedHundredths(others), 0))
+  const completesTotal = percent + sumPercents(others) === 100
+  const add = completesTotal
+    ? toAmount(Math.max(toHundredths(income) - getAddedHundredths(others), 0))
     : round((income * percent) / 100, 2)
   return { ...part, percent, add }
 }
 
-/** The split after a key was typed into one jar; the same list when the key is refused. */
+/** Returns the split after a key was typed into one jar, or the same list if the key is rejected. */
 export function typeIntoJar(
   parts: readonly JarPart[],
   index: number,
@@ -108,8 +116,8 @@ export function typeIntoJar(
   const part = parts[index]
   if (!part) return parts
   const others = parts.filter((_, other) => other !== index)
-  const type = typing.unit === 'AMOUNT' ? typePartAmount : typePartPercent
-  const typed = type(part, typing, others)
+  const applyKey = typing.unit === 'AMOUNT' ? applyKeyToPartAmount : applyKeyToPartPercent
+  const typed = applyKey(part, typing, others)
   if (String(typed.percent).length > MAX_PERCENT_LENGTH) return parts
   return parts.map((other) => (other === part ? typed : other))
 }
@@ -117,7 +125,7 @@ export function typeIntoJar(
 export type SplitTotalError = 'MORE_THAN_INCOME' | 'LOWER_THAN_INCOME'
 
 export function findTotalError(parts: readonly JarPart[], income: number): SplitTotalError | null {
-  const difference = addedHundredths(parts) - toHundredths(income)
+  const difference = getAddedHundredths(parts) - toHundredths(income)
   if (difference === 0) return null
   return difference > 0 ? 'MORE_THAN_INCOME' : 'LOWER_THAN_INCOME'
 }

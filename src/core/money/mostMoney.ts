@@ -1,2 +1,5 @@
-/** Ten digits can be typed; what the calculator makes of them may have two more. Nobody records so much. */
+/**
+ * Amounts must be below this limit. The keypad accepts ten digits, and calculator results can be slightly
+ * longer.
+ */
 export const MOST_MONEY = 1e12

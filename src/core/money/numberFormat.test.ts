@@ -6,13 +6,13 @@ it.each<[amount: number, NumberPattern, en: string, vi: string]>([
   [1.001, '0,0[.]00', '1', '1'],
   [999.995, '0,0[.]00', '1,000', '1.000'],
   [0.1 + 0.2, '0,0[.]00', '0.30', '0,30'],
-  // Halves go away from zero on both sides, as they are written and not as they are stored.
+  // Halves are rounded away from zero, even if their binary value is slightly smaller.
   [1.005, '0,0[.]00', '1.01', '1,01'],
   [-1.005, '0,0[.]00', '-1.01', '-1,01'],
   [2.5, '0,0[.]', '3', '3'],
   [-2.5, '0,0[.]', '-3', '-3'],
   [12.25, '0,0[.]0', '12.3', '12,3'],
-  // Nothing is neither more nor less than nothing.
+  // Zero has no minus sign.
   [-0, '0,0[.]00', '0', '0'],
   [-0.004, '0,0[.]00', '0', '0'],
   [1.5e-7, '0,0[.]00', '0', '0'],
@@ -25,7 +25,7 @@ it.each<[amount: number, NumberPattern, en: string, vi: string]>([
   [-1_000_000, '0,0[.]00a', '-1M', '-1Tr'],
   [2.5e9, '0,0[.]00a', '2.50B', '2,50T'],
   [1.2e16, '0,0[.]00a', '12,000T', '12.000NT'],
-])('%d in "%s" is %s in English and %s in Vietnamese', (amount, pattern, en, vi) => {
+])('formats %d with "%s" as %s in English and %s in Vietnamese', (amount, pattern, en, vi) => {
   expect(formatNumber(amount, pattern, 'en-app')).toBe(en)
   expect(formatNumber(amount, pattern, 'vi-app')).toBe(vi)
 })

@@ -4,13 +4,13 @@ import { round } from './round.ts'
 interface NumberLocale {
   thousands: string
   decimal: string
-  /** For trillions, billions, millions and thousands. */
+  /** The suffixes for trillions, billions, millions and thousands. */
   abbreviations: readonly [string, string, string, string]
 }
 
 type NumberLocaleName = `${Language}-app`
 
-/** How amounts are written in each language. */
+/** The number formats by language. */
 export const NUMBER_LOCALES = {
   'en-app': { thousands: ',', decimal: '.', abbreviations: ['T', 'B', 'M', 'K'] },
   'vi-app': { thousands: '.', decimal: ',', abbreviations: ['NT', 'T', 'Tr', 'N'] },
@@ -18,13 +18,13 @@ export const NUMBER_LOCALES = {
 
 const LOCALE_NAMES = Object.keys(NUMBER_LOCALES) as NumberLocaleName[]
 
-/** English stands in until a language has been applied. */
+/** Returns the number format of a language. Falls back to English, for example before a language is set. */
 export const numberLocale = (language: string) =>
   LOCALE_NAMES.find((name) => name === `${language}-app`) ?? 'en-app'
 
 /**
- * Grouped thousands; the zeros behind the brackets are the decimals, left out when all of them are
- * zero; with "a" large amounts are abbreviated.
+ * Number patterns, all with grouped thousands. The zeros after the brackets are the number of decimals,
+ * which are omitted for whole numbers. A final "a" abbreviates large numbers: "12.35M".
  */
 export type NumberPattern =
   '0,0[.]' | '0,0[.]0' | '0,0[.]00' | '0,0[.]0a' | '0,0[.]00a' | '0,0[.]000a'
@@ -38,7 +38,7 @@ export function formatNumber(
   const decimals = pattern.split(']')[1]?.match(/0/g)?.length ?? 0
   const size = Math.abs(amount)
 
-  // Each abbreviation stands for three more digits than the next one.
+  // The index into `abbreviations`, or -1 if the number is not abbreviated.
   const step = pattern.endsWith('a') ? [1e12, 1e9, 1e6, 1e3].findIndex((unit) => size >= unit) : -1
   const unit = step < 0 ? 1 : 10 ** (12 - 3 * step)
 
@@ -52,6 +52,6 @@ export function formatNumber(
   ].join('')
 }
 
-/** Amounts too long for their place are abbreviated: from ten millions up, and from a million down. */
+/** Returns the pattern that abbreviates long amounts: from 10,000,000 up and from -1,000,000 down. */
 export const moneyPattern = (amount: number): NumberPattern =>
   amount.toFixed(3).length < 12 ? '0,0[.]00' : '0,0[.]00a'

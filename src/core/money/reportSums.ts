@@ -2,32 +2,37 @@ import type { AmountOfCategory, AmountOfTime, AmountOfType } from '@/core/types/
 import { calendarDay, DAY } from './calendarDay.ts'
 import { type Hundredths, sum, toAmount } from './hundredths.ts'
 
-/** What a report has a bar for. */
+/** The length of time that one bar of a report covers. */
 export type RangeKind = 'date' | 'week' | 'month'
 
-/** From how many whole days on a period is told by weeks, and by months. */
-interface Lengths {
+/** The number of days from which a report groups amounts by week and by month. */
+interface GroupingThresholds {
   week: number
   month: number
 }
 
-/** For periods without a name: the person's own, and all time. */
-const ANY_PERIOD: Lengths = { week: 28, month: 92 }
+/** For custom periods and "all the time". */
+const DEFAULT_THRESHOLDS: GroupingThresholds = { week: 28, month: 92 }
 
 /**
- * For whoever is not told a period's name: every February goes by weeks and every quarter by months,
- * as the charts of the named periods expect it.
+ * For the server, which receives a period's bounds but not its name. The charts of "this month" and "this
+ * quarter" expect weeks and months, so even the shortest month and quarter must reach the thresholds.
  */
-export const NAMED_PERIOD: Lengths = { week: 27, month: 89 }
+export const NAMED_PERIOD: GroupingThresholds = { week: 27, month: 89 }
 
-export function rangeKind(from: number, to: number, { week, month } = ANY_PERIOD): RangeKind {
+/** Returns whether a report on a period groups its amounts by day, week or month. */
+export function rangeKind(
+  from: number,
+  to: number,
+  { week, month } = DEFAULT_THRESHOLDS,
+): RangeKind {
   const days = Math.floor(Math.abs(to - from) / DAY)
   if (days < week) return 'date'
   return days < month ? 'week' : 'month'
 }
 
-/** What a report counts of a transaction; all of one currency. */
-interface Counted {
+/** The fields of a transaction that a report sums up. All amounts must be in the same currency. */
+interface ReportRow {
   type: string
   category: string
   amount: Hundredths
@@ -35,17 +40,20 @@ interface Counted {
 
 type Category = Omit<AmountOfCategory, 'amount'>
 
-interface ReportedAs<Row> {
+interface ReportOptions<Row> {
   kind: RangeKind
   categories: readonly Category[]
-  /** By the clock of whoever reads the report, counted from 1 January 1970. */
+  /** Returns a transaction's day in the reader's time zone, as the number of days since 1 January 1970. */
   dayOf: (row: Row) => number
 }
 
-/** The days, weeks or months up to a day. Nothing else is asked of the calendar for each day. */
-const COUNTS: Record<RangeKind, (day: number) => number> = {
+/**
+ * Converts a day to the number of days, weeks or months since 1970. This runs for every day of a report,
+ * so it avoids the slower `calendarDay`.
+ */
+const RANGE_INDEXES: Record<RangeKind, (day: number) => number> = {
   date: (day) => day,
-  // The first day was a Thursday.
+  // 1 January 1970 was a Thursday.
   week: (day) => Math.floor((day + 3) / 7),
   month: (day) => {
     const date = new Date(day * DAY)
@@ -65,32 +73,32 @@ function toAmountOfTime(kind: RangeKind, day: number, amount: Hundredths): Amoun
   }
 }
 
-/** The amounts by day, week or month, newest first. */
-function sumAmountByRange<Row extends Counted>(
+/** Sums up the amounts by day, week or month, newest first. */
+function sumAmountByRange<Row extends ReportRow>(
   rows: readonly Row[],
-  { kind, dayOf }: Pick<ReportedAs<Row>, 'kind' | 'dayOf'>,
+  { kind, dayOf }: Pick<ReportOptions<Row>, 'kind' | 'dayOf'>,
 ): AmountOfTime[] {
-  const days = new Map<number, Hundredths>()
+  const sumsByDay = new Map<number, Hundredths>()
   for (const row of rows) {
     const day = dayOf(row)
-    days.set(day, (days.get(day) ?? 0) + row.amount)
+    sumsByDay.set(day, (sumsByDay.get(day) ?? 0) + row.amount)
   }
 
   const ranges = new Map<number, { newestDay: number; amount: Hundredths }>()
-  for (const [day, amount] of [...days].sort(([one], [other]) => other - one)) {
-    const count = COUNTS[kind](day)
-    const range = ranges.get(count)
+  for (const [day, amount] of [...sumsByDay].sort(([one], [other]) => other - one)) {
+    const rangeIndex = RANGE_INDEXES[kind](day)
+    const range = ranges.get(rangeIndex)
     if (range) range.amount += amount
-    else ranges.set(count, { newestDay: day, amount })
+    else ranges.set(rangeIndex, { newestDay: day, amount })
   }
   return [...ranges.values()]
     .filter(({ amount }) => amount !== 0)
     .map(({ newestDay, amount }) => toAmountOfTime(kind, newestDay, amount))
 }
 
-/** What each of the categories adds up to, in their order, without those that have nothing. */
+/** Sums up the amounts by category, in the given order. Categories without amounts are left out. */
 export function sumByCategory(
-  rows: readonly Counted[],
+  rows: readonly ReportRow[],
   categories: readonly Category[],
 ): (Category & { amount: Hundredths })[] {
   const sums = new Map<string, Hundredths>()
@@ -103,22 +111,22 @@ export function sumByCategory(
     .filter(({ amount }) => amount > 0)
 }
 
-/** The figures of a report, the same on the device and on the server. */
-export function reportSums<Row extends Counted>(
+/** Calculates the totals of a report. The app and the server share it, so that their reports agree. */
+export function reportSums<Row extends ReportRow>(
   rows: readonly Row[],
-  as: ReportedAs<Row>,
+  options: ReportOptions<Row>,
 ): { amountsByType: AmountOfType[]; amountsByCategory: AmountOfCategory[] } {
   const sumType = (type: AmountOfType['type']): AmountOfType => {
-    const ofType = rows.filter((row) => row.type === type)
+    const rowsOfType = rows.filter((row) => row.type === type)
     return {
       type,
-      totalAmount: toAmount(sum(ofType.map(({ amount }) => amount))),
-      amountsByTime: sumAmountByRange(ofType, as),
+      totalAmount: toAmount(sum(rowsOfType.map(({ amount }) => amount))),
+      amountsByTime: sumAmountByRange(rowsOfType, options),
     }
   }
   return {
     amountsByType: [sumType('EXPENSE'), sumType('INCOME')],
-    amountsByCategory: sumByCategory(rows, as.categories).map((entry) => ({
+    amountsByCategory: sumByCategory(rows, options.categories).map((entry) => ({
       ...entry,
       amount: toAmount(entry.amount),
     })),

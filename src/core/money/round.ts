@@ -1,9 +1,9 @@
-/** Far below what anybody reads, and above what a binary form is beside the number that it stands for. */
+/** Compensates for floating-point errors: 1.005 is stored as slightly less. Too small to affect other values. */
 const TOLERANCE = 5e-7
 
 /**
- * Halves go away from zero, as people read them: 1.005 becomes 1.01, although its binary form lies
- * just below.
+ * Rounds halves away from zero. Unlike `toFixed`, it rounds 1.005 to 1.01, although its binary value is
+ * smaller.
  */
 export function round(value: number, decimals: number) {
   const scale = 10 ** decimals
@@ -11,5 +11,5 @@ export function round(value: number, decimals: number) {
   return value < 0 && size > 0 ? -size : size
 }
 
-/** Drops what stands behind the hundredths, in the text of the number: multiplied, 2.30 falls short of 230. */
+/** Truncates an amount to two decimals. It works on the text, because multiplying can give 229.99 for 2.30. */
 export const cutAmount = (amount: number) => Number(String(amount).replace(/(\.\d\d)\d+$/, '$1'))

@@ -1,17 +1,17 @@
 import { type Hundredths, sum, toAmount, toHundredths } from './hundredths.ts'
 
-/** What one member has to pay of a bill. */
+/** One member's share of a bill. */
 export interface Share {
   isSelected: boolean
-  /** Typed by somebody: it stays when the rest is divided anew. */
+  /** Whether the user typed this share. It is kept when the remainder is split again. */
   isEdit: boolean
-  /** The share that made the whole exceed the bill. */
+  /** Whether this share made the total exceed the bill. */
   isError?: boolean
-  /** With "." before at most two decimals. */
+  /** With "." as the decimal mark and at most two decimals. */
   amount: string
 }
 
-/** Equal parts; the last one takes what rounding leaves, and is never less than nothing. */
+/** Divides a total into equal parts. The last part takes the rounding difference and is never negative. */
 function divide(total: Hundredths, count: number): Hundredths[] {
   const nearest = Math.round(total / count)
   const part = nearest * (count - 1) > total ? Math.floor(total / count) : nearest
@@ -20,15 +20,15 @@ function divide(total: Hundredths, count: number): Hundredths[] {
   )
 }
 
-const write = (part: Hundredths) => toAmount(part).toFixed(2)
+const formatPart = (part: Hundredths) => toAmount(part).toFixed(2)
 
-/** 10 over three members: "3.33", "3.33" and "3.34". */
+/** Splits an amount evenly: 10 between three members gives "3.33", "3.33" and "3.34". */
 export const splitEvenly = (amount: number, count: number): string[] =>
   divide(toHundredths(amount), count).map((part, index) =>
-    index === count - 1 ? write(part) : String(toAmount(part)),
+    index === count - 1 ? formatPart(part) : String(toAmount(part)),
   )
 
-/** Divides a bill anew between those who take part in it, whatever was typed for them. */
+/** Splits a bill evenly between the selected members and discards the typed shares. */
 export function splitAgain<Member extends Share>(members: readonly Member[], amount: number) {
   const parts = splitEvenly(amount, members.filter((member) => member.isSelected).length)
   return members.map((member) => ({
@@ -54,20 +54,20 @@ export const deselectAll = <Member extends Share>(members: readonly Member[]) =>
     amount: '0',
   }))
 
-const totalOf = (members: readonly Share[]) =>
+const sumShares = (members: readonly Share[]) =>
   sum(members.filter((member) => member.isSelected).map((member) => toHundredths(member.amount)))
 
-/** Divides what the typed shares leave of the bill between the other selected members. */
+/** Keeps the typed shares and splits the remainder evenly between the other selected members. */
 export function splitRest<Member extends Share>(members: readonly Member[], amount: number) {
-  const isOpen = (member: Share) => member.isSelected && !member.isEdit
-  const rest = toHundredths(amount) - totalOf(members.filter((member) => member.isEdit))
-  const parts = divide(Math.max(rest, 0), members.filter(isOpen).length)
+  const isUntyped = (member: Share) => member.isSelected && !member.isEdit
+  const rest = toHundredths(amount) - sumShares(members.filter((member) => member.isEdit))
+  const parts = divide(Math.max(rest, 0), members.filter(isUntyped).length)
   return members.map((member) => ({
     ...member,
     isError: false,
-    amount: isOpen(member)
+    amount: isUntyped(member)
       ? rest > 0
-        ? write(parts.shift() ?? 0)
+        ? formatPart(parts.shift() ?? 0)
         : '0'
       : member.isSelected
         ? member.amount
@@ -75,7 +75,10 @@ export function splitRest<Member extends Share>(members: readonly Member[], amou
   }))
 }
 
-/** Takes a member in or out. A share that was typed before counts no more: it would come back as "0". */
+/**
+ * Selects or deselects a member and splits the bill again. A typed share is discarded, or it would reappear as
+ * "0".
+ */
 export const toggleMember = <Member extends Share>(
   members: readonly Member[],
   index: number,
@@ -88,7 +91,7 @@ export const toggleMember = <Member extends Share>(
     amount,
   )
 
-/** Takes over what was typed for a member, and leaves all others as they are. */
+/** Sets a member's share to the typed text, without changing the other shares. */
 export const setShare = <Member extends Share>(
   members: readonly Member[],
   index: number,
@@ -99,8 +102,9 @@ export const setShare = <Member extends Share>(
   )
 
 /**
- * Takes over what was typed for a member, and marks it when it makes the whole exceed the bill. Who only
- * confirms a share changes nobody else's: those of a recorded bill are not even.
+ * Sets a member's share and splits the remainder between the others. The share is marked as an error if the
+ * total exceeds the bill. If the share did not change, the others stay too, because a saved bill may be
+ * split unevenly.
  */
 export function typeShare<Member extends Share>(
   members: readonly Member[],
@@ -108,16 +112,16 @@ export function typeShare<Member extends Share>(
   typed: string,
   amount: number,
 ) {
-  const isConfirmed = toHundredths(typed) === toHundredths(members[index]?.amount ?? 0)
+  const isUnchanged = toHundredths(typed) === toHundredths(members[index]?.amount ?? 0)
   const edited = setShare(members, index, typed)
-  const split = isConfirmed ? edited : splitRest(edited, amount)
-  if (totalOf(split) <= toHundredths(amount)) return split
+  const split = isUnchanged ? edited : splitRest(edited, amount)
+  if (sumShares(split) <= toHundredths(amount)) return split
   return split.map((member, place) => (place === index ? { ...member, isError: true } : member))
 }
 
-/** Why a split cannot be saved; nothing when it can. */
+/** Returns the translation key of the reason why a split cannot be saved, or undefined if it can. */
 export function findSplitError(members: readonly Share[], amount: number) {
   if (!members.some((member) => member.isSelected)) return 'transactionCRUD.requireSelectMember'
-  if (totalOf(members) !== toHundredths(amount)) return 'transactionCRUD.requireTotalAmount'
+  if (sumShares(members) !== toHundredths(amount)) return 'transactionCRUD.requireTotalAmount'
   return undefined
 }

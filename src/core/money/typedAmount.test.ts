@@ -13,9 +13,9 @@ it.each([
   ['1.55', '5', '1.55'],
   ['1234567890', '1', '1234567890'],
   ['12', '', '12'],
-  // An amount that was worked out may have more decimals than can be typed, and is still shortened.
+  // A calculated amount can have more decimals than the user may type. Backspace must still work.
   ['1.23456', '⌫', '1.2345'],
-])('%s and %s give %s', (text, key, typed) => {
+])('typing into %s the key %s gives %s', (text, key, typed) => {
   expect(typeAmount(text, key)).toBe(typed)
 })
 
@@ -24,11 +24,11 @@ it.each([
   ['25', '0', '0'],
   ['25', '.', '0.'],
   ['3.33', '⌫', '3.3'],
-])('%s and the first key %s give %s', (text, key, typed) => {
+])('replaces %s when the first key is %s, which gives %s', (text, key, typed) => {
   expect(typeAmount(text, key, true)).toBe(typed)
 })
 
-it('lets ten digits and two decimals through', () => {
+it('accepts up to ten digits and two decimals', () => {
   expect(hasReachedMaxLength('1234567890.12')).toBe(false)
   expect(hasReachedMaxLength('12345678901')).toBe(true)
   expect(hasReachedMaxLength('1.123')).toBe(true)
@@ -41,7 +41,7 @@ it.each([
   ['0.33333', '0.33333', '0,33333'],
   ['5,', '5.', '5,'],
   [1e-7, '1e-7', '1e-7'],
-])('writes %s as %s and %s', (value, en, vi) => {
+])('formats %s as %s in English and %s in Vietnamese', (value, en, vi) => {
   expect(withMarks(value, 'en-app')).toBe(en)
   expect(withMarks(value, 'vi-app')).toBe(vi)
 })

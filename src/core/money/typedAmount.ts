@@ -1,16 +1,16 @@
 import { NUMBER_LOCALES } from './numberFormat.ts'
 import { round } from './round.ts'
 
-/** Digits that may stand before the decimal mark. */
+/** The maximum number of digits before the decimal mark. */
 export const MAX_LENGTH_THOUSAND = 10
-/** Characters from the decimal mark on, itself included. */
+/** The maximum length of the decimals, including the decimal mark. */
 export const MAX_LENGTH_DECIMAL = 3
 
 export const BACKSPACE = '⌫'
 
 export const formatDecimalMark = (text = '') => text.replace(/,/g, '.')
 
-/** Whether an amount has more digits than may be typed on either side of its decimal mark. */
+/** Whether an amount has too many digits before or after its decimal mark. */
 export function hasReachedMaxLength(text: string, decimalMark = '.') {
   const mark = text.indexOf(decimalMark)
   const whole = mark < 0 ? text : text.slice(0, mark)
@@ -18,7 +18,7 @@ export function hasReachedMaxLength(text: string, decimalMark = '.') {
   return whole.length > MAX_LENGTH_THOUSAND || decimals.length > MAX_LENGTH_DECIMAL
 }
 
-/** An amount as it stands in a field until somebody types into it: "5" or "2.50". */
+/** Formats an amount for an input field: "5" or "2.50". */
 export const writeAmount = (amount: number | string) =>
   round(Number(amount), 2).toFixed(2).replace('.00', '')
 
@@ -28,16 +28,16 @@ interface TypedKey {
   initValue?: string
 }
 
-/** What one key of the numeric keypad makes of a text, whatever it then reads as. */
+/** Returns the text after a key press. The result may not be a valid amount. */
 export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
-  // A jar may hold less than nothing: its minus goes with the last digit.
+  // A jar can be negative. Deleting the last digit also deletes the minus sign.
   const text = key === BACKSPACE ? initValue.slice(0, -1).replace(/^-?$/, '0') : initValue + key
   return /^0\d/.test(text) ? String(Number(text)) : text
 }
 
 /**
- * The text after a key; it stays when the key would make it no amount, or too long a one. The first key
- * after a tap starts a new amount: behind "3.33" there is no room for a digit, and few want one there.
+ * Returns the amount after a key press. A key that would make the amount invalid or too long is ignored. The
+ * first key after selecting a field replaces the amount, because "3.33" has no room for another digit.
  */
 export function typeAmount(text: string, key: string, isFirst = false) {
   const before = isFirst && key !== BACKSPACE ? '0' : formatDecimalMark(text)
@@ -46,17 +46,17 @@ export function typeAmount(text: string, key: string, isFirst = false) {
   return isAmount && (key === BACKSPACE || !hasReachedMaxLength(typed)) ? typed : before
 }
 
-/** Whether a text has stayed as it was because it had no room for another figure. */
+/** Whether a digit was ignored because the amount was already full. */
 export const isRefused = (key: string, before: string, after: string) =>
   /^\d$/.test(key) && before === after && after.length > 1
 
 /**
- * An amount or a whole calculation as it is being typed, with the marks of the language. In typed
- * text both "," and "." stand before decimals.
+ * Formats an amount or a calculation that is being typed, with the language's decimal mark and thousands
+ * separator. Both "," and "." are decimal marks in typed text.
  */
 export function withMarks(value: number | string, locale: keyof typeof NUMBER_LOCALES) {
   const text = String(value)
-  // The shortest form of a very small or very large number has no digits to group.
+  // Very small and very large numbers are in scientific notation ("1e-7") and have no digits to group.
   if (text.includes('e')) return text
   const { thousands, decimal } = NUMBER_LOCALES[locale]
   return text.replace(/(\d+)(?:[.,](\d*))?/g, (_, whole: string, decimals?: string) => {

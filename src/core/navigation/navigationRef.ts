@@ -2,22 +2,22 @@ import { CommonActions, createNavigationContainerRef, StackActions } from '@reac
 import type { ChatRouteParams, PlainRouteName, RouteName, RouteParams } from './routeParams'
 import { BOTTOM_TAB, MAIN_BOTTOM_TAB_ROUTE } from './routes'
 
-/** Params may only be left out where the screen can do without all of them. */
-type ParamsOf<Name extends RouteName> = [Name] extends [PlainRouteName]
+/** The params argument of a route. It is optional if none of the route's params are required. */
+type ParamsArgument<Name extends RouteName> = [Name] extends [PlainRouteName]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]]
 
-/** The root container, so that any code can open a screen: a hook, an overlay, a notification. */
+/** The root navigation container. With this ref, code outside the screens can navigate too. */
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
-/** The container of the chat, which has a stack of its own. */
+/** The navigation container of the chat, which has its own stack. */
 export const chatNavigationRef = createNavigationContainerRef<ChatRouteParams>()
 
-/** The containers of the panels that a tablet opens beside home. */
+/** The navigation containers of the panels that tablets show next to the home screen. */
 export const menuStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 export const profileStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 
-/** All of them, each with a stack of screens. */
+/** All navigation containers of the app. */
 export const containers = [
   navigationRef,
   chatNavigationRef,
@@ -25,7 +25,7 @@ export const containers = [
   profileStackNavigatorRef,
 ]
 
-/** Tells one set of screens in front from another. */
+/** Returns the route keys of the visible screens, joined into one string that changes with every navigation. */
 export const shownScreens = () =>
   containers.map((container) => container.isReady() && container.getCurrentRoute()?.key).join()
 
@@ -35,48 +35,48 @@ function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
-/** Drops every screen above the tabs, which stay as they are. */
-const uncoverTabs = () => dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB))
+/** Closes all screens above the tabs. */
+const popToTabs = () => dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB))
 
 function open(name: RouteName, params: object = {}) {
-  if (TABS.includes(name)) uncoverTabs()
+  if (TABS.includes(name)) popToTabs()
   dispatch(CommonActions.navigate(name, params))
 }
 
-/** Opens a screen, a tab from wherever the person is. */
-export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+/** Opens a screen. Opening a tab also closes the screens above the tabs. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   open(name, params)
 }
 
-/** Leaves the thread that is open in the chat. */
+/** Closes the thread that is open in the chat. */
 export function returnToMainChat() {
   if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) {
     chatNavigationRef.dispatch(StackActions.popToTop())
   }
 }
 
-/** What the present screen shows may have changed: one that can reads it again. */
+/** Tells the current screen to reload its data. Only screens that read the `isRefresh` param do. */
 export const refreshPresentScreen = () => dispatch(CommonActions.setParams({ isRefresh: true }))
 
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
-/** Goes back to a screen; where there is none, it takes the place of the present one. */
+/** Goes back to a screen. If it is not in the stack, it replaces the current screen. */
 export const returnTo = (name: PlainRouteName) =>
   dispatch(StackActions.popTo(name, undefined, { merge: true }))
 
-/** The replaced screen is gone: going back skips it. */
+/** Replaces the current screen, so that going back skips it. */
 export function navigateReplace<Name extends RouteName>(
   name: Name,
-  ...[params = {}]: ParamsOf<Name>
+  ...[params = {}]: ParamsArgument<Name>
 ) {
   dispatch(StackActions.replace(name, params))
 }
 
-/** Leaves nothing but the named screen to go back to. */
-export function reset<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-  if (name === MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB) uncoverTabs()
+/** Opens a screen and clears the history, so that the user cannot go back. */
+export function reset<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  if (name === MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB) popToTabs()
   else if (TABS.includes(name)) open(name, params)
   else dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))
 }

@@ -5,36 +5,36 @@ import type { PinnedPage, PinnedScreen, PinnedSort } from '@/core/types/pinnedPa
 import type { GroupReportType } from '@/core/types/report'
 import type { JumpFilter, Transaction, TransactionFilter } from '@/core/types/transaction'
 
-/** What `AppHeader` reads; a caller or the screen itself may set it on any route. */
+/** The params that `AppHeader` reads. Any route accepts them. */
 export interface HeaderParams {
   title?: string
   leftIcon?: IconName
   rightIcon?: IconName
   isLeftTitle?: boolean
-  /** The screen was opened from the chat, which opens again on the way back. */
+  /** Whether the screen was opened from the chat. Going back then opens the chat again. */
   isChat?: boolean
 }
 
 type NoParams = Record<never, never>
 
 interface LanguageParams {
-  /** The choice is a step on the way in: the next screen follows by itself. */
+  /** Whether the user selects the language before signing in. The next screen then opens automatically. */
   fromAuthStack?: boolean
 }
 
 interface CurrencyParams {
-  /** The choice is the last step of making a profile. */
+  /** Whether selecting the currency is the last step of creating a profile. */
   isSelectProfile?: boolean
-  /** The profile is the person's first one. */
+  /** Whether it is the user's first profile. */
   fromAuthStack?: boolean
 }
 
-/** A link in a mail proves with its token whose mail it was. */
+/** The token of an e-mail link, which proves that the user owns the address. */
 interface MailedTokenParams {
   meteorToken: string
 }
 
-/** Only what a person pinned has an id here: a default pin opens its screen like any button. */
+/** Set if the screen was opened from a pin that the user created. Default pins do not pass them. */
 interface PinnedParams {
   pinPageId?: string
   pinPageData?: PinnedPage | null
@@ -46,19 +46,19 @@ interface HistoryJump {
 }
 
 interface HistoryParams extends PinnedParams {
-  /** A jump from the dashboard or the report. */
+  /** Set when the user comes from the dashboard or the report. */
   params?: HistoryJump | null
   chatScreenParams?: HistoryJump | null
   isFromChatReport?: boolean
-  /** What the list shows may have changed while the chat lay above it. */
+  /** Set when the chat closes, because transactions may have changed in the meantime. */
   isRefresh?: boolean
   isSendMoney?: boolean
-  /** The transaction that a tablet shows beside the list. */
+  /** The transaction that tablets show next to the list. */
   id?: string
 }
 
 interface ReportParams extends PinnedParams {
-  /** A jump from the dashboard or the history. */
+  /** Set when the user comes from the dashboard or the history. */
   params?: {
     filters: JumpFilter
     groupTotalTransactionHistory?: GroupReportType | ''
@@ -73,9 +73,9 @@ interface ReportParams extends PinnedParams {
 export type EditTransactionType =
   'info' | 'category' | 'tags' | 'jar-budgeting' | 'send-money' | 'split-bill'
 
-/** Also the options of the form that a tablet shows in a dialog. */
+/** Tablets show the form in a dialog, which takes the same options. */
 export interface TransactionFormParams extends HeaderParams {
-  /** The transaction to change; empty to add one. */
+  /** The transaction to edit. Leave it out to add one. */
   id?: string
   transactionParams?: Transaction | null
   editTransactionType?: EditTransactionType | ''
@@ -84,22 +84,22 @@ export interface TransactionFormParams extends HeaderParams {
   isExpenseGroup?: boolean
 }
 
-/** Also the options of the editor that a tablet shows in a dialog. */
+/** Tablets show the pin editor in a dialog, which takes the same options. */
 export interface PinPageParams extends HeaderParams {
-  /** The pin to change; none to make one. */
+  /** The pin to edit. Leave it out to create one. */
   pinPageData?: PinnedPage | null
   screen?: PinnedScreen | null
   filters?: TransactionFilter | null
   sort?: PinnedSort | null
-  /** Its title stands for the pin of a transaction's detail. */
+  /** The transaction to pin. Its title becomes the title of the pin. */
   transactionDetail?: Transaction | null
 }
 
-/** What a screen needs for itself, by its route. A param without `?` cannot be left out. */
+/** The params of each screen, by route name. */
 interface ScreenParams {
   SIGN_IN: NoParams
   SIGN_UP: {
-    /** A guest makes an account for the records of this device. */
+    /** Whether a guest signs up to keep the records on this device. */
     isUpgrade?: boolean
   }
   PASSWORD_RECOVERY: { email?: string }
@@ -119,23 +119,26 @@ interface ScreenParams {
 
   QUICK_PINS: NoParams
   ADD_PROFILE: {
-    /** It is the person's first profile: there is no way back, and a restart returns to the choice. */
+    /**
+     * Whether this is the user's first profile. The user cannot go back then, and a restart opens this screen
+     * again.
+     */
     isSelectProfile?: boolean
   }
   CONGRATULATION: {
     description: string | null
-    /** Leads on to the next step. */
+    /** Opens the next step. */
     myOnPress: () => void
   }
   MENU: NoParams
   ACCOUNT_SETTINGS: NoParams
   CHANGE_PASSWORD: {
-    /** The account has no password yet: a provider signs it in. */
+    /** Whether the account has no password yet because the user signs in with a provider. */
     isSetPassword: boolean
   }
   NOTIFICATION: NoParams
   REMIND_TRANSACTION: NoParams
-  /** One screen turns both kinds of notice on and off. */
+  /** Both routes show the same screen. */
   TUTORIALS_STATUS: { type: 'TUTORIALS' }
   UPDATE_STATUS: { type: 'UPDATE' }
   MAIN_LANGUAGE: LanguageParams
@@ -147,7 +150,7 @@ interface ScreenParams {
   CURRENCY_SETTING: NoParams
   HELP_AND_FEEDBACK: NoParams
   LEGAL_POLICIES: {
-    /** The page that shows first. */
+    /** The index of the page that is shown first. */
     unitControlIndexDefault?: number
   }
   RATING_APP: NoParams
@@ -158,7 +161,6 @@ interface ScreenParams {
   TUTORIAL: NoParams
   TUTORIAL_DETAIL: PinnedParams & {
     featureId: string
-    /** The title, as it was given. */
     featureName: string
     featureLanguage?: string
   }
@@ -166,37 +168,37 @@ interface ScreenParams {
   INCOME_AUTO_SPLIT: PinnedParams
   PROFILE_SHARING: NoParams
   ADD_PARTNER: {
-    /** Nobody is invited twice. */
+    /** The current members, who cannot be invited again. */
     familyMembers?: SharedMember[]
   }
   INFO: NoParams
 }
 
-/** Every route that has a screen, with all that its screen and its header may be opened with. */
+/** The params of each route, for the screen and its header. */
 export type RouteParams = { [Name in keyof ScreenParams]: ScreenParams[Name] & HeaderParams }
 
 export type RouteName = keyof RouteParams
 
-/** The routes that open without params. */
+/** The routes without required params. */
 export type PlainRouteName = {
   [Name in RouteName]: NoParams extends RouteParams[Name] ? Name : never
 }[RouteName]
 
 interface ThreadParams {
-  /** The message whose thread it is. */
+  /** The message to which the thread belongs. */
   threadHeaderMessage: ChatMessage
-  /** Shows until the thread has a summary. */
+  /** The title to show until the thread has a summary. */
   labelHeader?: string
   isGlobal?: boolean
-  /** The thread answers its first message as it opens. */
+  /** Whether the assistant replies to the first message when the thread opens. */
   isReplying?: boolean
-  /** The answer to an invitation, to be posted as the thread opens. */
+  /** The user's answer to an invitation. It is sent when the thread opens. */
   invitedType?: 'ACCEPT' | 'DECLINE' | ''
-  /** The change of a transaction that starts as the thread opens. */
+  /** The edit of a transaction that starts when the thread opens. */
   quickActionType?: 'ADD_TAGS' | 'CHANGE_CATEGORY' | ''
 }
 
-/** The chat's own stack, which `navigate` does not reach. One screen draws both routes. */
+/** The routes of the chat's own stack, which `navigate` cannot open. Both show the same screen. */
 export type ChatRouteParams = {
   MAIN_CHAT: Partial<Record<keyof ThreadParams, undefined>>
   THREAD_CHAT: ThreadParams
@@ -204,7 +206,7 @@ export type ChatRouteParams = {
 
 declare global {
   namespace ReactNavigation {
-    // `useNavigation` knows the routes by it.
+    // Makes `useNavigation` aware of the route names and params.
     interface RootParamList extends RouteParams {}
   }
 }

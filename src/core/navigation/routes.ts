@@ -1,6 +1,6 @@
 /**
- * The addresses of all screens. They are data, not only names in memory: pinned pages store the
- * value of their screen, screen views report it, and some are keys of texts. A value never changes.
+ * Route names. Pinned pages store them, analytics reports them, and some are translation keys, so never
+ * change a value.
  */
 
 export const AUTHENTICATE_ROUTE = {

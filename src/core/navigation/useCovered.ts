@@ -1,26 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { navigationRef } from './navigationRef'
 
-const findPlace = () => ({
+const getPosition = () => ({
   screen: navigationRef.getCurrentRoute()?.key,
-  /** How many screens lie beneath it. */
+  /** The number of screens below it. */
   depth: navigationRef.getRootState()?.index ?? 0,
 })
 
 /**
- * For what belongs to the screen that is in front when it comes: whether others lie over that screen by
- * now. `onLeave` is called when it is left itself.
+ * Returns whether other screens have opened above the one that was visible when the component mounted.
+ * Calls `onLeave` when that screen is closed or replaced.
  */
 export function useCovered(onLeave: () => void) {
-  const [place] = useState(findPlace)
+  const [initialPosition] = useState(getPosition)
   const [isCovered, setIsCovered] = useState(false)
 
-  const follow = useEffectEvent(() => {
-    const { screen, depth } = findPlace()
-    setIsCovered(depth > place.depth)
-    if (depth <= place.depth && screen !== place.screen) onLeave()
+  const updatePosition = useEffectEvent(() => {
+    const { screen, depth } = getPosition()
+    setIsCovered(depth > initialPosition.depth)
+    if (depth <= initialPosition.depth && screen !== initialPosition.screen) onLeave()
   })
-  useEffect(() => navigationRef.addListener('state', () => follow()), [])
+  useEffect(() => navigationRef.addListener('state', () => updatePosition()), [])
 
   return isCovered
 }

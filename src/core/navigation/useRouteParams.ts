@@ -3,7 +3,7 @@ import type { ChatRouteParams, RouteParams } from './routeParams'
 
 type AllRouteParams = RouteParams & ChatRouteParams
 
-/** What the screen was opened with. A screen of several routes names them all. */
+/** Returns the params of the current route. A screen with several routes passes a union of their names. */
 export function useRouteParams<Name extends keyof AllRouteParams>(): Readonly<
   AllRouteParams[Name]
 > {

@@ -26,9 +26,9 @@ function Container({ ref, names }: { ref: typeof navigationRef; names: string[] 
   )
 }
 
-const counted = () => jest.mocked(logScreenView).mock.calls.map(([name]) => name)
+const getLoggedScreens = () => jest.mocked(logScreenView).mock.calls.map(([name]) => name)
 
-test('each new screen counts once, one of the chat while that is open, and again after a failure', async () => {
+test('logs each new screen once, also in the chat, and retries after a failure', async () => {
   jest.mocked(logScreenView).mockResolvedValue()
   await render(
     <Provider store={store}>
@@ -39,18 +39,18 @@ test('each new screen counts once, one of the chat while that is open, and again
       />
     </Provider>,
   )
-  expect(counted()).toEqual([])
+  expect(getLoggedScreens()).toEqual([])
   await act(async () => navigate('INFO'))
   await act(async () => navigate('INFO', { title: 'About' }))
-  expect(counted()).toEqual(['INFO'])
+  expect(getLoggedScreens()).toEqual(['INFO'])
 
   await act(async () => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.OPEN)))
   await act(async () => chatNavigationRef.navigate('THREAD_CHAT', {} as never))
-  expect(counted()).toEqual(['INFO', 'THREAD_CHAT'])
+  expect(getLoggedScreens()).toEqual(['INFO', 'THREAD_CHAT'])
   await act(async () => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE)))
 
   jest.mocked(logScreenView).mockRejectedValueOnce(new Error('offline'))
   await act(async () => goBack())
   await act(async () => navigationRef.setParams({ title: 'Menu' }))
-  expect(counted()).toEqual(['INFO', 'THREAD_CHAT', 'MENU', 'MENU'])
+  expect(getLoggedScreens()).toEqual(['INFO', 'THREAD_CHAT', 'MENU', 'MENU'])
 })

@@ -5,12 +5,12 @@ import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { chatNavigationRef, navigationRef } from './navigationRef'
 
-const shownIn = (container: typeof navigationRef | typeof chatNavigationRef) =>
+const getRouteName = (container: typeof navigationRef | typeof chatNavigationRef) =>
   container.isReady() ? container.getCurrentRoute()?.name : undefined
 
 /**
- * Counts the screens that a person looks at: those of the app, or of the chat while it is open. Each
- * navigation container has a call of its own. The panels beside a tablet's home count as home.
+ * Logs screen views: those of the chat while it is open, otherwise those of the app. Call it once for each
+ * navigation container. The panels next to the home screen of tablets are not logged.
  */
 export function useScreenTrackingAnalytics() {
   const isChatOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
@@ -18,18 +18,18 @@ export function useScreenTrackingAnalytics() {
   const lastName = useRef<string>(undefined)
 
   useEffect(() => {
-    lastName.current = shownIn(container)
+    lastName.current = getRouteName(container)
   }, [container])
 
   return {
     async onStateChange() {
-      const name = shownIn(container)
+      const name = getRouteName(container)
       if (!name || name === lastName.current) return
-      const former = lastName.current
-      // At once: another change may come before the count has arrived.
+      const previousName = lastName.current
+      // Set before the request ends, so that another state change does not log the same screen again.
       lastName.current = name
       await logScreenView(name).catch(() => {
-        if (lastName.current === name) lastName.current = former
+        if (lastName.current === name) lastName.current = previousName
       })
     },
   }

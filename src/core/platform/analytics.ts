@@ -1,11 +1,11 @@
 import { appVersion } from './appVersion'
 import { getConfigValue } from './buildConfig'
 
-/** Counts a look at a screen. It carries nothing that tells who looked. */
+/** Logs a screen view anonymously. */
 export async function logScreenView(screenName: string): Promise<void> {
-  const address = getConfigValue('ANALYTICS_URL')
-  if (!address) return
-  await fetch(address, {
+  const url = getConfigValue('ANALYTICS_URL')
+  if (!url) return
+  await fetch(url, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({

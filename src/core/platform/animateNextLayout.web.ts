@@ -1,18 +1,18 @@
 import { moveLayout, placesNow } from './moveLayout.web'
 import { isMotionReduced } from './reducedMotion'
 
-/** What was asked for without a change to follow does not move a later one. */
-const LONGEST_WAIT = 1000
+/** How long to wait for the layout change, in milliseconds. Later changes are not animated. */
+const CHANGE_TIMEOUT = 1000
 
 let stopWaiting = () => {}
 
-/** The browser's form: remembers where everything stands, and moves what the next change moves. */
+/** Animates the next layout change. Stores the current positions and animates elements from there. */
 export function animateNextLayout() {
   if (isMotionReduced) return
   stopWaiting()
 
   const before = placesNow()
-  // Reports once a change is complete, before anything of it is drawn.
+  // The observer runs after the DOM has changed but before the browser paints.
   const observer = new MutationObserver((changes) => {
     if (moveLayout(before, changes)) stopWaiting()
   })
@@ -22,7 +22,7 @@ export function animateNextLayout() {
     childList: true,
     subtree: true,
   })
-  const timer = setTimeout(() => stopWaiting(), LONGEST_WAIT)
+  const timer = setTimeout(() => stopWaiting(), CHANGE_TIMEOUT)
   stopWaiting = () => {
     observer.disconnect()
     clearTimeout(timer)

@@ -23,10 +23,10 @@ it.each([
   'http://link.taviro.test/verify-email?token=f6',
   'fb123://verify-email?token=g7',
   'nonsense',
-])('leaves %s alone', (address) => {
+])('ignores %s', (address) => {
   expect(read(address)).toBeNull()
 })
 
-it('has no web links in a build without a link domain', () => {
+it('ignores all web links in a build without a link domain', () => {
   expect(readAppLink('https:///verify-email?token=a1', 'taviro', '')).toBeNull()
 })

@@ -1,24 +1,27 @@
-/** A link of our mails that opened the app. */
+/** A link from one of our e-mails that opened the app. */
 export interface AppLink {
-  /** Such as "/verify-email"; an invitation's may go on with "/token=...&email=...". */
+  /**
+   * Such as "/verify-email". Links of invitations can also contain the params:
+   * "/invite-group/token=...&email=...".
+   */
   path: string
-  /** What the link proves, "" without it. */
+  /** Proves that the user received the e-mail. Empty if the link has no token. */
   token: string
-  /** Who was invited, "" in a link of another kind. */
+  /** The address of the invited user. Empty in other links. */
   email: string
 }
 
-/** The app's own scheme, as `app.config.ts` registers it. */
+/** The URL scheme that `app.config.ts` registers for the app. */
 export const APP_SCHEME = 'taviro'
 
-const ADDRESS = /^([a-z][a-z\d+.-]*):\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
+const URL_PATTERN = /^([a-z][a-z\d+.-]*):\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
 
 /**
- * Reads what a link says, which stands behind its "?" or, in an invitation, in the last part of its
- * path. There it is taken as it is written.
+ * Reads the token and e-mail address from the query of a link. Links of invitations can have them in the last
+ * part of the path instead, where they are not URL-decoded.
  */
 export function toAppLink(path: string, query = ''): AppLink {
-  // A plus is a part of many addresses, and never a blank.
+  // URLSearchParams would decode "+" as a space, but it is a valid character in e-mail addresses.
   const params = new URLSearchParams(query.replaceAll('+', '%2B'))
   const lastPart = path.slice(path.lastIndexOf('/') + 1)
   const read = (name: string) =>
@@ -26,11 +29,11 @@ export function toAppLink(path: string, query = ''): AppLink {
   return { path, token: read('token'), email: read('email') }
 }
 
-/** Reads an address of the app's own scheme or of its link domain; any other is none of ours. */
+/** Parses a link with the app's scheme or link domain. Returns null for any other URL. */
 export function readAppLink(address: string, scheme: string, domain: string): AppLink | null {
-  const [, protocol = '', host = '', path = '', query] = ADDRESS.exec(address) ?? []
+  const [, protocol = '', host = '', path = '', query] = URL_PATTERN.exec(address) ?? []
   if (protocol.toLowerCase() === scheme) {
-    // The first word of `scheme://verify-email` stands where a web address has its host.
+    // In `scheme://verify-email`, the first part of the path is parsed as the host.
     return toAppLink(host ? `/${host}${path}` : path, query)
   }
   const isOurs = domain !== '' && host.toLowerCase() === domain.toLowerCase()

@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native'
 
 export type { AppStateStatus }
 
-/** Reports "active", "background" and "inactive" as they come; call the answer to stop. */
+/** Calls the listener when the app state changes. Returns a function that removes the listener. */
 export function listenAppState(listener: (state: AppStateStatus) => void): () => void {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()

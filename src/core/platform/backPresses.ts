@@ -1,28 +1,34 @@
 import { NavigationContext } from '@react-navigation/native'
 import { createContext, use } from 'react'
 
-/** Those who wait for the back button and answer whether they take it; the latest comes first. */
+/** Creates a stack of back button handlers. The latest handler that returns true handles the press. */
 export function createBackPresses() {
-  const waiting: (() => boolean)[] = []
+  const handlers: (() => boolean)[] = []
   return {
-    add(takePress: () => boolean) {
-      waiting.push(takePress)
-      return () => void waiting.splice(waiting.indexOf(takePress), 1)
+    add(handler: () => boolean) {
+      handlers.push(handler)
+      return () => void handlers.splice(handlers.indexOf(handler), 1)
     },
-    /** Answers whether somebody has taken the press. */
-    press: () => waiting.findLast((takePress) => takePress()) !== undefined,
+    /** Runs the handlers. Returns whether one of them has handled the press. */
+    press: () => handlers.findLast((handler) => handler()) !== undefined,
   }
 }
 
 type BackPresses = ReturnType<typeof createBackPresses>
 
-/** The open modals have their turn before every screen. Only a browser needs this: a phone tells them itself. */
+/**
+ * The handlers of open modals, which run before those of the screens. Only used on the web: phones notify
+ * modals themselves.
+ */
 export const openModals = createBackPresses()
 
-/** An open modal has the back button for itself and what stands in it. */
+/** The back button handlers of the surrounding modal. */
 export const BackPressesOfModal = createContext<BackPresses | undefined>(undefined)
 
-/** Tells whether the owner is in sight: a screen beneath another one keeps its keypad open, and takes no press. */
+/**
+ * Returns a function that tells whether the component is in the focused screen or in a modal. Screens below it
+ * stay mounted, for example with an open keypad, and must not handle the back button.
+ */
 export function useIsInFront() {
   const screen = use(NavigationContext)
   const modal = use(BackPressesOfModal)

@@ -3,24 +3,24 @@ import { startCountDown, startTimer } from './backgroundTimer'
 
 jest.mock('./appState')
 
-let report: (state: AppStateStatus) => void
+let changeAppState: (state: AppStateStatus) => void
 const stopListening = jest.fn()
 
 beforeEach(() => {
   jest.useFakeTimers()
   jest.mocked(listenAppState).mockImplementation((listener) => {
-    report = listener
+    changeAppState = listener
     return stopListening
   })
 })
 
-/** The clock goes on while the app's timers stand still. */
+/** Simulates a sleeping device: time passes, but timers do not run. */
 function sleep(milliseconds: number) {
   jest.setSystemTime(Date.now() + milliseconds)
-  report('active')
+  changeAppState('active')
 }
 
-it('calls back once, at its time', () => {
+it('calls back once when the time is over', () => {
   const onEnd = jest.fn()
   startTimer(120_000, onEnd)
   jest.advanceTimersByTime(119_999)
@@ -30,7 +30,7 @@ it('calls back once, at its time', () => {
   expect(stopListening).toHaveBeenCalled()
 })
 
-it('calls back on the return of an app that slept through its time', () => {
+it('calls back when the app returns after the time was over', () => {
   const onEnd = jest.fn()
   startTimer(120_000, onEnd)
   sleep(60_000)
@@ -39,14 +39,14 @@ it('calls back on the return of an app that slept through its time', () => {
   expect(onEnd).toHaveBeenCalledTimes(1)
 })
 
-it('never calls back once stopped', () => {
+it('does not call back after it was stopped', () => {
   const onEnd = jest.fn()
   startTimer(1000, onEnd)()
   jest.advanceTimersByTime(5000)
   expect(onEnd).not.toHaveBeenCalled()
 })
 
-it('counts the seconds down, those of a sleep at once', () => {
+it('counts down in seconds and skips those during which the device slept', () => {
   const seconds: number[] = []
   startCountDown(30, (left) => seconds.push(left))
   jest.advanceTimersByTime(2000)

@@ -1,13 +1,16 @@
 import { listenAppState } from './appState'
 
-/** Runs `check` after each pause it asks for and whenever the app comes back; null ends it. */
+/**
+ * Runs `check` whenever the app becomes active, and after the delay that it returns. Stops when it returns
+ * null.
+ */
 function keepChecking(check: () => number | null): () => void {
   let timeout: ReturnType<typeof setTimeout> | undefined
   const run = () => {
     clearTimeout(timeout)
-    const pause = check()
-    if (pause === null) stop()
-    else timeout = setTimeout(run, pause)
+    const delay = check()
+    if (delay === null) stop()
+    else timeout = setTimeout(run, delay)
   }
   const stopListening = listenAppState((state) => {
     if (state === 'active') run()
@@ -21,30 +24,33 @@ function keepChecking(check: () => number | null): () => void {
 }
 
 /**
- * Calls back when the time has come. Systems stop the timers of an app that nobody looks at, so an
- * app that slept through the moment is called as soon as it is back. Call the answer to stop.
+ * Calls `onEnd` after a delay. Timers do not run while the app is in the background, so a missed call is made
+ * up for when the app returns. Returns a function that stops the timer.
  */
 export function startTimer(milliseconds: number, onEnd: () => void): () => void {
   const deadline = Date.now() + milliseconds
   return keepChecking(() => {
-    const rest = deadline - Date.now()
-    if (rest > 0) return rest
+    const remaining = deadline - Date.now()
+    if (remaining > 0) return remaining
     onEnd()
     return null
   })
 }
 
-/** Reports the seconds left each time they change, down to 0. Call the answer to stop. */
+/**
+ * Calls `onTick` with the remaining seconds every second, down to 0. Returns a function that stops the
+ * countdown.
+ */
 export function startCountDown(seconds: number, onTick: (secondsLeft: number) => void): () => void {
   const deadline = Date.now() + seconds * 1000
-  let shown = seconds
+  let lastReported = seconds
   return keepChecking(() => {
-    const rest = Math.max(0, deadline - Date.now())
-    const left = Math.ceil(rest / 1000)
-    if (left < shown) {
-      shown = left
-      onTick(left)
+    const remaining = Math.max(0, deadline - Date.now())
+    const secondsLeft = Math.ceil(remaining / 1000)
+    if (secondsLeft < lastReported) {
+      lastReported = secondsLeft
+      onTick(secondsLeft)
     }
-    return left === 0 ? null : rest - (left - 1) * 1000
+    return secondsLeft === 0 ? null : remaining - (secondsLeft - 1) * 1000
   })
 }

@@ -6,26 +6,26 @@ const connect = connectTo('tavi-ro-device', (database) => {
   for (const store of STORES) database.createObjectStore(store)
 })
 
-let answer: Promise<boolean> | undefined
+let result: Promise<boolean> | undefined
 
 /**
- * Whether the browser gives this page a place for its data. Some private windows have none, and none
- * has a site whose data a person has blocked. The answer holds for as long as the page is open.
+ * Whether the browser lets the page store data. Some private windows do not, and users can block it for a site.
+ * The result does not change until the page is reloaded.
  */
 export function keepsData(): Promise<boolean> {
-  answer ??= connect().then(
+  result ??= connect().then(
     () => true,
     () => false,
   )
-  return answer
+  return result
 }
 
-/** Runs one request in a transaction of its own and answers once its outcome is on the disk. */
+/** Runs one request in its own transaction. Resolves with its result when the data is on the disk. */
 export async function runInStore<Result>(
   name: (typeof STORES)[number],
   mode: IDBTransactionMode,
-  act: (store: IDBObjectStore) => IDBRequest<Result>,
+  sendRequest: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
-  const request = await runInTransaction(await connect(), name, mode, act)
+  const request = await runInTransaction(await connect(), name, mode, sendRequest)
   return request.result
 }

@@ -4,7 +4,7 @@ import * as keyValueStore from './keyValueStore.web'
 
 const { isSecureContext, structuredClone } = globalThis
 
-/** Another tab runs the same code, but shares nothing with this one except the browser's storage. */
+/** Simulates another browser tab. It shares only the browser's storage with this one. */
 function openTab(): typeof import('./protectedStore.web') {
   let tab: typeof import('./protectedStore.web') | undefined
   jest.isolateModules(() => {
@@ -16,7 +16,7 @@ function openTab(): typeof import('./protectedStore.web') {
 
 beforeAll(() => {
   globalThis.isSecureContext = true
-  // A browser copies keys into its storage whole; Node's copy would be an empty object.
+  // Browsers can clone a CryptoKey into IndexedDB. In Node.js the clone would be an empty object.
   globalThis.structuredClone = (value) =>
     value instanceof CryptoKey ? value : structuredClone(value)
 })
@@ -25,7 +25,7 @@ afterAll(() => {
   Object.assign(globalThis, { isSecureContext, structuredClone })
 })
 
-it('keeps, replaces and removes an entry', async () => {
+it('saves, replaces and removes an entry', async () => {
   expect(await keyValueStore.getItem('language')).toBeNull()
   await keyValueStore.setItem('language', 'en')
   await keyValueStore.setItem('language', 'vi')
@@ -34,7 +34,7 @@ it('keeps, replaces and removes an entry', async () => {
   expect(await keyValueStore.getItem('language')).toBeNull()
 })
 
-it('opens a secret in every tab, whichever tab made the key first', async () => {
+it('decrypts a secret in every tab, whichever tab created the key', async () => {
   const [first, second] = [openTab(), openTab()]
   await Promise.all([first.setItem('a', 'token-a'), second.setItem('b', 'token-b')])
   expect(await second.getItem('a')).toBe('token-a')
@@ -43,7 +43,7 @@ it('opens a secret in every tab, whichever tab made the key first', async () => 
   expect(await second.getItem('a')).toBeNull()
 })
 
-it('writes no secret in the clear and lets nobody read the key', async () => {
+it('encrypts secrets with a key that cannot be exported', async () => {
   await openTab().setItem('token', 'abcdef')
   const stored: { sealed: ArrayBuffer } = await runInStore('secrets', 'readonly', (store) =>
     store.get('token'),
@@ -53,7 +53,7 @@ it('writes no secret in the clear and lets nobody read the key', async () => {
   expect(key.extractable).toBe(false)
 })
 
-it('remembers for as long as the page is open where the browser keeps nothing', async () => {
+it('keeps entries in memory if the browser does not store data', async () => {
   const open = jest.spyOn(IDBFactory.prototype, 'open').mockImplementation(() => {
     throw new DOMException('The user denied permission to access the database.')
   })

@@ -1,4 +1,4 @@
-/** Every value that a build is given; `app.config.ts` says where they come from. */
+/** The names of the build values. `app.config.ts` defines where they come from. */
 type ConfigKey =
   | 'ENV'
   | 'SENTRY_DSN'
@@ -25,12 +25,12 @@ type ConfigKey =
   | 'VERSION'
   | 'BUILD_NUMBER'
 
-// Written out, because the build puts the value in the place of these very words.
+// Do not destructure `process.env`: the build replaces exactly this expression with the value.
 const values: Partial<Record<ConfigKey, string>> = JSON.parse(
   process.env.EXPO_PUBLIC_BUILD_VALUES ?? '{}',
 )
 
-/** The build's value for a key, "" when the build was given none. */
+/** Returns a build value, or an empty string if it is not set. */
 export function getConfigValue(key: ConfigKey): string {
   return values[key] ?? ''
 }

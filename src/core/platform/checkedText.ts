@@ -1,9 +1,9 @@
 import { checksum } from './checksum'
 
-/** The text with what tells later whether it is still the same. */
+/** Adds a checksum to a text, so that `readChecked` can detect damage. */
 export const toChecked = (text: string) => `${checksum(text)} ${text}`
 
-/** Answers undefined for what is not as it was written. */
+/** Removes the checksum from a stored text. Returns undefined if the text is damaged. */
 export function readChecked(stored: string): string | undefined {
   const end = stored.indexOf(' ')
   const text = stored.slice(end + 1)

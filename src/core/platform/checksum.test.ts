@@ -4,6 +4,6 @@ test.each([
   ['["transactions",{"amount":30000}]', 1773069465],
   ['["transactions",{"description":"Cà phê"}]', 2094001149],
   ['["transactions",{"description":"Phở 🍜"}]', 2290345535],
-])('what a browser wrote in an earlier version still counts: %s', (text, written) => {
+])('the checksum of %s never changes, because browsers have stored it', (text, written) => {
   expect(checksum(text)).toBe(written)
 })

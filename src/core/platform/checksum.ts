@@ -2,8 +2,8 @@ const PRIME = 16_777_619
 const encoder = new TextEncoder()
 
 /**
- * A number that any changed character changes. Phones do not compile this code, so it takes four bytes
- * in a step: one by one, the characters would cost several times as much as reading the record.
+ * Calculates a checksum, which detects damaged records. Phones interpret JavaScript instead of compiling it, so
+ * the loop processes four bytes at a time. Otherwise the checksum would take longer than reading the record.
  */
 export function checksum(text: string) {
   const bytes = encoder.encode(text)

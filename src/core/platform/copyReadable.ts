@@ -1,31 +1,34 @@
 import type { SQLiteDatabase } from 'expo-sqlite'
 
-/** What SQLite says of a file whose bits have changed. The app may write to all of its files. */
+/**
+ * SQLite's error messages for a damaged file. "readonly" is one of them, because the app can write to all of
+ * its files.
+ */
 const DAMAGE = /malformed|not a database|unsupported file format|no (such )?column|readonly/
 
 export const isDamage = (error: unknown) => DAMAGE.test(String(error))
 
 type Row = Record<string, string | number | null>
 
-const ROWS_AT_ONCE = 50
-/** Where several pages are damaged, rows between them are looked for one by one, and no more than these. */
-const MOST_LOOKUPS = 5000
+const BATCH_SIZE = 50
+/** The maximum number of rows to look up one by one between two damaged pages. */
+const MAX_LOOKUPS = 5000
 
 /**
- * Copies what SQLite still gives of a table with two columns. Answers whether that was all, as far as anybody
- * can tell.
+ * Copies all readable rows of a damaged table with two columns. Returns false if rows are missing, as far as
+ * that can be detected.
  */
 export async function copyReadable(from: SQLiteDatabase, to: SQLiteDatabase, table: string) {
   let isComplete = true
 
-  const read = (rest: string, ...values: number[]) =>
+  const read = (clauses: string, ...values: number[]) =>
     from
-      .getAllAsync<Row>(`SELECT rowid AS place, * FROM ${table} ${rest}`, ...values)
+      .getAllAsync<Row>(`SELECT rowid AS place, * FROM ${table} ${clauses}`, ...values)
       .catch((error) => {
         if (!isDamage(error)) throw error
       })
 
-  async function copy(rows: readonly Row[]) {
+  async function insertRows(rows: readonly Row[]) {
     for (const row of rows) {
       const values = Object.values(row).slice(1)
       if (values.includes(null)) isComplete = false
@@ -34,28 +37,28 @@ export async function copyReadable(from: SQLiteDatabase, to: SQLiteDatabase, tab
   }
 
   /**
-   * Copies rows as they lie there, since a damaged place leads astray who looks for the next one. Answers
-   * where the damage begins, or nothing when there is none.
+   * Copies rows in the given order until it reaches damage. Returns the id of the last row before the damage, or
+   * undefined if there is none. Reads by offset, because damaged rows can have wrong ids.
    */
   async function copyUntilDamage(order: 'ASC' | 'DESC', start: number) {
-    let place = start
+    let rowId = start
     let offset = 0
-    let count = ROWS_AT_ONCE
+    let count = BATCH_SIZE
     while (count > 0) {
       const rows = await read(`ORDER BY rowid ${order} LIMIT ? OFFSET ?`, count, offset)
       if (rows?.length === 0) return undefined
-      // Fewer at a time, where several together fail.
-      count = rows ? ROWS_AT_ONCE : Math.floor(count / 2)
+      // If a batch fails, try a smaller one.
+      count = rows ? BATCH_SIZE : Math.floor(count / 2)
       if (!rows) continue
-      await copy(rows)
+      await insertRows(rows)
       offset += rows.length
       for (const row of rows) {
         const next = Number(row.place)
-        if (order === 'ASC' ? next <= place : next >= place) isComplete = false
-        place = next
+        if (order === 'ASC' ? next <= rowId : next >= rowId) isComplete = false
+        rowId = next
       }
     }
-    return place
+    return rowId
   }
 
   const before = await copyUntilDamage('ASC', 0)
@@ -63,9 +66,9 @@ export async function copyReadable(from: SQLiteDatabase, to: SQLiteDatabase, tab
   const after = await copyUntilDamage('DESC', Number.POSITIVE_INFINITY)
   const isNothingLeft = before === 0 && after === Number.POSITIVE_INFINITY
   if (after === undefined || isNothingLeft) return false
-  const first = Math.max(before + 1, Number.isFinite(after) ? after - MOST_LOOKUPS : 0)
-  for (let place = first; place < Math.min(after, first + MOST_LOOKUPS); place++) {
-    await copy((await read('WHERE rowid = ?', place)) ?? [])
+  const first = Math.max(before + 1, Number.isFinite(after) ? after - MAX_LOOKUPS : 0)
+  for (let rowId = first; rowId < Math.min(after, first + MAX_LOOKUPS); rowId++) {
+    await insertRows((await read('WHERE rowid = ?', rowId)) ?? [])
   }
   return false
 }

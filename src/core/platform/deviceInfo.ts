@@ -3,7 +3,7 @@ import * as Device from 'expo-device'
 import { appVersion } from './appVersion'
 import { getConfigValue } from './buildConfig'
 
-/** What support asks for first. A browser knows little of it; what is unknown is "". */
+/** Device details for support requests. Unknown values are empty strings, which is common in browsers. */
 export const deviceInfo = {
   brand: Device.brand ?? '',
   model: Device.modelName ?? '',

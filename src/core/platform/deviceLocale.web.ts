@@ -1,12 +1,12 @@
-/** The first of the user's languages, such as "vi-VN". */
+/** Returns the user's preferred language, such as "vi-VN". */
 export function getDeviceLocale(): string {
   return navigator.language
 }
 
-/** A browser tells nobody which currency its user pays with. */
+/** Returns an empty list, because browsers do not reveal the user's currency. */
 export function getDeviceCurrencies(): string[] {
   return []
 }
 
-/** Where the device's clock stands, such as "Asia/Ho_Chi_Minh". */
+/** Returns the device's time zone, such as "Asia/Ho_Chi_Minh". */
 export const getDeviceTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

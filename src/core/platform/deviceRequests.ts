@@ -4,11 +4,11 @@ interface DeviceRequest {
 }
 
 declare global {
-  /** What the app asked for in vain since the page was opened; a journey reads it from the page. */
+  /** Requests to the device that a browser cannot fulfil. End-to-end tests read them from the page. */
   var deviceRequests: DeviceRequest[] | undefined
 }
 
-/** Keeps a request that a page cannot fulfil. Nothing else happens: the caller promises nothing. */
+/** Records a request that a browser cannot fulfil, so that end-to-end tests can check it. */
 export function keepRequest(name: string, details?: unknown) {
   globalThis.deviceRequests ??= []
   globalThis.deviceRequests.push({ name, details })

@@ -9,12 +9,12 @@ export function startErrorReporting() {
   Sentry.init({ dsn, environment: getConfigValue('ENV'), tracesSampleRate: 1 })
 }
 
-/** For a failure that the app has caught itself, and that is a fault all the same. */
+/** Reports an error that the app has caught but that is still a bug. */
 export function reportCrash(error: unknown) {
   if (dsn) Sentry.captureException(error)
 }
 
-/** Adds what led to a failure, such as the last touches, to its report. */
+/** Wraps the root component, so that reports include what the user did before the error. */
 export function withErrorReporting<Props extends Record<string, unknown>>(
   Root: ComponentType<Props>,
 ): ComponentType<Props> {

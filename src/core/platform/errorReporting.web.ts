@@ -3,38 +3,40 @@ import { getConfigValue } from './buildConfig'
 
 const dsn = getConfigValue('SENTRY_DSN')
 
-/** The reports' library is as large as a good part of the page, which has the connection for itself first. */
-const HEAD_START = 10_000
+/** The delay before loading the library, in milliseconds. It is large and would slow down loading the app. */
+const LOAD_DELAY = 10_000
 
-/** Until it is there we listen for faults ourselves. The first one brings it at once. */
-const listening = new AbortController()
+/**
+ * Removes our own error listeners when the library is loaded. Until then, the first error loads it immediately.
+ */
+const earlyListeners = new AbortController()
 
 async function loadSentry() {
   const Sentry = await import('@sentry/react-native')
-  if (!listening.signal.aborted) {
+  if (!earlyListeners.signal.aborted) {
     Sentry.init({ dsn, environment: getConfigValue('ENV'), tracesSampleRate: 1 })
-    listening.abort()
+    earlyListeners.abort()
   }
   return Sentry
 }
 
 export function startErrorReporting() {
   if (!dsn) return
-  const { signal } = listening
+  const { signal } = earlyListeners
   addEventListener('error', ({ error }) => reportCrash(error), { signal })
   addEventListener('unhandledrejection', ({ reason }) => reportCrash(reason), { signal })
-  setTimeout(() => loadSentry().catch(() => undefined), HEAD_START)
+  setTimeout(() => loadSentry().catch(() => undefined), LOAD_DELAY)
 }
 
-/** For a failure that the app has caught itself, and that is a fault all the same. */
+/** Reports an error that the app has caught but that is still a bug. */
 export async function reportCrash(error: unknown) {
-  // A page tells of some things that are no errors, such as a size that it has yet to settle.
+  // Some "error" events have no error object, such as the harmless warnings of ResizeObserver.
   if (!dsn || !error) return
   try {
     const Sentry = await loadSentry()
     Sentry.captureException(error)
   } catch {
-    // Without a connection there is nobody to tell.
+    // The library cannot be loaded without a connection.
   }
 }
 

@@ -1,6 +1,6 @@
-/** In a browser a font file is known by its address. */
+/** Returns the font file at a URL as a data URL. */
 export async function fontData(font: string) {
-  const file = await fetch(font).then((answer) => answer.blob())
+  const file = await fetch(font).then((response) => response.blob())
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader()
     reader.onload = () => resolve(String(reader.result))

@@ -1,2 +1,2 @@
-/** Phones and tablets are moved by a finger. */
+/** Always false, because phones and tablets are used by touch. */
 export const hasMouse = () => false

@@ -1,4 +1,4 @@
 const finePointer = matchMedia('(pointer: fine)')
 
-/** On a computer, where the keyboard takes no room. */
+/** Whether the device has a mouse or touchpad. It is then a computer, which has no on-screen keyboard. */
 export const hasMouse = () => finePointer.matches

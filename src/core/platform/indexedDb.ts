@@ -1,6 +1,6 @@
 /**
- * Gives the connection to one of the page's databases. A browser may cut it at any time, as Safari
- * does to pages in the background; whoever asks next gets a new one.
+ * Returns a function that opens a database and reuses the connection. It connects again if the browser has
+ * closed the connection, as Safari does for pages in the background.
  */
 export function connectTo(
   name: string,
@@ -8,7 +8,7 @@ export function connectTo(
 ): () => Promise<IDBDatabase> {
   let connection: Promise<IDBDatabase> | undefined
 
-  function forget() {
+  function clearConnection() {
     connection = undefined
   }
 
@@ -18,16 +18,16 @@ export function connectTo(
       request.onupgradeneeded = () => createStores(request.result)
       request.onsuccess = () => {
         const database = request.result
-        // Another tab waits for this one when it deletes the site's data.
+        // Another tab cannot delete the database until this connection is closed.
         database.onversionchange = () => {
           database.close()
-          forget()
+          clearConnection()
         }
-        database.onclose = forget
+        database.onclose = clearConnection
         resolve(database)
       }
       request.onerror = () => {
-        forget()
+        clearConnection()
         reject(request.error)
       }
     })
@@ -38,23 +38,39 @@ export function connectTo(
   }
 }
 
-/** Without `strict`, what a browser calls written may still be on its way to the disk when the power fails. */
+/**
+ * Opens a transaction that completes only when its data is on the disk. By default, a power failure could still
+ * lose it.
+ */
 export const openTransaction = (database: IDBDatabase, name: string, mode: IDBTransactionMode) =>
   database.transaction(name, mode, { durability: 'strict' })
 
-/** Runs requests in a transaction of their own and answers once their outcome is on the disk. */
-export function runInTransaction<Requests>(
+/**
+ * Resolves when everything that the transaction wrote is on the disk. Rejects if any of its requests failed.
+ * Safari completes a transaction even if a request fails after `commit()`.
+ */
+export const waitForCompletion = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    let failure: unknown
+    transaction.onerror = ({ target }) => {
+      failure = (target as IDBRequest).error
+    }
+    transaction.oncomplete = () => (failure ? reject(failure) : resolve())
+    transaction.onabort = () =>
+      reject(transaction.error ?? failure ?? new Error('The browser aborted the transaction'))
+  })
+
+/** Runs requests in their own transaction. Resolves when their data is on the disk. */
+export async function runInTransaction<Requests>(
   database: IDBDatabase,
   name: string,
   mode: IDBTransactionMode,
-  act: (store: IDBObjectStore) => Requests,
+  sendRequests: (store: IDBObjectStore) => Requests,
 ): Promise<Requests> {
-  return new Promise((resolve, reject) => {
-    const transaction = openTransaction(database, name, mode)
-    const requests = act(transaction.objectStore(name))
-    // Left to commit by itself, a write that a page begins while it closes is lost.
-    transaction.commit()
-    transaction.oncomplete = () => resolve(requests)
-    transaction.onabort = () => reject(transaction.error ?? new Error('The browser gave up'))
-  })
+  const transaction = openTransaction(database, name, mode)
+  const requests = sendRequests(transaction.objectStore(name))
+  // Commit explicitly. Otherwise a write is lost if the page closes right after it.
+  transaction.commit()
+  await waitForCompletion(transaction)
+  return requests
 }

@@ -2,7 +2,7 @@ import 'fake-indexeddb/auto'
 
 const channels = new Set<EventTarget>()
 
-/** Reaches all other tabs, as the browser's own does; that would keep the test from ending. */
+/** Replaces `BroadcastChannel`, because an open channel would prevent Jest from exiting. */
 class Channel extends EventTarget {
   constructor() {
     super()
@@ -18,7 +18,7 @@ class Channel extends EventTarget {
 const page = Object.assign(new EventTarget(), { hidden: false })
 Object.assign(globalThis, { BroadcastChannel: Channel, document: page })
 
-/** Another tab runs the same code, but shares nothing with this one except the browser's storage. */
+/** Simulates another browser tab. It shares only the browser's storage with this one. */
 function openTab(): typeof import('./itemStore.web') {
   let tab: typeof import('./itemStore.web') | undefined
   jest.isolateModules(() => {
@@ -28,40 +28,40 @@ function openTab(): typeof import('./itemStore.web') {
   return tab
 }
 
-const change = (changes: Record<string, string | null>) => new Map(Object.entries(changes))
+const toChanges = (changes: Record<string, string | null>) => new Map(Object.entries(changes))
 
-test('tabs leave each other’s items alone, and hear of them when somebody looks', async () => {
+test('tabs keep each other’s items, and are notified of changes when they are visible', async () => {
   const [one, other] = [openTab(), openTab()]
-  const news = jest.fn()
-  const stop = one.listenToOtherTabs(news)
-  await one.writeItems(change({ a: '1', b: '2' }))
-  expect(news).not.toHaveBeenCalled()
+  const listener = jest.fn()
+  const stop = one.listenToOtherTabs(listener)
+  await one.writeItems(toChanges({ a: '1', b: '2' }))
+  expect(listener).not.toHaveBeenCalled()
 
   page.hidden = true
-  await other.writeItems(change({ b: null, c: '3' }))
-  await other.writeItems(change({ d: '4' }))
+  await other.writeItems(toChanges({ b: null, c: '3' }))
+  await other.writeItems(toChanges({ d: '4' }))
   expect(await one.readItems()).toEqual(['1', '3', '4'])
-  expect(news).not.toHaveBeenCalled()
+  expect(listener).not.toHaveBeenCalled()
   page.hidden = false
   page.dispatchEvent(new Event('visibilitychange'))
-  expect(news).toHaveBeenCalledTimes(1)
+  expect(listener).toHaveBeenCalledTimes(1)
 
-  await other.writeItems(change({ 'c 1': '5', 'z 1': '6' }))
+  await other.writeItems(toChanges({ 'c 1': '5', 'z 1': '6' }))
   await other.removeItems(['d', 'c'])
   expect(await one.readItems()).toEqual(['5'])
   await other.removeItems()
   expect(await one.readItems()).toEqual([])
-  expect(news).toHaveBeenCalledTimes(4)
+  expect(listener).toHaveBeenCalledTimes(4)
   stop()
 })
 
-test('a browser answers only when a power cut undoes nothing of what was said', async () => {
+test('writes with strict durability, so that a power failure loses no confirmed item', async () => {
   const transactions = jest.spyOn(IDBDatabase.prototype, 'transaction')
-  await openTab().writeItems(change({ e: '5' }))
+  await openTab().writeItems(toChanges({ e: '5' }))
   expect(transactions.mock.results[0]?.value.durability).toBe('strict')
 })
 
-test('a tab knows whether another one is open, and may be sending', async () => {
+test('only the first tab knows that no other tab is open', async () => {
   const [one, other] = [openTab(), openTab()]
   expect([await one.isOnlyTab(), await other.isOnlyTab()]).toEqual([true, false])
 })

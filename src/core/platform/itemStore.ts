@@ -7,10 +7,10 @@ const table = new SturdyTable({
   columns: 'name TEXT PRIMARY KEY, item TEXT NOT NULL',
 })
 
-/** Items of earlier versions are lists without a checksum. */
+/** Removes the checksum. Items from older versions are JSON arrays without one. */
 const readItem = (item: string) => (item.startsWith('[') ? item : readChecked(item))
 
-/** All at once: one by one, thousands of them would take a phone seconds. */
+/** Reads all items in one query. Reading thousands of them separately would take seconds on a phone. */
 export async function readItems(): Promise<string[]> {
   const rows = await table.run((database) =>
     database.getAllAsync<{ item: string }>(
@@ -20,7 +20,7 @@ export async function readItems(): Promise<string[]> {
   return rows.map(({ item }) => readItem(item)).filter((item) => item !== undefined)
 }
 
-/** Puts each item under its name, or takes it away, and leaves all others as they are. */
+/** Saves the items by name. A null value deletes the item. */
 export function writeItems(changes: ReadonlyMap<string, string | null>): Promise<void> {
   return table.run((database) =>
     database.withTransactionAsync(async () => {
@@ -35,7 +35,7 @@ export function writeItems(changes: ReadonlyMap<string, string | null>): Promise
   )
 }
 
-/** All but those under names that begin with one of these words. */
+/** Deletes all items except those whose names start with one of the given words. */
 export async function removeItems(keptWords: readonly string[] = []): Promise<void> {
   const isOther = keptWords.map(() => "AND name NOT LIKE ? || ' %'").join(' ')
   await table.run((database) =>
@@ -44,7 +44,7 @@ export async function removeItems(keptWords: readonly string[] = []): Promise<vo
   await table.forgetDamaged()
 }
 
-// A phone has the app open once.
+// There are no tabs on a phone.
 
 export const isOnlyTab = async () => true
 

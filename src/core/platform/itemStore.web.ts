@@ -1,4 +1,5 @@
 import { connectTo, runInTransaction } from './indexedDb'
+import { openTabChannel } from './openTabChannel'
 
 const NAME = 'tavi-ro-items'
 
@@ -6,15 +7,18 @@ const connect = connectTo(NAME, (database) => {
   database.createObjectStore('items')
 })
 
-const otherTabs = new BroadcastChannel(NAME)
+const otherTabs = openTabChannel(NAME)
 
-/** Another tab has written since somebody has looked at this one, or while it was loaded. */
-let hasNews = false
-otherTabs.addEventListener('message', () => {
-  hasNews = true
+/** Whether another tab has written since this tab last called its listener. */
+let hasUnreadChanges = false
+otherTabs?.addEventListener('message', () => {
+  hasUnreadChanges = true
 })
 
-/** Whether nobody else has the app open in this browser. From then on this tab has, until it is closed. */
+/**
+ * Returns whether the app is open in no other tab of this browser. From then on, other tabs see this one until it is
+ * closed.
+ */
 export async function isOnlyTab(): Promise<boolean> {
   const { locks } = navigator
   try {
@@ -22,22 +26,23 @@ export async function isOnlyTab(): Promise<boolean> {
     locks.request(NAME, { mode: 'shared' }, () => new Promise(() => {}))
     return isOnly
   } catch {
-    // A page that is served without encryption has no locks, nor has one whose data a person has blocked.
+    // There are no locks if the page was loaded without HTTPS or the user has blocked site data.
     return true
   }
 }
 
-/** Answers nothing in a browser that keeps nothing: then all there is lies in the page's memory. */
+/** Returns undefined if the browser stores no data for this page. The app then works from memory. */
 async function runOnItems<Requests>(
   mode: IDBTransactionMode,
-  act: (items: IDBObjectStore) => Requests,
+  sendRequests: (items: IDBObjectStore) => Requests,
 ): Promise<Requests | undefined> {
   const database = await connect().catch(() => undefined)
   if (!database) return undefined
-  const outcome = runInTransaction(database, 'items', mode, act)
-  // Who reads now is given what has just been written. A page that closes says nothing later.
-  if (mode === 'readwrite') otherTabs.postMessage('written')
-  return outcome
+  const requests = runInTransaction(database, 'items', mode, sendRequests)
+  // Sent before the write completes, because a closing page sends nothing later. IndexedDB lets other tabs read
+  // only after the write.
+  if (mode === 'readwrite') otherTabs?.postMessage('written')
+  return requests
 }
 
 export async function readItems(): Promise<string[]> {
@@ -45,7 +50,7 @@ export async function readItems(): Promise<string[]> {
   return request?.result ?? []
 }
 
-/** Puts each item under its name, or takes it away, and leaves all others as they are. */
+/** Writes each item under its name and deletes those that are null. */
 export async function writeItems(changes: ReadonlyMap<string, string | null>): Promise<void> {
   await runOnItems('readwrite', (items) => {
     for (const [name, item] of changes) {
@@ -55,10 +60,10 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
   })
 }
 
-/** All but those under names that begin with one of these words. */
+/** Deletes all items except those whose names begin with one of these words. */
 export async function removeItems(keptWords: readonly string[] = []): Promise<void> {
   await runOnItems('readwrite', (items) => {
-    // What lies between the kept ones, in the order of their names. After a blank comes "!".
+    // Deletes the ranges between the kept names, in sort order. "!" is the character after the space.
     let start = ''
     for (const word of [...keptWords].sort()) {
       items.delete(IDBKeyRange.bound(start, `${word} `, false, true))
@@ -68,18 +73,21 @@ export async function removeItems(keptWords: readonly string[] = []): Promise<vo
   })
 }
 
-/** Tells that another tab has written, as soon as somebody looks at this one. Call the answer to stop. */
+/**
+ * Calls the listener when another tab has written, as soon as this tab is visible. Returns a function that removes
+ * the listener.
+ */
 export function listenToOtherTabs(listener: () => void): () => void {
-  const tell = () => {
-    if (!hasNews || document.hidden) return
-    hasNews = false
+  const callListener = () => {
+    if (!hasUnreadChanges || document.hidden) return
+    hasUnreadChanges = false
     listener()
   }
-  otherTabs.addEventListener('message', tell)
-  document.addEventListener('visibilitychange', tell)
-  tell()
+  otherTabs?.addEventListener('message', callListener)
+  document.addEventListener('visibilitychange', callListener)
+  callListener()
   return () => {
-    otherTabs.removeEventListener('message', tell)
-    document.removeEventListener('visibilitychange', tell)
+    otherTabs?.removeEventListener('message', callListener)
+    document.removeEventListener('visibilitychange', callListener)
   }
 }

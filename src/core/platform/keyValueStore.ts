@@ -1,16 +1,16 @@
-// SQLite rather than the platform's usual key-value storage: on Android that one holds 6 MB in all
-// and cannot read an entry above 2 MB. Earlier builds kept the chat here, which may be longer.
+// Uses SQLite instead of the platform's usual key-value storage, which is limited to 6 MB on Android and cannot
+// read entries of more than 2 MB. Older versions stored the whole chat here, which can be larger.
 import { readChecked, toChecked } from './checkedText'
 import { SturdyTable } from './sturdyTable'
 
 const table = new SturdyTable({
-  // Earlier builds used the store that comes with the SQLite package, whose file this is.
+  // The file name of the store in the SQLite package, which older versions used.
   file: 'ExpoSQLiteStorage',
   name: 'storage',
   columns: 'key TEXT PRIMARY KEY NOT NULL, value TEXT',
 })
 
-/** Theirs have no checksum. */
+/** Removes the checksum. Values from older versions have none. */
 const readValue = (value: string) => (/^\d+ /.test(value) ? readChecked(value) : value)
 
 export async function getItem(key: string): Promise<string | null> {

@@ -3,30 +3,30 @@ import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard
 
 const { SOFT_INPUT_ADJUST_PAN, SOFT_INPUT_ADJUST_RESIZE } = AndroidSoftInputModes
 
-/** How many shown views make room for the keyboard themselves. */
-let roomMakers = 0
+/** The number of mounted views that avoid the keyboard themselves. */
+let avoidingViewCount = 0
 
-// The library sets a mode of its own as each of its views comes and goes, also under one that is still
-// shown. It does so in the same turn, and the last word counts.
-const chooseMode = () =>
+// The library also sets the input mode when its views mount and unmount. The microtask runs after that, so our
+// mode is applied last.
+const updateInputMode = () =>
   queueMicrotask(() =>
     KeyboardController.setInputMode(
-      roomMakers > 0 ? SOFT_INPUT_ADJUST_RESIZE : SOFT_INPUT_ADJUST_PAN,
+      avoidingViewCount > 0 ? SOFT_INPUT_ADJUST_RESIZE : SOFT_INPUT_ADJUST_PAN,
     ),
   )
 
 /**
- * For what keeps its content clear of the keyboard: as long as one such view is shown, Android leaves the
- * window where it is. Otherwise the window slides up as a whole. Elsewhere this does nothing.
+ * Call this in a view that avoids the keyboard itself. Without it, Android also moves the whole window up. Does
+ * nothing on other platforms.
  */
-export function useRoomForKeyboard(makesRoom: boolean) {
+export function useRoomForKeyboard(avoidsKeyboard: boolean) {
   useEffect(() => {
-    const share = makesRoom ? 1 : 0
-    roomMakers += share
-    chooseMode()
+    const count = avoidsKeyboard ? 1 : 0
+    avoidingViewCount += count
+    updateInputMode()
     return () => {
-      roomMakers -= share
-      chooseMode()
+      avoidingViewCount -= count
+      updateInputMode()
     }
-  }, [makesRoom])
+  }, [avoidsKeyboard])
 }

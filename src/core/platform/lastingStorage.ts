@@ -1,5 +1,5 @@
-/** Whether anything that is written here is still there at the next start. */
+/** Whether stored data is still available at the next start. Always true on phones. */
 export const keepsData = async () => true
 
-/** A phone keeps the app's files until the app is deleted. */
+/** Does nothing, because phones keep the app's files until the app is deleted. */
 export async function requestLastingStorage() {}

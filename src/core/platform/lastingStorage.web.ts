@@ -1,10 +1,10 @@
 export { keepsData } from './browserDatabase'
 
 /**
- * Asks the browser to spare this page's data when it needs room. It may refuse at first and agree once
- * the person comes often; some browsers ask the person. Asking again where it has agreed costs nothing.
+ * Asks the browser not to delete the page's data when the disk is full. Some browsers ask the user, others agree
+ * only if the user visits the page often. It is safe to call this at every start.
  */
 export async function requestLastingStorage() {
-  // A page served without encryption has no say in it.
+  // `navigator.storage` is undefined if the page is not served over HTTPS.
   await navigator.storage?.persist()
 }

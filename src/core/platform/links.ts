@@ -4,32 +4,35 @@ import { getConfigValue } from './buildConfig'
 
 export type { AppLink }
 
-let isFirstLinkTaken = false
+let isInitialLinkHandled = false
 
-/** Opens a web page, a mail or a store page outside the app. Rejects when nothing can open it. */
-export async function openLink(address: string): Promise<void> {
-  await Linking.openURL(address)
+/** Opens a web page, an e-mail or a store page outside the app. Rejects if no app can open the URL. */
+export async function openLink(url: string): Promise<void> {
+  await Linking.openURL(url)
 }
 
 /**
- * Reports the links that open the app, also the one that started it, a moment after the first
- * listener came. Call the answer to stop.
+ * Calls the listener with every link that opens the app. The first listener also receives the link that started
+ * the app. Returns a function that removes the listener.
  */
 export function listenLinks(listener: (link: AppLink) => void): () => void {
-  const report = (address: string) => {
-    const link = readAppLink(address, APP_SCHEME, getConfigValue('LINK_DOMAIN'))
+  const handleUrl = (url: string) => {
+    const link = readAppLink(url, APP_SCHEME, getConfigValue('LINK_DOMAIN'))
     if (link) listener(link)
   }
-  const subscription = Linking.addEventListener('url', ({ url }) => report(url))
-  if (!isFirstLinkTaken) {
-    isFirstLinkTaken = true
-    Linking.getInitialURL().then((address) => address && report(address))
+  const subscription = Linking.addEventListener('url', ({ url }) => handleUrl(url))
+  if (!isInitialLinkHandled) {
+    isInitialLinkHandled = true
+    Linking.getInitialURL().then((url) => url && handleUrl(url))
   }
   return () => subscription.remove()
 }
 
-/** Settled when the link that opened the app, if one did, has been reported. */
+/** Resolves after listeners have received the link that started the app, or immediately if there is none. */
 export const openingLinkReported = async () => void (await Linking.getInitialURL())
 
-/** Whether the app was open just before. A phone closes it whenever another one needs the room. */
+/**
+ * Whether the user continues an earlier visit. Always true on phones, which close apps in the background at any
+ * time.
+ */
 export const isVisitContinued = () => true

@@ -1,34 +1,37 @@
 import { type AppLink, toAppLink } from './appLink'
 import { keepRequest } from './deviceRequests'
 
-/** Where a browser finds what a phone opens in its store. */
+/** Replaces `market://` URLs, which only work on phones. */
 const STORE_PAGES = 'https://play.google.com/store/apps/'
 
 const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
 
-export async function openLink(address: string): Promise<void> {
-  keepRequest('openLink', address)
-  // A mail opens in a program of its own and would leave an empty tab behind.
-  if (address.startsWith('mailto:')) location.assign(address)
-  else window.open(address.replace('market://', STORE_PAGES), '_blank', 'noopener')
+export async function openLink(url: string): Promise<void> {
+  keepRequest('openLink', url)
+  // Opening an e-mail in a new tab would leave an empty tab behind.
+  if (url.startsWith('mailto:')) location.assign(url)
+  else window.open(url.replace('market://', STORE_PAGES), '_blank', 'noopener')
 }
 
-/** A page is opened by one link, its own address, which is reported once. */
+/**
+ * Calls the listener once if the page was opened by a link from an e-mail. Returns a function that removes the
+ * listener.
+ */
 export function listenLinks(listener: (link: AppLink) => void): () => void {
   const { pathname, search } = location
   if (!MAIL_LINKS.test(pathname)) return () => {}
   const timeout = setTimeout(() => {
-    // The token works once; it has no business in the history or in a copied address.
+    // Remove the token from the URL, so that it does not appear in the history or in copied links.
     history.replaceState(null, '', '/')
     listener(toAppLink(pathname, search))
   })
   return () => clearTimeout(timeout)
 }
 
-/** Settled when the link that opened the app, if one did, has been reported. */
+/** Resolves after listeners have received the link that opened the page, or immediately if there is none. */
 export const openingLinkReported = () => new Promise<void>((resolve) => setTimeout(resolve))
 
-/** Whether this tab had the app open just before, as when the page is loaded anew. */
+/** Whether the page was reloaded, so that the user continues an earlier visit. */
 export function isVisitContinued() {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
   return visit?.type === 'reload'

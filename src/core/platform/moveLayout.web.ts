@@ -1,159 +1,178 @@
 const TIMING = { duration: 250, easing: 'ease-in-out' }
 
-/** A box within the one around it, whatever moves or scrolls them. */
-interface Place {
+/** The position of an element relative to its parent, without transforms and scrolling. */
+interface Position {
   left: number
   top: number
   width: number
   height: number
-  scrolled: number
+  scrollTop: number
 }
 
-type Places = Map<Node, Place>
+type Positions = Map<Node, Position>
 
 /**
- * Where everything stands that is in sight or may come there: asking for the whole of a long list would
- * take longer than a frame lasts.
+ * Returns the positions of all elements that are visible or close to the visible area. Measuring all items of a
+ * long list would take longer than a frame.
  */
-export function placesNow(): Places {
-  const places: Places = new Map()
-  // Read once: each time costs as much as the place of a box.
+export function placesNow(): Positions {
+  const positions: Positions = new Map()
+  // Read only once, because it is as slow as measuring an element.
   const { innerHeight } = window
 
-  function note(root: Element, rootTop: number) {
-    for (const box of root.children) {
-      if (!(box instanceof HTMLElement)) continue
-      const place = {
-        left: box.offsetLeft,
-        top: box.offsetTop,
-        width: box.offsetWidth,
-        height: box.offsetHeight,
-        scrolled: box.scrollTop,
+  function measureChildren(root: Element, rootTop: number) {
+    for (const element of root.children) {
+      if (!(element instanceof HTMLElement)) continue
+      const position = {
+        left: element.offsetLeft,
+        top: element.offsetTop,
+        width: element.offsetWidth,
+        height: element.offsetHeight,
+        scrollTop: element.scrollTop,
       }
-      const top = rootTop + place.top
-      const isFar = top > innerHeight * 1.5 || top + place.height < innerHeight * -0.5
-      if (place.height > 0 && isFar) continue
-      places.set(box, place)
-      note(box, top - place.scrolled)
+      const top = rootTop + position.top
+      const isFar = top > innerHeight * 1.5 || top + position.height < innerHeight * -0.5
+      if (position.height > 0 && isFar) continue
+      positions.set(element, position)
+      measureChildren(element, top - position.scrollTop)
     }
   }
-  note(document.body, 0)
-  return places
+  measureChildren(document.body, 0)
+  return positions
 }
 
-/** Starts from the places before a change what the change has moved. Answers whether it moved anything. */
-export function moveLayout(before: Places, changes: MutationRecord[]) {
-  const isResized = resize(before, changes)
-  const isShifted = shift(before)
-  const isReplaced = replace(before, changes)
+/**
+ * Animates all elements that a DOM change has moved, resized, added or removed. Returns whether there were any.
+ */
+export function moveLayout(before: Positions, changes: MutationRecord[]) {
+  const isResized = animateSizes(before, changes)
+  const isShifted = animateShifts(before)
+  const isReplaced = animateReplacements(before, changes)
   return isResized || isShifted || isReplaced
 }
 
-/** What still changes the size of a box, and hides its real one. */
-const resizing = new WeakMap<Node, Animation>()
+/** Running size animations. They must be cancelled before an element is measured. */
+const sizeAnimations = new WeakMap<Node, Animation>()
 
 /**
- * A box whose content or style changed grows or shrinks in the page's real layout: what stands around
- * it follows by itself, in a sheet at the lower edge as well as in a list.
+ * Animates the size of elements whose content or style has changed. The real width and height are animated, not a
+ * transform, so that the surrounding elements move along.
  */
-function resize(before: Places, changes: MutationRecord[]) {
+function animateSizes(before: Positions, changes: MutationRecord[]) {
   const changed = new Map<Node | null, boolean>()
   for (const { target, type } of changes) {
-    const box = target instanceof Text ? target.parentNode : target
-    changed.set(box, changed.get(box) || type === 'attributes')
+    const element = target instanceof Text ? target.parentNode : target
+    changed.set(element, changed.get(element) || type === 'attributes')
   }
-  let isAny = false
-  for (const [box, isRestyled] of changed) {
-    const place = box && before.get(box)
-    if (!place || !(box instanceof HTMLElement)) continue
-    resizing.get(box)?.cancel()
-    const { offsetWidth: width, offsetHeight: height } = box
-    const isWidthNew = isRestyled && width !== place.width
-    if (!(height && place.height) || !(isWidthNew || height !== place.height)) continue
-    isAny = true
-    const animation = box.animate(
+  let hasResized = false
+  for (const [element, isRestyled] of changed) {
+    const position = element && before.get(element)
+    if (!position || !(element instanceof HTMLElement)) continue
+    sizeAnimations.get(element)?.cancel()
+    const { offsetWidth: width, offsetHeight: height } = element
+    const isWidthNew = isRestyled && width !== position.width
+    if (!(height && position.height) || !(isWidthNew || height !== position.height)) continue
+    hasResized = true
+    const animation = element.animate(
       {
-        height: [`${place.height}px`, `${height}px`],
-        // In a changing width a new text would break its lines anew all the time.
-        ...(isWidthNew && { width: [`${place.width}px`, `${width}px`] }),
+        height: [`${position.height}px`, `${height}px`],
+        // Animate the width only if it was set by a style. Otherwise text would wrap differently in every frame.
+        ...(isWidthNew && { width: [`${position.width}px`, `${width}px`] }),
         overflowY: ['clip', 'clip'],
       },
       TIMING,
     )
-    resizing.set(box, animation)
+    sizeAnimations.set(element, animation)
   }
-  return isAny
+  return hasResized
 }
 
-/** What was pushed aside glides from where it stood. */
-function shift(before: Places) {
+/** Moves elements from their old position to the new one. */
+function animateShifts(before: Positions) {
   const shifts: [HTMLElement, number, number][] = []
-  for (const [box, { left, top, width }] of before) {
-    if (!width || !(box instanceof HTMLElement) || !box.offsetWidth) continue
-    const x = left - box.offsetLeft
-    const y = top - box.offsetTop
-    // Places are rounded.
-    if (Math.abs(x) > 1 || Math.abs(y) > 1) shifts.push([box, x, y])
+  for (const [element, { left, top, width }] of before) {
+    if (!width || !(element instanceof HTMLElement) || !element.offsetWidth) continue
+    const x = left - element.offsetLeft
+    const y = top - element.offsetTop
+    // Ignore differences of 1, because positions are rounded.
+    if (Math.abs(x) > 1 || Math.abs(y) > 1) shifts.push([element, x, y])
   }
-  for (const [box, x, y] of shifts) {
-    // It may still be on its way from the last change.
-    const [restX, restY] = getComputedStyle(box).translate.split(' ').map(Number.parseFloat)
-    box.animate({ translate: [`${x + (restX || 0)}px ${y + (restY || 0)}px`, '0px 0px'] }, TIMING)
+  for (const [element, x, y] of shifts) {
+    // The previous animation may still be running, so start from the current position.
+    const [currentX, currentY] = getComputedStyle(element)
+      .translate.split(' ')
+      .map(Number.parseFloat)
+    element.animate(
+      { translate: [`${x + (currentX || 0)}px ${y + (currentY || 0)}px`, '0px 0px'] },
+      TIMING,
+    )
   }
   return shifts.length > 0
 }
 
-/** Boxes that are gone for the app and still fade out. */
-const leaving = new WeakSet<Node>()
+/** Elements that React has removed and that are still fading out. */
+const fadingOut = new WeakSet<Node>()
 
-/** What is new fades in. What went fades out where it stood, over what has taken its place. */
-function replace(before: Places, changes: MutationRecord[]) {
+/** Fades new elements in. Puts removed elements back at their old position and fades them out there. */
+function animateReplacements(before: Positions, changes: MutationRecord[]) {
   const added = changes.flatMap(({ addedNodes }) => [...addedNodes])
   const removed = changes.flatMap(({ target, removedNodes, nextSibling }) =>
     [...removedNodes]
-      .filter((box) => !leaving.has(box))
-      .map((box) => ({ box, parent: target, next: nextSibling })),
+      .filter((element) => !fadingOut.has(element))
+      .map((element) => ({ element, parent: target, next: nextSibling })),
   )
   const parents = new Set(removed.map(({ parent }) => parent))
-  const refilled = new Set<Node | null>(added.map((box) => box.parentNode))
+  const refilled = new Set<Node | null>(added.map((element) => element.parentNode))
 
-  for (const box of added) {
-    const isReplacement = box.parentNode && parents.has(box.parentNode)
-    if (box instanceof HTMLElement && !before.has(box) && !isReplacement) {
-      box.animate({ opacity: [0, 1] }, TIMING)
+  for (const element of added) {
+    const isReplacement = element.parentNode && parents.has(element.parentNode)
+    if (element instanceof HTMLElement && !before.has(element) && !isReplacement) {
+      element.animate({ opacity: [0, 1] }, TIMING)
     }
   }
-  for (const { box, parent, next } of removed) {
-    const place = before.get(box)
-    if (!place || !(box instanceof HTMLElement) || box.isConnected || !parent.isConnected) continue
-    leaving.add(box)
-    pin(box, place)
-    parent.insertBefore(box, next?.parentNode === parent ? next : null)
-    for (const part of box.querySelectorAll<HTMLElement>('*')) {
-      if (refilled.has(parent) && isFigure(part)) part.style.visibility = 'hidden'
-      // Asked only of the few that are not at their top anyway: each time costs a layout.
-      const scrolled = before.get(part)?.scrolled
-      if (scrolled) part.scrollTop = scrolled
+  for (const { element, parent, next } of removed) {
+    const position = before.get(element)
+    if (
+      !position ||
+      !(element instanceof HTMLElement) ||
+      element.isConnected ||
+      !parent.isConnected
+    )
+      continue
+    fadingOut.add(element)
+    pinElement(element, position)
+    parent.insertBefore(element, next?.parentNode === parent ? next : null)
+    for (const part of element.querySelectorAll<HTMLElement>('*')) {
+      if (refilled.has(parent) && isNumber(part)) part.style.visibility = 'hidden'
+      // Set this only where necessary, because it forces a layout each time.
+      const scrollTop = before.get(part)?.scrollTop
+      if (scrollTop) part.scrollTop = scrollTop
     }
-    box
+    element
       .animate({ opacity: 0 }, { ...TIMING, easing: 'ease-out' })
-      .finished.finally(() => box.remove())
+      .finished.finally(() => element.remove())
   }
   return added.length > 0 || removed.length > 0
 }
 
-/** Two amounts that shine through each other read as a third one: the old one does not fade. */
-const isFigure = ({ firstChild }: Element) =>
+/**
+ * Whether an element shows a number. Old numbers are hidden immediately, because two overlapping amounts look
+ * like a third one.
+ */
+const isNumber = ({ firstChild }: Element) =>
   firstChild instanceof Text && /\d/.test(firstChild.data)
 
-/** Takes a box out of the layout and out of reach, and leaves it where it is. */
-function pin(box: HTMLElement, { left, top, width, height }: Place) {
-  box.inert = true
-  Object.assign(box.style, {
+/**
+ * Positions an element absolutely at its old position, so that it does not affect the layout or react to
+ * touches.
+ */
+function pinElement(element: HTMLElement, { left, top, width, height }: Position) {
+  element.inert = true
+  Object.assign(element.style, {
     position: 'absolute',
     left: `${left}px`,
     top: `${top}px`,
-    // Places are rounded, and a text that misses part of a pixel is cut.
+    // Positions are rounded. Without the extra pixel, text could be cut off.
     width: `${width + 1}px`,
     height: `${height}px`,
     margin: 0,

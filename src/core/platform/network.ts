@@ -1,28 +1,28 @@
 import { addEventListener, type NetInfoState } from '@react-native-community/netinfo'
 
 export interface NetworkState {
-  /** The device has a network; whether that leads anywhere is another matter. */
+  /** Whether the device is connected to a network, which may have no internet access. */
   isConnected: boolean
-  /** False also as long as it is not known. */
+  /** False until it is known. */
   isInternetReachable: boolean
 }
 
-let current: NetworkState = { isConnected: false, isInternetReachable: false }
+let currentState: NetworkState = { isConnected: false, isInternetReachable: false }
 const listeners = new Set<(state: NetworkState) => void>()
 
 addEventListener((state: NetInfoState) => {
-  current = {
+  currentState = {
     isConnected: state.isConnected === true,
     isInternetReachable: state.isInternetReachable === true,
   }
-  for (const listener of listeners) listener(current)
+  for (const listener of listeners) listener(currentState)
 })
 
 export function getNetworkState(): NetworkState {
-  return current
+  return currentState
 }
 
-/** Reports every change from now on; call the answer to stop. */
+/** Calls the listener when the network state changes. Returns a function that removes the listener. */
 export function listenNetwork(listener: (state: NetworkState) => void): () => void {
   listeners.add(listener)
   return () => listeners.delete(listener)

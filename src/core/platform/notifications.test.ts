@@ -7,7 +7,10 @@ jest.mock('expo-notifications', () => ({
 jest.mock('./screenTime', () => ({ wasInUse: () => true }))
 
 it.each([
-  ['shown by the app or by Android', { content: { data: { type: 'tutorial' } }, trigger: null }],
+  [
+    'a local notification, or a push message on Android',
+    { content: { data: { type: 'tutorial' } }, trigger: null },
+  ],
   [
     'a push message on iOS',
     { content: { data: null }, trigger: { type: 'push', payload: { aps: {}, type: 'tutorial' } } },

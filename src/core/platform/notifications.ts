@@ -9,15 +9,15 @@ import { wasInUse } from './screenTime'
 export interface NotificationContent {
   title: string
   body: string
-  /** What a press hands on; nobody sees it. */
+  /** Passed to the app when the user presses the notification. Not shown. */
   data?: Record<string, unknown>
 }
 
-/** Push messages are shown on the same channel: `app.config.ts` names it to the system. */
+/** The Android channel. `app.config.ts` configures the same channel for push messages. */
 const CHANNEL = 'tavi-ro'
 const VIBRATION = [300, 500]
 
-/** Sounds through the mute switch, a right that Apple grants to an app on request. */
+/** Critical alerts play a sound even if the phone is muted. Apple has to approve them for each app. */
 const isCritical = getConfigValue('CRITICAL_ALERTS') !== ''
 
 export async function requestNotificationPermission(): Promise<boolean> {
@@ -61,7 +61,7 @@ function getTrigger({ first, repeat }: ReminderTrigger): Notifications.Notificat
   return { type: Type.DATE, channelId: CHANNEL, date: first }
 }
 
-/** The system keeps the triggers and fires them without the app, also while the device idles. */
+/** Schedules notifications. The system shows them even if the app is closed. */
 export async function scheduleNotifications(
   content: NotificationContent,
   triggers: ReminderTrigger[],
@@ -77,21 +77,24 @@ export async function scheduleNotifications(
   )
 }
 
-/** Takes back what is planned and what is shown. */
+/** Cancels all scheduled notifications and removes those that are shown. */
 export async function cancelAllNotifications(): Promise<void> {
   await Notifications.cancelAllScheduledNotificationsAsync()
   await Notifications.dismissAllNotificationsAsync()
 }
 
-/** iOS hands on the fields that a push message has of its own, but not as the notification's data. */
+/**
+ * Returns the data of a notification. For push messages on iOS, it is in the trigger's payload instead of the
+ * content.
+ */
 function getData({ content, trigger }: Notifications.NotificationRequest) {
-  const ownFields = trigger && 'payload' in trigger ? trigger.payload : undefined
-  return { ...ownFields, ...content.data }
+  const pushData = trigger && 'payload' in trigger ? trigger.payload : undefined
+  return { ...pushData, ...content.data }
 }
 
 /**
- * Reports the data of a notification pressed while the app is in use; any other press only brings
- * the app up. Call the answer to stop.
+ * Calls the listener with the data of a notification that the user presses while using the app. If the app was in
+ * the background, pressing only opens it. Returns a function that removes the listener.
  */
 export function listenNotificationPress(
   listener: (data: Record<string, unknown>) => void,
@@ -103,8 +106,8 @@ export function listenNotificationPress(
 }
 
 /**
- * Android fires a trigger to the minute only with a right that the user gives in the settings.
- * Opens their page if it is missing and answers when the user is back.
+ * Requests the permission for exact alarms. Without it, Android may show reminders late. Opens the system
+ * settings if the permission is missing, and resolves when the user returns.
  */
 export async function requestExactAlarms(): Promise<void> {
   await Notifications.requestExactAlarmPermissionsAsync()
@@ -113,17 +116,17 @@ export async function requestExactAlarms(): Promise<void> {
 const ASKED_AT_START = '@EXACT_ALARMS_ASKED_AT_START'
 
 /**
- * New phones deny the right until it is given, so a start would lead everybody into the settings, and
- * those who said no each time anew. Asks once, and only for a reminder that is planned.
+ * Requests the permission for exact alarms at startup, but only once, and only if a reminder is scheduled. New
+ * phones deny it by default, so otherwise every start would open the system settings.
  */
 export async function requestExactAlarmsAtStart(): Promise<void> {
-  const planned = await Notifications.getAllScheduledNotificationsAsync()
-  if (planned.length === 0 || (await getItem(ASKED_AT_START))) return
+  const scheduled = await Notifications.getAllScheduledNotificationsAsync()
+  if (scheduled.length === 0 || (await getItem(ASKED_AT_START))) return
   await setItem(ASKED_AT_START, 'yes')
   await requestExactAlarms()
 }
 
-/** Whether Android may put the app to sleep for the battery's sake, and its reminders with it. */
+/** Whether Android may suspend the app to save battery, which can delay or prevent reminders. */
 export function isBatteryOptimized(): Promise<boolean> {
   return isBatteryOptimizationEnabledAsync()
 }

@@ -2,7 +2,7 @@ import { keepRequest } from './deviceRequests'
 import type { NotificationContent } from './notifications'
 import type { ReminderTrigger } from './reminderTriggers'
 
-// A page that is closed can remind nobody, so nothing here promises a notification.
+// A closed page cannot show notifications, so these functions only record the request.
 
 export async function requestNotificationPermission(): Promise<boolean> {
   keepRequest('requestNotificationPermission')

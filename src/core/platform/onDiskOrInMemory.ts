@@ -4,7 +4,10 @@ export interface EntryStore {
   removeItem: (key: string) => Promise<void>
 }
 
-/** Puts entries on the disk if this page may, otherwise in a memory that lasts as long as the page. */
+/**
+ * Creates a store that uses the disk if it is available. Otherwise it keeps the entries in memory until the
+ * page closes.
+ */
 export function onDiskOrInMemory(disk: EntryStore, hasDisk: () => Promise<boolean>): EntryStore {
   const entries = new Map<string, string>()
   const memory: EntryStore = {
@@ -12,11 +15,11 @@ export function onDiskOrInMemory(disk: EntryStore, hasDisk: () => Promise<boolea
     setItem: async (key, value) => void entries.set(key, value),
     removeItem: async (key) => void entries.delete(key),
   }
-  const choose = async () => ((await hasDisk()) ? disk : memory)
+  const getStore = async () => ((await hasDisk()) ? disk : memory)
 
   return {
-    getItem: async (key) => (await choose()).getItem(key),
-    setItem: async (key, value) => (await choose()).setItem(key, value),
-    removeItem: async (key) => (await choose()).removeItem(key),
+    getItem: async (key) => (await getStore()).getItem(key),
+    setItem: async (key, value) => (await getStore()).setItem(key, value),
+    removeItem: async (key) => (await getStore()).removeItem(key),
   }
 }

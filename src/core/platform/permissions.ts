@@ -4,8 +4,9 @@ import type { Permission } from 'react-native-permissions'
 export type PermissionName = 'camera' | 'photos' | 'microphone'
 
 /**
- * "denied" can still be asked for, "blocked" only be changed in the system settings. Android tells
- * the two apart only in its answer to a request.
+ * The app can request a "denied" permission again, but the user can only change a "blocked" one in the system
+ * settings. On Android, `checkPermission` returns "denied" for both, and only `requestPermission` tells them
+ * apart.
  */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 
@@ -17,13 +18,13 @@ const PERMISSIONS = Platform.select<Record<PermissionName, Permission | null>>({
   },
   default: {
     camera: 'android.permission.CAMERA',
-    // The system's own gallery hands over the one photo that was chosen.
+    // Android's photo picker needs no permission.
     photos: null,
     microphone: 'android.permission.RECORD_AUDIO',
   },
 })
 
-/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+/** Loads the library on demand, because importing it throws in builds without its native module. */
 function getLibrary(): typeof import('react-native-permissions') {
   return require('react-native-permissions')
 }

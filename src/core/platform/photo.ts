@@ -1,18 +1,18 @@
 export interface Photo {
-  /** A file of our own, to be deleted once the photo is no longer needed. */
+  /** The URI of a temporary file. Delete it with `deletePhoto` after use. */
   uri: string
-  /** The file's content, a JPEG, in Base64. */
+  /** The JPEG file, encoded as base64. */
   base64: string
 }
 
-/** What the cropper says, in the user's language. */
+/** The translated texts of the crop screen. */
 export interface CropperTexts {
   title: string
   done: string
   cancel: string
 }
 
-/** Pictures of people are shown in circles of at most this many pixels. */
+/** The width and height of a cropped photo in pixels. Avatars are never shown larger. */
 export const PHOTO_SIZE = 900
 
 export const PHOTO_QUALITY = 0.8

@@ -1,7 +1,7 @@
 import type { Image, Options } from 'react-native-image-crop-picker'
 import { type CropperTexts, PHOTO_QUALITY, PHOTO_SIZE, type Photo } from './photo'
 
-/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+/** Loads the library on demand, because importing it throws in builds without its native module. */
 function getPicker(): typeof import('react-native-image-crop-picker') {
   return require('react-native-image-crop-picker')
 }
@@ -29,12 +29,12 @@ function toPhoto({ path, data }: Image): Photo {
   return { uri: path, base64: data }
 }
 
-/** Lets the user choose a photo and crop it. Rejects when no photo comes of it. */
+/** Lets the user select and crop a photo. Rejects if the user cancels. */
 export async function pickFromGallery(texts: CropperTexts): Promise<Photo> {
   return toPhoto(await getPicker().openPicker(getOptions(texts)))
 }
 
-/** Lets the user take a photo and crop it. Rejects when no photo comes of it. */
+/** Lets the user take and crop a photo. Rejects if the user cancels. */
 export async function pickFromCamera(texts: CropperTexts): Promise<Photo> {
   return toPhoto(await getPicker().openCamera(getOptions(texts)))
 }

@@ -16,39 +16,39 @@ function chooseFile(capture?: string): Promise<File> {
   })
 }
 
-/** Takes the middle of the photo: a page has no cropper of the system's. */
+/** Crops a photo to the square in its middle, because browsers have no crop screen. */
 async function cropMiddle(file: File): Promise<HTMLCanvasElement> {
-  const picture = await createImageBitmap(file)
-  const side = Math.min(picture.width, picture.height)
+  const bitmap = await createImageBitmap(file)
+  const side = Math.min(bitmap.width, bitmap.height)
   const canvas = document.createElement('canvas')
   canvas.width = PHOTO_SIZE
   canvas.height = PHOTO_SIZE
   const context = canvas.getContext('2d')
   if (!context) throw new Error('This browser cannot draw the photo')
-  // A JPEG has no transparency, and what is left open turns black.
+  // JPEG does not support transparency. Without a background, transparent areas would become black.
   context.fillStyle = 'white'
   context.fillRect(0, 0, PHOTO_SIZE, PHOTO_SIZE)
-  const left = (picture.width - side) / 2
-  const top = (picture.height - side) / 2
-  context.drawImage(picture, left, top, side, side, 0, 0, PHOTO_SIZE, PHOTO_SIZE)
-  picture.close()
+  const left = (bitmap.width - side) / 2
+  const top = (bitmap.height - side) / 2
+  context.drawImage(bitmap, left, top, side, side, 0, 0, PHOTO_SIZE, PHOTO_SIZE)
+  bitmap.close()
   return canvas
 }
 
-async function pick(capture?: string): Promise<Photo> {
+async function pickPhoto(capture?: string): Promise<Photo> {
   const canvas = await cropMiddle(await chooseFile(capture))
   const uri = canvas.toDataURL('image/jpeg', PHOTO_QUALITY)
   return { uri, base64: uri.slice(uri.indexOf(',') + 1) }
 }
 
 export function pickFromGallery(_texts: CropperTexts): Promise<Photo> {
-  return pick()
+  return pickPhoto()
 }
 
-/** A phone's browser opens the camera; on a computer the user chooses a file. */
+/** Opens the camera in a phone's browser. On a computer, the user selects a file instead. */
 export function pickFromCamera(_texts: CropperTexts): Promise<Photo> {
-  return pick('user')
+  return pickPhoto('user')
 }
 
-/** The photo is its own address here, and leaves no file behind. */
+/** Does nothing, because the photo is a data URL and not a file. */
 export async function deletePhoto(_uri: string): Promise<void> {}

@@ -2,49 +2,49 @@ import * as SecureStore from 'expo-secure-store'
 import { getItem as getEntry, setItem as setEntry } from './keyValueStore'
 import { randomUUID } from './randomId'
 
-const INSTALLATION = '@INSTALLATION_ID'
+const INSTALLATION_KEY = '@INSTALLATION_ID'
 
-let installation: Promise<string> | undefined
+let installationId: Promise<string> | undefined
 
-async function readInstallation(): Promise<string> {
-  const known = await getEntry(INSTALLATION)
-  if (known) return known
-  const fresh = randomUUID()
-  await setEntry(INSTALLATION, fresh)
-  return fresh
+async function readInstallationId(): Promise<string> {
+  const existingId = await getEntry(INSTALLATION_KEY)
+  if (existingId) return existingId
+  const newId = randomUUID()
+  await setEntry(INSTALLATION_KEY, newId)
+  return newId
 }
 
 /**
- * iOS keeps an app's secrets after the app was deleted. Filing them under the installation spares
- * the next one a login token of the past.
+ * Returns the storage options, which include a random id for each installation. iOS keeps an app's secrets after
+ * the app is deleted. With the id, a new installation does not find the old login token.
  */
-async function secretOptions(): Promise<SecureStore.SecureStoreOptions> {
-  installation ??= readInstallation()
+async function getSecureStoreOptions(): Promise<SecureStore.SecureStoreOptions> {
+  installationId ??= readInstallationId()
   try {
     return {
-      keychainService: await installation,
-      // Push messages wake the app while the phone is locked.
+      keychainService: await installationId,
+      // Push messages can start the app while the phone is locked, and it needs the secrets then.
       keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     }
   } catch (error) {
-    installation = undefined
+    installationId = undefined
     throw error
   }
 }
 
-/** The system's storage takes only some characters in a key; the others become their code. */
-function safeKey(key: string): string {
+/** Escapes a key, because the system's storage does not allow all characters. */
+function escapeKey(key: string): string {
   return key.replace(/[^A-Za-z0-9-]/g, (character) => `_${character.charCodeAt(0).toString(16)}.`)
 }
 
 export async function getItem(key: string): Promise<string | null> {
-  return SecureStore.getItemAsync(safeKey(key), await secretOptions())
+  return SecureStore.getItemAsync(escapeKey(key), await getSecureStoreOptions())
 }
 
 export async function setItem(key: string, value: string): Promise<void> {
-  await SecureStore.setItemAsync(safeKey(key), value, await secretOptions())
+  await SecureStore.setItemAsync(escapeKey(key), value, await getSecureStoreOptions())
 }
 
 export async function removeItem(key: string): Promise<void> {
-  await SecureStore.deleteItemAsync(safeKey(key), await secretOptions())
+  await SecureStore.deleteItemAsync(escapeKey(key), await getSecureStoreOptions())
 }

@@ -13,18 +13,21 @@ function readKey(): Promise<CryptoKey | undefined> {
   return runInStore('keys', 'readonly', (store) => store.get(KEY))
 }
 
-/** The browser keeps the key and uses it for this site, but gives its bytes to nobody. */
+/**
+ * Returns the encryption key, and creates it on first use. The key is not extractable, so no script can read
+ * its bytes.
+ */
 async function getKey(): Promise<CryptoKey> {
-  const known = await readKey()
-  if (known) return known
-  const fresh = await crypto.subtle.generateKey(ALGORITHM, false, ['encrypt', 'decrypt'])
+  const existingKey = await readKey()
+  if (existingKey) return existingKey
+  const newKey = await crypto.subtle.generateKey(ALGORITHM, false, ['encrypt', 'decrypt'])
   try {
-    await runInStore('keys', 'readwrite', (store) => store.add(fresh, KEY))
-    return fresh
+    await runInStore('keys', 'readwrite', (store) => store.add(newKey, KEY))
+    return newKey
   } catch (error) {
-    // Another tab was quicker, and both must use one key.
-    const theirs = await readKey()
-    if (theirs) return theirs
+    // Another tab has created a key in the meantime. Both tabs must use the same one.
+    const otherKey = await readKey()
+    if (otherKey) return otherKey
     throw error
   }
 }
@@ -56,7 +59,10 @@ const disk: EntryStore = {
   },
 }
 
-/** A page that is served without encryption gets no cryptography, and writes no secret in the clear. */
-const canSeal = async () => isSecureContext && keepsData()
+/**
+ * Whether secrets can be stored encrypted. Without HTTPS, browsers offer no encryption, so secrets stay in
+ * memory.
+ */
+const canEncrypt = async () => isSecureContext && keepsData()
 
-export const { getItem, setItem, removeItem } = onDiskOrInMemory(disk, canSeal)
+export const { getItem, setItem, removeItem } = onDiskOrInMemory(disk, canEncrypt)

@@ -4,10 +4,8 @@ import { getConfigValue } from './buildConfig'
 import { createChannel, requestNotificationPermission } from './notifications'
 
 /**
- * The address under which the server reaches this device, through Firebase on Android and through
- * Apple on iOS; null in a build without push messages.
- * The system shows a message by itself while the app is in the background, on Android on the app's
- * own channel, which therefore must exist before the first message comes.
+ * Returns the device token for push messages (FCM on Android, APNs on iOS), or null in builds without them. Also
+ * creates the Android channel, which must exist before the first message arrives.
  */
 export async function getPushToken(): Promise<string | null> {
   if (!getConfigValue('PUSH_PLATFORMS').includes(Platform.OS)) return null

@@ -1,4 +1,4 @@
-/** Pages get no push messages from our server. */
+/** Returns null, because the server does not support push messages to browsers. */
 export async function getPushToken(): Promise<null> {
   return null
 }

@@ -1,4 +1,7 @@
-/** Put together here because a page served without encryption has no `crypto.randomUUID`. */
+/**
+ * Creates a random UUID. Does not use `crypto.randomUUID`, which is missing if the page is not served over
+ * HTTPS.
+ */
 export function randomUUID(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   const digits = Array.from(bytes, (byte, index) => {

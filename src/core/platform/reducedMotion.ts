@@ -1,5 +1,5 @@
 import { useReducedMotion } from 'react-native-reanimated'
 
-/** Whether the person asked the system for less motion, read once. */
-// biome-ignore lint/correctness/useHookAtTopLevel: it gives a constant, whatever its name says
+/** Whether the user has enabled "reduce motion" in the system settings. Read only once at startup. */
+// biome-ignore lint/correctness/useHookAtTopLevel: it returns a constant and uses no React state
 export const isMotionReduced = useReducedMotion()

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 export interface ReminderTrigger {
-  /** When it comes for the first time. */
+  /** The date and time of the first notification. */
   first: Date
   repeat: 'none' | 'daily' | 'weekly'
 }
@@ -9,8 +9,8 @@ export interface ReminderTrigger {
 const DAYS_OF_WEEK = 7
 
 /**
- * When a reminder comes at a time of day, on some days of the week: Monday 0 to Sunday 6. Without a
- * day it comes once, at the next such time.
+ * Returns the triggers of a reminder at a time of day on the given days of the week, from Monday (0) to Sunday
+ * (6). Without days, the reminder is shown only once.
  */
 export function getReminderTriggers(
   time: { hour: number; minute: number },

@@ -1,22 +1,22 @@
 import { getConfigValue } from './buildConfig'
 
 const DEFAULTS = {
-  /** Installed versions up to and including this one are under maintenance. */
+  /** This version and all older ones are under maintenance. */
   app_version_maintenance: '1.0.0',
 }
 
 type RemoteKey = keyof typeof DEFAULTS
 
 /**
- * Reads a value that can be changed without a new build, from the JSON document at
- * `REMOTE_CONFIG_URL`. It is fetched anew each time; a failure is the caller's to handle.
+ * Fetches a value from the JSON file at `REMOTE_CONFIG_URL`, which can change without a new build. The file is
+ * fetched on every call and never cached. Rejects if it is not available.
  */
 export async function fetchRemoteValue(key: RemoteKey): Promise<string> {
-  const address = getConfigValue('REMOTE_CONFIG_URL')
-  if (!address) return DEFAULTS[key]
-  const answer = await fetch(address, { cache: 'no-store' })
-  if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`)
-  const values: Partial<Record<RemoteKey, unknown>> = await answer.json()
+  const url = getConfigValue('REMOTE_CONFIG_URL')
+  if (!url) return DEFAULTS[key]
+  const response = await fetch(url, { cache: 'no-store' })
+  if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`)
+  const values: Partial<Record<RemoteKey, unknown>> = await response.json()
   const value = values[key]
   return typeof value === 'string' ? value : DEFAULTS[key]
 }

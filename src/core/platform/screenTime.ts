@@ -1,7 +1,10 @@
 import { listenAppState } from './appState'
 
-/** Android hides the app for a blink when a notification is pressed, even one pressed in the app. */
-const BLINK = 1000
+/**
+ * Pressing a notification briefly hides the app on Android. Shorter times in the background are ignored. In
+ * milliseconds.
+ */
+const MAX_INTERRUPTION = 1000
 
 let hiddenAt = Number.NEGATIVE_INFINITY
 let shownAt = Date.now()
@@ -11,10 +14,10 @@ listenAppState((state) => {
   if (state === 'active') shownAt = Date.now()
 })
 
-/** Whether the user was looking at the app a moment ago, rather than coming to it just now. */
+/** Whether the user was already using the app when a notification was pressed, so the press did not open it. */
 export function wasInUse(): boolean {
   const now = Date.now()
   const isHidden = hiddenAt > shownAt
-  if (isHidden || now - shownAt < BLINK) return now - hiddenAt < BLINK
+  if (isHidden || now - shownAt < MAX_INTERRUPTION) return now - hiddenAt < MAX_INTERRUPTION
   return true
 }

@@ -1,6 +1,9 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen'
 
-/** Call it while the app's first module loads; later the system has taken the picture away. */
+/**
+ * Keeps the splash screen visible until `hideSplashScreen` is called. Call it at import time, before the system
+ * hides the splash screen.
+ */
 export function keepSplashScreen() {
   preventAutoHideAsync()
 }

@@ -2,15 +2,23 @@ import { getConfigValue } from './buildConfig'
 
 const STORE = 'https://play.google.com/store/apps/details'
 
-/** The page has no interface for programs; among its data the version alone stands so deep. */
+/**
+ * Finds the version in the HTML of the store page, because Google Play has no API for it. Only the version is
+ * nested this deeply.
+ */
 const VERSION = /\[\[\["(\d+(?:\.\d+)+)"\]\]/
 
-/** The newest version in the store, "" for an app that is in none. Rejects without an answer. */
+/**
+ * Returns the latest version on Google Play, or an empty string if the app is not in the store. Rejects if the
+ * store does not respond.
+ */
 export async function fetchStoreVersion(): Promise<string> {
   const name = getConfigValue('ANDROID_PACKAGE_NAME')
   if (!name) return ''
-  const answer = await fetch(`${STORE}?id=${encodeURIComponent(name)}&hl=en`, { cache: 'no-store' })
-  const version = VERSION.exec(await answer.text())?.[1]
+  const response = await fetch(`${STORE}?id=${encodeURIComponent(name)}&hl=en`, {
+    cache: 'no-store',
+  })
+  const version = VERSION.exec(await response.text())?.[1]
   if (!version) throw new Error('The store names no version')
   return version
 }

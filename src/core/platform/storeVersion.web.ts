@@ -1,4 +1,4 @@
-/** A page is in no store and always the newest. */
+/** Returns an empty string, because the web app is in no store and always up to date. */
 export async function fetchStoreVersion(): Promise<string> {
   return ''
 }

@@ -2,23 +2,27 @@ import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'exp
 import { takingTurns } from '@/core/utils/takingTurns'
 import { copyReadable, isDamage } from './copyReadable'
 
-interface Table {
-  /** The name of its first file. */
+interface TableOptions {
+  /** The name of the first file. Replacement files have a number before it. */
   file: string
   name: string
-  /** As SQL has them. Who reads one names it again with AS: a flipped bit may have made a letter large. */
+  /**
+   * The column definitions in SQL. Queries must repeat the column names with `AS`, because damage can change
+   * them.
+   */
   columns: string
-  /** An SQL statement that notes in the table that some of it could not be read. */
+  /** An SQL statement that records in the table that some rows were lost. */
   noteLoss?: string
 }
 
 /**
- * Says in a file that it holds all that could be read of the one before. When all before the last one are
- * deleted, the first says how many there were: so many times as much. No flipped bit makes that of nothing.
+ * The `user_version` of a replacement file after all readable rows were copied into it. When the damaged files
+ * are deleted, the first file stores this value multiplied by the number of the current file. A single flipped
+ * bit cannot turn 0 into such a value.
  */
 const FILLED = 1000
 
-async function readMark(name: string) {
+async function readUserVersion(name: string) {
   const database = await openDatabaseAsync(name)
   try {
     const [state] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version')
@@ -32,42 +36,43 @@ async function readMark(name: string) {
 }
 
 /**
- * A table in a SQLite file of its own. One flipped bit can be enough for SQLite to give none of it or to
- * take nothing more. What can still be read then moves to another file, and everything goes on there. The
- * damaged one stays: somebody may still rescue something from it.
+ * A table in its own SQLite file that survives damage. A single flipped bit can make a SQLite file unreadable
+ * or read-only. All readable rows are then copied to a new file, which is used from then on. The damaged file
+ * is kept, because an expert may be able to recover more data from it.
  */
 export class SturdyTable {
   private opening: Promise<SQLiteDatabase> | undefined
-  /** Counts the files. */
+  /** The number of the current file. */
   private number = 1
-  /** Whether the first one only leads to the last. */
+  /** Whether the first file contains only the number of the current one. */
   private isFirstDeleted = false
-  private readonly inTurn = takingTurns()
+  private readonly runInQueue = takingTurns()
 
-  constructor(private readonly table: Table) {}
+  constructor(private readonly table: TableOptions) {}
 
-  /** Acts on the table, and once more if it had to move. */
-  async run<Result>(act: (database: SQLiteDatabase) => Promise<Result>): Promise<Result> {
+  /** Runs an operation on the database. Runs it again if the table had to be copied to a new file. */
+  async run<Result>(operation: (database: SQLiteDatabase) => Promise<Result>): Promise<Result> {
     const database = await this.open()
     try {
-      return await act(database)
+      return await operation(database)
     } catch (error) {
-      return act(await this.inTurn(() => this.moveFrom(database, error)))
+      return operation(await this.runInQueue(() => this.replaceDamaged(database, error)))
     }
   }
 
-  /** Deletes the files that were left. What cannot go now goes another time. */
+  /** Deletes the damaged files. Files that cannot be deleted now are deleted next time. */
   async forgetDamaged() {
     if (this.number === 1) return
     const remove = (number: number) =>
-      deleteDatabaseAsync(this.nameOf(number)).then(
+      deleteDatabaseAsync(this.getFileName(number)).then(
         () => true,
         () => false,
       )
     this.isFirstDeleted ||= await remove(1)
     if (!this.isFirstDeleted) return
-    // A start goes from file to file, so it has to know the way before any between them goes.
-    const first = await openDatabaseAsync(this.nameOf(1))
+    // Opening the table goes from file to file. Store the number of the last file before deleting those in
+    // between.
+    const first = await openDatabaseAsync(this.getFileName(1))
     await first.execAsync(`PRAGMA user_version = ${FILLED * this.number}`)
     await first.closeAsync()
     for (let number = 2; number < this.number; number++) await remove(number)
@@ -80,7 +85,7 @@ export class SturdyTable {
   }
 
   private async open() {
-    this.opening ??= this.openLast()
+    this.opening ??= this.openCurrentFile()
     try {
       return await this.opening
     } catch (error) {
@@ -89,29 +94,31 @@ export class SturdyTable {
     }
   }
 
-  private nameOf(number: number) {
+  private getFileName(number: number) {
     return number === 1 ? this.table.file : `${number}-${this.table.file}`
   }
 
-  private async openLast(): Promise<SQLiteDatabase> {
-    const count = (await readMark(this.nameOf(1))) / FILLED
+  private async openCurrentFile(): Promise<SQLiteDatabase> {
+    const count = (await readUserVersion(this.getFileName(1))) / FILLED
     this.isFirstDeleted = count > 1 && Number.isInteger(count)
     this.number = this.isFirstDeleted ? count : 1
-    // Nothing but a file that was filled has a mark, and a flipped bit leaves some of it.
-    while ((await readMark(this.nameOf(this.number + 1))) !== 0) this.number += 1
-    const database = await openDatabaseAsync(this.nameOf(this.number))
+    // Only a completely copied file has a `user_version`. Any value but 0 counts, because damage may have
+    // changed it.
+    while ((await readUserVersion(this.getFileName(this.number + 1))) !== 0) this.number += 1
+    const database = await openDatabaseAsync(this.getFileName(this.number))
     try {
       await this.prepare(database)
       return database
     } catch (error) {
       if (!isDamage(error)) throw error
-      return this.fillNext(database)
+      return this.copyToNextFile(database)
     }
   }
 
   /**
-   * A write-ahead log would be quicker, but a phone ends apps without a word: weeks of writes stay in that
-   * log, and one flipped bit in it takes all that came after, without a trace.
+   * Creates the table and checks the file. Does not use a write-ahead log, although it would be faster: phones
+   * kill apps without closing the database, so the log can contain weeks of writes, and a single flipped bit
+   * would silently discard all writes after it.
    */
   private async prepare(database: SQLiteDatabase) {
     const { name, columns } = this.table
@@ -120,24 +127,24 @@ export class SturdyTable {
       PRAGMA synchronous = FULL;
       CREATE TABLE IF NOT EXISTS ${name} (${columns});
     `)
-    // SQLite goes astray in a damaged file without a word: it finds no row to delete, or writes over others.
+    // SQLite does not always report damage. It may fail to find rows, or overwrite others.
     const [found] = await database.getAllAsync<{ integrity_check: string }>(
       'PRAGMA integrity_check(1)',
     )
     if (found?.integrity_check !== 'ok') throw new Error('The file is malformed')
   }
 
-  private async moveFrom(database: SQLiteDatabase, error: unknown) {
-    const present = await this.open()
-    // Somebody else has met with the damage before, and the file was closed.
-    if (present !== database) return present
+  private async replaceDamaged(database: SQLiteDatabase, error: unknown) {
+    const current = await this.open()
+    // Another operation has already replaced the damaged file.
+    if (current !== database) return current
     if (!isDamage(error)) throw error
-    this.opening = this.fillNext(database)
+    this.opening = this.copyToNextFile(database)
     return this.open()
   }
 
-  private async fillNext(damaged: SQLiteDatabase) {
-    const next = await openDatabaseAsync(this.nameOf(this.number + 1))
+  private async copyToNextFile(damaged: SQLiteDatabase) {
+    const next = await openDatabaseAsync(this.getFileName(this.number + 1))
     await this.prepare(next)
     await next.withTransactionAsync(async () => {
       const isComplete = await copyReadable(damaged, next, this.table.name)

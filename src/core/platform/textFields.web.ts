@@ -1,2 +1,2 @@
-/** What is typed into, as a selector. */
+/** A CSS selector for all elements that accept text input. */
 export const TEXT_FIELDS = 'input, textarea, [contenteditable]'

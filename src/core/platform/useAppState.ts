@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { type AppStateStatus, listenAppState } from './appState'
 
-/** Tells the listener whenever the app comes to the front or leaves it. */
+/** Calls the listener when the app moves to the foreground or background. */
 export function useAppState(listener: (state: AppStateStatus) => void) {
   useEffect(() => listenAppState(listener), [listener])
 }

@@ -7,7 +7,7 @@ import { renderHook } from '@testing-library/react-native'
 import { BackHandler } from 'react-native'
 import { useBackPress } from './useBackPress'
 
-test('what is open in a screen takes the back button only while that screen is in front', async () => {
+test('handles the back button only while its screen is focused', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener')
   const isFocused = jest.fn(() => true)
   const closeKeypad = jest.fn()

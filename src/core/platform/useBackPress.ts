@@ -2,11 +2,14 @@ import { use, useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import { BackPressesOfModal, useIsInFront } from './backPresses'
 
-/** While it is active, the back button does this in place of leaving the screen or the modal; the latest comes first. */
+/**
+ * Calls `onBack` instead of leaving the screen when the back button is pressed. The latest active handler has
+ * priority.
+ */
 export function useBackPress(isActive: boolean, onBack: () => void) {
-  const ofModal = use(BackPressesOfModal)
+  const modalHandlers = use(BackPressesOfModal)
   const isInFront = useIsInFront()
-  const takePress = useEffectEvent(() => {
+  const handlePress = useEffectEvent(() => {
     if (!isInFront()) return false
     onBack()
     return true
@@ -14,8 +17,8 @@ export function useBackPress(isActive: boolean, onBack: () => void) {
 
   useEffect(() => {
     if (!isActive) return
-    if (ofModal) return ofModal.add(() => takePress())
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => takePress())
+    if (modalHandlers) return modalHandlers.add(() => handlePress())
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => handlePress())
     return () => listener.remove()
-  }, [isActive, ofModal])
+  }, [isActive, modalHandlers])
 }

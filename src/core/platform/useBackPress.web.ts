@@ -1,22 +1,19 @@
 import { use, useEffect, useEffectEvent } from 'react'
 import { BackPressesOfModal, createBackPresses, useIsInFront } from './backPresses'
 
-const ofScreens = createBackPresses()
+const screenHandlers = createBackPresses()
 
-export const pressBack = ofScreens.press
+export const pressBack = screenHandlers.press
 
-/** The browser's form: `useBrowserBack` tells of its back button. */
+/** Calls `onBack` instead of leaving the screen. `useBrowserBack` forwards the browser's back button. */
 export function useBackPress(isActive: boolean, onBack: () => void) {
-  const backPresses = use(BackPressesOfModal) ?? ofScreens
+  const handlers = use(BackPressesOfModal) ?? screenHandlers
   const isInFront = useIsInFront()
-  const takePress = useEffectEvent(() => {
+  const handlePress = useEffectEvent(() => {
     if (!isInFront()) return false
     onBack()
     return true
   })
 
-  useEffect(
-    () => (isActive ? backPresses.add(() => takePress()) : undefined),
-    [isActive, backPresses],
-  )
+  useEffect(() => (isActive ? handlers.add(() => handlePress()) : undefined), [isActive, handlers])
 }

@@ -1,2 +1,2 @@
-/** A phone's system has no such key. */
+/** Does nothing, because phones have no Escape key. */
 export function useEscape(_isActive: boolean) {}

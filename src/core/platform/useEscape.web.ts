@@ -1,27 +1,31 @@
 import { useEffect } from 'react'
+import { isComposing } from './isComposing.web'
 import { pressBack } from './useBackPress.web'
 
-/** A text field keeps its keys to itself: they are seen only on their way to it. */
-const isItsTurn = ({ target, eventPhase }: KeyboardEvent) =>
+/**
+ * Whether to handle the event in this phase. Text fields stop the propagation of key events, so their events
+ * must be handled in the capturing phase. All others are handled in the bubbling phase.
+ */
+const isRightPhase = ({ target, eventPhase }: KeyboardEvent) =>
   (target instanceof Element && target.matches('input, textarea')) ===
   (eventPhase === Event.CAPTURING_PHASE)
 
-/** While it is active, the key does what the back button does. */
+/** Makes the Escape key work like the back button. */
 export function useEscape(isActive: boolean) {
   useEffect(() => {
     if (!isActive) return
-    const leave = (event: KeyboardEvent) => {
-      // It may end a word that is being composed, and a dialog or another panel may have taken it.
-      if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return
-      if (!isItsTurn(event) || document.querySelector('[aria-modal=true]')) return
+    const handleKey = (event: KeyboardEvent) => {
+      // Ignore the key if it ends an IME composition, or if a dialog or another panel handles it.
+      if (event.key !== 'Escape' || isComposing(event) || event.defaultPrevented) return
+      if (!isRightPhase(event) || document.querySelector('[aria-modal=true]')) return
       event.preventDefault()
       pressBack()
     }
-    addEventListener('keydown', leave, true)
-    addEventListener('keydown', leave)
+    addEventListener('keydown', handleKey, true)
+    addEventListener('keydown', handleKey)
     return () => {
-      removeEventListener('keydown', leave, true)
-      removeEventListener('keydown', leave)
+      removeEventListener('keydown', handleKey, true)
+      removeEventListener('keydown', handleKey)
     }
   }, [isActive])
 }

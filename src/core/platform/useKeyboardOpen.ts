@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** Whether the system's keyboard covers a part of the screen. */
+/** Returns whether the on-screen keyboard is open. */
 export function useKeyboardOpen() {
   const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible())
 

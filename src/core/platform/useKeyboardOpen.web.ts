@@ -2,30 +2,31 @@ import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { TEXT_FIELDS } from './textFields.web'
 
-/** What a keyboard leaves of a phone on its side, and no phone has without one. */
-const LEFT_BY_KEYBOARD = 270
+/** Windows are lower than this only on a phone in landscape with an open keyboard. */
+const MIN_HEIGHT_WITHOUT_KEYBOARD = 270
 
 const isField = (target: EventTarget | null) =>
   target instanceof Element && target.matches(TEXT_FIELDS)
 
 /**
- * The browser's form. Nothing tells of the keyboard there, which makes the window lower: it is noticed
- * where it leaves very little.
+ * Returns whether the on-screen keyboard is open. Browsers do not report the keyboard, but it makes the window
+ * lower. It is therefore detected only where it leaves little height.
  */
 export function useKeyboardOpen() {
   const { height } = useWindowDimensions()
-  const [isWriting, setIsWriting] = useState(false)
+  const [isFieldFocused, setIsFieldFocused] = useState(false)
 
   useEffect(() => {
-    const enter = ({ target }: FocusEvent) => setIsWriting(isField(target))
-    const leave = ({ relatedTarget }: FocusEvent) => setIsWriting(isField(relatedTarget))
-    addEventListener('focusin', enter)
-    addEventListener('focusout', leave)
+    const handleFocusIn = ({ target }: FocusEvent) => setIsFieldFocused(isField(target))
+    const handleFocusOut = ({ relatedTarget }: FocusEvent) =>
+      setIsFieldFocused(isField(relatedTarget))
+    addEventListener('focusin', handleFocusIn)
+    addEventListener('focusout', handleFocusOut)
     return () => {
-      removeEventListener('focusin', enter)
-      removeEventListener('focusout', leave)
+      removeEventListener('focusin', handleFocusIn)
+      removeEventListener('focusout', handleFocusOut)
     }
   }, [])
 
-  return isWriting && height < LEFT_BY_KEYBOARD
+  return isFieldFocused && height < MIN_HEIGHT_WITHOUT_KEYBOARD
 }

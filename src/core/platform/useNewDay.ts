@@ -1,27 +1,30 @@
 import { useEffect, useEffectEvent } from 'react'
 import { listenAppState } from './appState'
 
-/** A timer stands still while a computer sleeps: it then comes this much late, and not by the whole night. */
-const LONGEST_WAIT = 60_000
+/**
+ * Checks at least once a minute. Timers do not run while a computer sleeps, so a single long timer could be
+ * hours late.
+ */
+const MAX_DELAY = 60_000
 
-const midnightAfter = (moment: Date) =>
+const getNextMidnight = (moment: Date) =>
   new Date(moment.getFullYear(), moment.getMonth(), moment.getDate() + 1).getTime()
 
-/** Tells the listener that a new day has begun; after a night in a pocket, on the way back to the app. */
+/** Calls the listener at midnight, or when the app returns to the foreground on a new day. */
 export function useNewDay(listener: () => void) {
-  const tell = useEffectEvent(listener)
+  const handleNewDay = useEffectEvent(listener)
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
-    let midnight = midnightAfter(new Date())
+    let midnight = getNextMidnight(new Date())
 
     const check = () => {
       clearTimeout(timer)
       if (Date.now() >= midnight) {
-        midnight = midnightAfter(new Date())
-        tell()
+        midnight = getNextMidnight(new Date())
+        handleNewDay()
       }
-      timer = setTimeout(check, Math.min(midnight - Date.now(), LONGEST_WAIT))
+      timer = setTimeout(check, Math.min(midnight - Date.now(), MAX_DELAY))
     }
     check()
     const stopListening = listenAppState(check)

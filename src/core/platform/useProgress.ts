@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { isMotionReduced } from './reducedMotion'
 
-/** Goes from 0 to 1 in so many milliseconds, anew for everything that is to be seen coming. */
+/** Returns a number that grows from 0 to 1 within `duration` milliseconds. Starts again when `coming` changes. */
 export function useProgress(coming: unknown, duration: number) {
   const [run, setRun] = useState({ coming, progress: 0 })
 
@@ -9,12 +9,12 @@ export function useProgress(coming: unknown, duration: number) {
     if (coming === undefined || isMotionReduced) return
     const startedAt = performance.now()
     let frame = 0
-    const draw = () => {
+    const updateProgress = () => {
       const progress = Math.min((performance.now() - startedAt) / duration, 1)
       setRun({ coming, progress })
-      if (progress < 1) frame = requestAnimationFrame(draw)
+      if (progress < 1) frame = requestAnimationFrame(updateProgress)
     }
-    draw()
+    updateProgress()
     return () => cancelAnimationFrame(frame)
   }, [coming, duration])
 

@@ -1,2 +1,2 @@
-/** No key moves the focus on a phone. */
+/** Does nothing, because phones have no keyboard focus. */
 export const useReturnToOpener = () => {}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-/** For a panel within a screen: who had moved on into it is back at what opened it when it goes. */
+/** Returns the keyboard focus to the element that opened a panel when the panel closes. */
 export function useReturnToOpener() {
   useEffect(() => {
     const opener = document.activeElement

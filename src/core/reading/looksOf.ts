@@ -4,11 +4,20 @@ const hasCents = ({ digits }: NumberInText) => /[.,]\d{1,2}$/.test(digits)
 
 const isSame = (one: number, other: number) => Math.abs(one - other) <= 1e-9 * Math.max(one, other)
 
-/** Whether any two of the numbers make this one. */
-const isMade = (value: number, others: readonly number[], make: (a: number, b: number) => number) =>
-  others.some((a, i) =>
-    others.some((b, j) => i !== j && a > 1 && b > 1 && isSame(make(a, b), value)),
+/** Pairs are only formed from this many numbers, or a long text of numbers would block the server. */
+const MAX_PAIRED = 20
+
+/** Whether `make` gives this value for any two of the others. */
+function isMade(
+  value: number,
+  others: readonly number[],
+  make: (a: number, b: number) => number,
+): boolean {
+  const paired = others.slice(0, MAX_PAIRED)
+  return paired.some((a, i) =>
+    paired.some((b, j) => i !== j && a > 1 && b > 1 && isSame(make(a, b), value)),
   )
+}
 
 /** From 1 to 1,000 in halves of tens: "65k" and "65" are the same price in one country. */
 const SIZES = 7

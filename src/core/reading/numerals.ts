@@ -97,7 +97,8 @@ function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
   const first = wordAt(pieces, at)
   let value = digits || first?.plus || 0
   let next = digits ? at : at + 1
-  if (!value || (!digits && /^(l[ăa]m|nhăm)$/.test(pieces.at(at).text))) return undefined
+  // A half is no part of a longer number. Without accents, "30k nua" is 30,000 more.
+  if (value < 1 || (!digits && /^(l[ăa]m|nhăm)$/.test(pieces.at(at).text))) return undefined
 
   const tens = wordAt(pieces, next)
   // Without its marks "mươi" looks like "mười".
@@ -195,7 +196,9 @@ function readArticle(pieces: Pieces, at: number): Read | undefined {
   const { text } = pieces.at(at + 1)
   const isOne = text.length > 2 && (SCALES.has(text) || CURRENCY_NAMES.has(text))
   if (wordAt(pieces, at + 1)?.times === 100) return readWords(pieces, at + 1, 1)
-  return isOne ? { value: 1, next: at + 1 } : readWords(pieces, at + 1)
+  return isOne
+    ? { value: 1, next: at + 1 }
+    : (readHalf(pieces, at + 1) ?? readWords(pieces, at + 1))
 }
 
 /** "half a million", "nửa triệu" */

@@ -48,6 +48,11 @@ test.each<[string, number[]]>([
   ['2 trăm', [200]],
   ['nửa triệu', [500_000]],
   ['half a million', [500_000]],
+  ['a half million', [500_000]],
+  // Without accents "nửa" (half) and "nữa" (more) are the same word.
+  ['nua trieu tien dien', [500_000]],
+  ['ca phe 30k nua', [30_000]],
+  ['them 1tr nua', [1_000_000]],
   ['a hundred and twenty dollars', [120]],
   ['lunch twenty five', [25]],
   ['one coffee', []],

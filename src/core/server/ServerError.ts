@@ -1,4 +1,4 @@
-/** A refusal in the server's own words. */
+/** An error that the server returned, with the server's message. */
 export class ServerError extends Error {
   readonly code?: string | number
 

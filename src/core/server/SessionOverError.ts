@@ -1,4 +1,4 @@
-/** Who made the request is signed out by now: there is nobody to be told of its failure. */
+/** Thrown if the user has signed out since the request was sent. Do not show it to the current user. */
 export class SessionOverError extends Error {
   constructor() {
     super('The session is over')

@@ -1,4 +1,4 @@
-/** The server took too long. What it was asked for may be done all the same. */
+/** Thrown if the server did not answer in time. It may have processed the request anyway. */
 export class TimeOutError extends Error {
   constructor() {
     super('The server gave no answer')

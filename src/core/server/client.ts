@@ -9,8 +9,11 @@ import { TimeOutError } from './TimeOutError'
 
 const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 
-/** Enough for a picture on a slow line. In a dead network a phone would wait for ever. */
-const LONGEST_REQUEST = 30_000
+/**
+ * In milliseconds. Long enough to transfer a photo over a slow connection. Without a limit, a request could
+ * hang forever.
+ */
+const REQUEST_TIMEOUT = 30_000
 
 const headers = new Headers({
   accept: 'application/graphql-response+json, application/json',
@@ -18,7 +21,7 @@ const headers = new Headers({
   appSecret,
 })
 
-interface Answer {
+interface GraphQLResponse {
   data?: unknown
   errors?: { message: string }[]
   /** The local server names the time by its own clock. */
@@ -34,7 +37,8 @@ async function send(
   const request = {
     query: print(document),
     variables,
-    // The time zone tells on which day a record of another season was.
+    // The server needs the time zone, not just the offset, to group older records by day across daylight saving
+    // time.
     extensions: { timeZone: getDeviceTimeZone(), ...requestExtensions },
   }
   const sentAt = Date.now()
@@ -44,61 +48,61 @@ async function send(
     body: JSON.stringify(request),
     signal,
   })
-  // A refusal may come with an error status, and its words are read all the same.
-  const { data, errors, extensions: { time } = {} }: Answer = await response.json()
+  // The body can contain GraphQL errors even if the status is an error, so check them first.
+  const { data, errors, extensions: { time } = {} }: GraphQLResponse = await response.json()
   if (time) client.onServerTime(time, sentAt)
   if (errors?.length) throw new ServerError(errors.map(({ message }) => message).join('\n'))
   if (!response.ok) throw new Error(`Status ${response.status}`)
   return data
 }
 
-/** Whatever else failed may quote the answer of something in between. */
-function toOwnWords(error: unknown, isLate: boolean): Error {
+/** Replaces errors that are not from the server. Their messages could contain the response of a proxy. */
+function toSafeError(error: unknown, hasTimedOut: boolean): Error {
   if (error instanceof ServerError) return error
-  return isLate ? new TimeOutError() : new Error('The server gave no answer')
+  return hasTimedOut ? new TimeOutError() : new Error('The server gave no answer')
 }
 
-type Variables<Given> =
+type RequestArguments<Given> =
   Record<never, never> extends Given
     ? [variables?: Given, extensions?: Extensions]
     : [variables: Given, extensions?: Extensions]
 
-/** The one who asks. */
+/** The access token of the current user. */
 let token = ''
 
-/** To whom the server says this, the session is over: by a new password, or with the whole account. */
-const ENDS = ['Not authorized', 'Invalid user'] as const
+/** The errors that end the session: the password has changed, or the account was deleted. */
+const SESSION_END_MESSAGES = ['Not authorized', 'Invalid user'] as const
 
-export type SessionEnd = (typeof ENDS)[number]
+export type SessionEnd = (typeof SESSION_END_MESSAGES)[number]
 
 export const client = {
-  /** Answers with the data of the operation. It refuses in the server's own words. */
+  /** Sends an operation and returns its data. Throws a `ServerError` with the server's message if it fails. */
   async request<Result, Given>(
     document: TadaDocumentNode<Result, Given>,
-    ...[variables, extensions]: Variables<Given>
+    ...[variables, extensions]: RequestArguments<Given>
   ): Promise<Result> {
-    const asker = token
-    const patience = AbortSignal.timeout(LONGEST_REQUEST)
-    const answer = send(document, variables ?? {}, extensions ?? {}, patience)
-    await answer.catch(() => undefined)
-    // What the server tells a former account, or holds against it, does not concern the present one.
-    if (asker !== token) throw new SessionOverError()
+    const sentToken = token
+    const timeout = AbortSignal.timeout(REQUEST_TIMEOUT)
+    const response = send(document, variables ?? {}, extensions ?? {}, timeout)
+    await response.catch(() => undefined)
+    // Another user has signed in, who must not see this response.
+    if (sentToken !== token) throw new SessionOverError()
     try {
-      return (await answer) as Result
+      return (await response) as Result
     } catch (error) {
-      const refusal = toOwnWords(error, patience.aborted)
-      const end = ENDS.find((words) => refusal.message.includes(words))
-      throw end && client.onSessionEnd(end, asker) ? new SessionOverError() : refusal
+      const safeError = toSafeError(error, timeout.aborted)
+      const end = SESSION_END_MESSAGES.find((words) => safeError.message.includes(words))
+      throw end && client.onSessionEnd(end, sentToken) ? new SessionOverError() : safeError
     }
   },
 
-  /** Called with the token that was refused; answers whether it is the present session that ends. */
+  /** Called when the server rejects a token. Returns whether this ends the current session. */
   onSessionEnd: (_end: SessionEnd, _token: string) => false,
 
-  /** Called with the time by the server's clock, and the time by the device's clock at which the request was sent. */
+  /** Called with the server's time, and with the device's time when the request was sent. */
   onServerTime(_time: number, _sentAt: number) {},
 
-  /** Sets a header of all later requests. */
+  /** Sets a header for all following requests. */
   setHeader(name: string, value: string) {
     if (name === 'authorization') token = value
     headers.set(name, value)

@@ -1,6 +1,6 @@
 import { getConfigValue } from '@/core/platform/buildConfig'
 
-/** Where the server is and what it wants to be told; "" for what the build was not given. */
+/** Returns the server's URLs and credentials from the build configuration. Missing values are empty strings. */
 export function getUrlByVersion() {
   return {
     meteorRequest: getConfigValue('METEOR_CONNECT_URL'),

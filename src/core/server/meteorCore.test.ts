@@ -23,15 +23,15 @@ afterAll(async () => {
   rmSync(folder, { recursive: true })
 })
 
-/** Whether somebody who has the token gets in with it. */
-async function isTaken(token: string) {
+/** Whether the server still accepts a login token. */
+async function isTokenValid(token: string) {
   const device = await Device.connect()
   const answer = await device.call('login', { resume: token }).catch(() => undefined)
   device.close()
   return answer !== undefined
 }
 
-test('a new connection takes the login up again', async () => {
+test('logs in again after a reconnect', async () => {
   await meteorCore.signUpWithEmail(an)
   await stopTestServer()
   await expect(meteorCore.forgotPassword(an.email)).rejects.toThrow('cannot be reached')
@@ -39,12 +39,12 @@ test('a new connection takes the login up again', async () => {
   await expect(meteorCore.changePassword(an.password, 'Secret-2')).resolves.toBeUndefined()
 })
 
-test('a sign-out without a connection ends the login once there is one', async () => {
+test('after signing out offline, ends the login on the server once it is reachable', async () => {
   const { token } = await meteorCore.loginWithPassword(an.email, 'Secret-2')
   await stopTestServer()
   meteorCore.logout()
   expect(await meteorCore.getUser()).toBeUndefined()
 
   await startTestServer({ data, port })
-  while (await isTaken(token)) await new Promise((resolve) => setTimeout(resolve, 50))
+  while (await isTokenValid(token)) await new Promise((resolve) => setTimeout(resolve, 50))
 })

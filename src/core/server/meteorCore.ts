@@ -5,7 +5,7 @@ import { DdpClient } from './ddp/DdpClient'
 import { ServerError } from './ServerError'
 import { type Login, readLogins, type SavedLogins, saveLogins } from './savedLogins'
 
-/** The form in which a password travels. */
+/** A hashed password, as the server expects it. */
 interface PasswordDigest {
   digest: string
   algorithm: 'sha-256'
@@ -23,7 +23,7 @@ interface GoogleLogin {
   accessToken: string
 }
 
-/** All that the sign-in with Apple gave, and where it ran. */
+/** The result of signing in with Apple. `methodName` says whether it ran natively or on a web page. */
 interface AppleLogin {
   methodName: 'native-apple' | 'web-apple'
   code: string | null
@@ -36,60 +36,66 @@ interface SignUp {
   profile: { name: string }
 }
 
-/** Any other failure of a login is a passing one. */
-const isRefusal = (error: unknown) => error instanceof ServerError && error.code === 403
+/** Whether the server has rejected a login. Other errors are temporary, such as a lost connection. */
+const isLoginRejected = (error: unknown) => error instanceof ServerError && error.code === 403
 
-/** The live connection, and the account that is logged in on it. */
+/** The live connection and its login. */
 class MeteorCore {
-  /** For the hooks that read live records. */
-  readonly client = new DdpClient(() => this.greet())
+  /** Used by the hooks that read live records. */
+  readonly client = new DdpClient(() => this.restoreLogin())
 
-  private isRefused = false
-  private onRefusal = () => {}
+  private isRejected = false
+  private onRejected = () => {}
   private logins: SavedLogins = { ended: [] }
-  private reading: Promise<void> | undefined
-  private leaving = Promise.resolve()
+  private loadingLogins: Promise<void> | undefined
+  private pendingLogout = Promise.resolve()
 
-  /** Stays connected to the address from now on; call the answer to stop. */
+  /** Connects to the URL, and reconnects until the returned function is called. */
   async connect(address: string): Promise<() => void> {
     await this.readSavedLogins()
     return this.client.connect(address)
   }
 
-  /** Calls a method of the server. It refuses in its own words. */
+  /** Calls a method on the server. Rejects with a `ServerError` if the server returns an error. */
   call(method: string, ...params: unknown[]): Promise<unknown> {
     return this.client.call(method, ...params)
   }
 
-  /** The id of the account that is logged in, whether or not the server can be reached. */
+  /** Returns the id of the logged-in account, also without a connection. */
   async getUser(): Promise<string | undefined> {
     await this.readSavedLogins()
     return this.logins.current?.id
   }
 
-  /** The login token of that account; a guest who has signed up goes on beside it. */
+  /**
+   * Returns the login token. After a guest has signed up, this is the new account's token, while the app still
+   * uses the guest's.
+   */
   getAuthToken(): string | undefined {
     return this.logins.current?.token
   }
 
-  /** The listener hears that the server does not take the login up again, also when that was before. */
+  /** Calls the listener when the server rejects the saved login, or immediately if it already has. */
   listenRefusal(listener: () => void) {
-    this.onRefusal = listener
-    if (this.isRefused) listener()
+    this.onRejected = listener
+    if (this.isRejected) listener()
   }
 
   loginWithPassword(email: string, password: string): Promise<Login> {
-    return this.enter('login', { user: { email }, password: this.hashPassword(password) })
+    return this.logIn('login', { user: { email }, password: this.hashPassword(password) })
   }
 
   loginWithFacebook(record: FacebookLogin): Promise<Login> {
-    return this.enter('login', record)
+    return this.logIn('login', record)
   }
 
-  /** After a refusal the device is signed out of Google too, or the next try takes the same account. */
+  /**
+   * If the server rejects the login, also signs out of Google. Otherwise the next attempt would use the same
+   * account.
+   */
   async loginWithGoogle(record: GoogleLogin): Promise<Login> {
     try {
-      return await this.enter('login', record)
+      return await this.logIn('login', record)
     } catch (error) {
       await signOutOfGoogle().catch(({ message }) =>
         LoggerService({ funcName: 'meteorCore.loginWithGoogle', text: message }),
@@ -99,28 +105,28 @@ class MeteorCore {
   }
 
   loginWithApple(record: AppleLogin): Promise<Login> {
-    return this.enter('login', record)
+    return this.logIn('login', record)
   }
 
-  /** Makes the account and leaves it logged in. */
+  /** Creates an account and logs in with it. */
   signUpWithEmail(record: SignUp): Promise<Login> {
-    return this.enter('createUser', {
+    return this.logIn('createUser', {
       ...record,
       password: this.hashPassword(record.password),
     })
   }
 
   /**
-   * The connection forgets the login at once. The server hears of it when the device has forgotten it, too:
-   * it refuses the app's other tabs from then on, and they look there for the reason.
+   * Removes the login immediately, and ends it on the server after `stateSaved` resolves. The server then
+   * rejects the app's other tabs, which read the saved state to find out that the user has signed out.
    */
-  logout(forgotten = Promise.resolve()) {
+  logout(stateSaved = Promise.resolve()) {
     const { current, ended } = this.logins
     if (!current) return
-    this.remember({ ended: [...ended, current.token] })
-    this.leaving = forgotten.then(() => {
+    this.updateLogins({ ended: [...ended, current.token] })
+    this.pendingLogout = stateSaved.then(() => {
       this.call('logout').then(
-        () => this.forget(current.token),
+        () => this.removeEndedToken(current.token),
         () => undefined,
       )
     })
@@ -142,54 +148,60 @@ class MeteorCore {
     return { digest: sha256(password), algorithm: 'sha-256' }
   }
 
-  private async enter(method: 'login' | 'createUser', record: object): Promise<Login> {
-    // A logout that comes after it would end the new login.
-    await this.leaving
+  private async logIn(method: 'login' | 'createUser', record: object): Promise<Login> {
+    // A logout that arrives later would end the new login.
+    await this.pendingLogout
     const { id, token } = (await this.call(method, record)) as Login
     const current = { id, token }
-    this.remember({ ...this.logins, current })
+    this.updateLogins({ ...this.logins, current })
     return current
   }
 
   /**
-   * Speaks first on a new connection, before anybody else's calls and subscriptions. A refused login
-   * stays the device's until the user signs out or in.
+   * Logs in on a new connection, before other calls and subscriptions are sent. A rejected login is kept until
+   * the user signs out or in.
    */
-  private greet() {
+  private restoreLogin() {
     const { current, ended } = this.logins
-    for (const token of ended) this.end(token)
+    for (const token of ended) this.endLogin(token)
     if (!current) return
     this.call('login', { resume: current.token }).catch((error) => {
-      if (!isRefusal(error)) return
-      this.isRefused = true
-      this.onRefusal()
+      if (!isLoginRejected(error)) return
+      this.isRejected = true
+      this.onRejected()
     })
   }
 
-  /** Catches up on a sign-out that the server has not heard of. It ends the login that is in use. */
-  private async end(token: string) {
+  /**
+   * Ends a login on the server after the user signed out offline. `logout` applies to the connection's login,
+   * so log in first.
+   */
+  private async endLogin(token: string) {
     try {
       await Promise.all([this.call('login', { resume: token }), this.call('logout')])
     } catch (error) {
-      if (!isRefusal(error)) return
+      if (!isLoginRejected(error)) return
     }
-    this.forget(token)
+    this.removeEndedToken(token)
   }
 
-  private forget(ended: string) {
-    this.remember({ ...this.logins, ended: this.logins.ended.filter((token) => token !== ended) })
+  private removeEndedToken(ended: string) {
+    this.updateLogins({
+      ...this.logins,
+      ended: this.logins.ended.filter((token) => token !== ended),
+    })
   }
 
-  private remember(logins: SavedLogins) {
+  private updateLogins(logins: SavedLogins) {
     this.logins = logins
     saveLogins(logins)
   }
 
   private readSavedLogins(): Promise<void> {
-    this.reading ??= readLogins().then((saved) => {
+    this.loadingLogins ??= readLogins().then((saved) => {
       this.logins = saved
     })
-    return this.reading
+    return this.loadingLogins
   }
 }
 

@@ -3,33 +3,34 @@ import { QueryCache, QueryClient } from '@tanstack/react-query'
 declare module '@tanstack/react-query' {
   interface Register {
     queryMeta: {
-      /** Called once when a query has failed for good, however many screens show it. */
+      /** Called once when a query has failed after all retries, even if several screens use it. */
       onError?: (error: Error) => void
     }
   }
 }
 
 /**
- * Who asks anew gets an answer from after the question. Of itself the cache sees to that only once there is
- * an answer: it takes a first one that is still on its way for both, though that may be from before a change.
+ * Makes `refetch` send a new request even while the first one is still pending. By default, `cancelRefetch`
+ * has no effect until a query has data, so `refetch` could return data from before a change.
  */
-class AnswerCache extends QueryCache {
+class RefetchingQueryCache extends QueryCache {
   override add(query: Parameters<QueryCache['add']>[0]) {
     const fetch = query.fetch.bind(query)
-    query.fetch = (options, how) => {
-      if (how?.cancelRefetch && query.state.data === undefined) query.cancel({ silent: true })
-      return fetch(options, how)
+    query.fetch = (options, fetchOptions) => {
+      if (fetchOptions?.cancelRefetch && query.state.data === undefined)
+        query.cancel({ silent: true })
+      return fetch(options, fetchOptions)
     }
     super.add(query)
   }
 }
 
 /**
- * What the server answered, for the whole life of the app. A request without a connection fails and
- * says so: kept back until there is one, it would leave its screen waiting without a word.
+ * The cache of the server's responses. Requests fail immediately without a connection. By default they would
+ * be paused, and the screen would keep loading without an error.
  */
 export const queryClient = new QueryClient({
-  queryCache: new AnswerCache({ onError: (error, { meta }) => meta?.onError?.(error) }),
+  queryCache: new RefetchingQueryCache({ onError: (error, { meta }) => meta?.onError?.(error) }),
   defaultOptions: {
     queries: { networkMode: 'always', refetchOnReconnect: true },
     mutations: { networkMode: 'always' },

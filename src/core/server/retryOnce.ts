@@ -2,8 +2,8 @@ import { SessionOverError } from './SessionOverError'
 import { TimeOutError } from './TimeOutError'
 
 /**
- * One more try after a failure that came soon. It never runs in the name of somebody who has signed in
- * since, and nothing is done a second time, or put back, long after it was asked for.
+ * Allows one retry, as the `retry` option of a query or mutation. Does not retry after another user has signed
+ * in, or after a timeout, because the server may have processed the request.
  */
-export const retryOnce = (failures: number, error: Error) =>
-  failures < 1 && !(error instanceof SessionOverError || error instanceof TimeOutError)
+export const retryOnce = (failureCount: number, error: Error) =>
+  failureCount < 1 && !(error instanceof SessionOverError || error instanceof TimeOutError)

@@ -7,29 +7,29 @@ export interface Login {
 }
 
 export interface SavedLogins {
-  /** What a new connection takes up again. */
+  /** The login that a new connection restores. */
   current?: Login
-  /** Tokens that were signed out of and that the server still takes, for all the device knows. */
+  /** Tokens of signed-out users that the server may still accept, because the logout has not reached it. */
   ended: readonly string[]
 }
 
 const ENTRY = 'live-connection/logins'
 
-const NONE: SavedLogins = { ended: [] }
+const NO_LOGINS: SavedLogins = { ended: [] }
 
 export async function readLogins(): Promise<SavedLogins> {
   try {
     const text = await getItem(ENTRY)
-    return text === null ? NONE : JSON.parse(text)
+    return text === null ? NO_LOGINS : JSON.parse(text)
   } catch {
     LoggerService({ funcName: 'savedLogins.readLogins', text: 'The saved logins cannot be read' })
-    return NONE
+    return NO_LOGINS
   }
 }
 
 let saving = Promise.resolve()
 
-/** One after the other: the device may finish two quick writes in either order. */
+/** Saves the logins. Writes run one after another, because two quick writes could finish in the wrong order. */
 export function saveLogins(logins: SavedLogins) {
   saving = saving
     .then(() => setItem(ENTRY, JSON.stringify(logins)))

@@ -1,14 +1,14 @@
 /**
- * What a document has to ask for to bring such a record: every field, down to the last one. The schema
- * leaves each of them open; the server does not.
+ * The query result that is needed for a record: every field must be selected, also in nested objects. All
+ * fields are nullable in the schema, although the server always sends them.
  */
-type AnswerOf<Kept> = Kept extends string
+type QueryResultFor<RecordType> = RecordType extends string
   ? string
-  : Kept extends readonly (infer Item)[]
-    ? readonly (AnswerOf<Item> | null)[]
-    : Kept extends object
-      ? { [Field in keyof Kept]-?: AnswerOf<Kept[Field]> | null }
-      : Kept
+  : RecordType extends readonly (infer Item)[]
+    ? readonly (QueryResultFor<Item> | null)[]
+    : RecordType extends object
+      ? { [Field in keyof RecordType]-?: QueryResultFor<RecordType[Field]> | null }
+      : RecordType
 
-/** An answer of the server as the record that it is. A field that the document forgot does not compile. */
-export const toRecord = <Kept>(answer: AnswerOf<Kept>) => answer as Kept
+/** Casts a query result to a record type. It does not compile if the query does not select all fields. */
+export const toRecord = <RecordType>(result: QueryResultFor<RecordType>) => result as RecordType

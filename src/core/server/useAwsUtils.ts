@@ -2,9 +2,9 @@ import { meteorCore } from './meteorCore'
 
 type PhotoCategory = 'USER_PICTURE' | 'ACCOUNT_PROFILE_PICTURE'
 
-/** Answers with the address under which the server keeps the picture. */
+/** Uploads a photo and returns its URL. */
 export async function uploadPhoto(base64: string, photoCategory: PhotoCategory): Promise<string> {
-  // The protocol writes bytes in base64, which is how the picture comes.
+  // The protocol represents binary data as base64, so the photo needs no conversion.
   const fileData = { $binary: base64 }
   const { url } = (await meteorCore.call('awsUploadPhoto', { photoCategory, fileData })) as {
     url: string

@@ -3,5 +3,5 @@ import { useSyncExternalStore } from 'react'
 
 const listen = (listener: () => void) => focusManager.subscribe(listener)
 
-/** Whether the app is what the person has in front, and not another app or another tab of the browser. */
+/** Whether the app is in the foreground, and not another app or browser tab. */
 export const useIsInFront = () => useSyncExternalStore(listen, () => focusManager.isFocused())

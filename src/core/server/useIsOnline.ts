@@ -3,5 +3,5 @@ import { useSyncExternalStore } from 'react'
 
 const listen = (listener: () => void) => onlineManager.subscribe(listener)
 
-/** Whether there is a connection; a screen that could not load asks again when it is back. */
+/** Whether the device is online. Screens that failed to load use it to try again. */
 export const useIsOnline = () => useSyncExternalStore(listen, () => onlineManager.isOnline())

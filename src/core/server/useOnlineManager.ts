@@ -2,13 +2,13 @@ import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { getNetworkState, listenNetwork, type NetworkState } from '@/core/platform/network'
 
-const report = ({ isConnected, isInternetReachable }: NetworkState) =>
+const updateOnlineState = ({ isConnected, isInternetReachable }: NetworkState) =>
   onlineManager.setOnline(isConnected && isInternetReachable)
 
-/** Lets the query cache load again what is old when the connection comes back. */
+/** Tells the query cache whether the device is online, so that it reloads old data after a reconnect. */
 export function useOnlineManager() {
   useEffect(() => {
-    report(getNetworkState())
-    return listenNetwork(report)
+    updateOnlineState(getNetworkState())
+    return listenNetwork(updateOnlineState)
   }, [])
 }

@@ -1,2 +1,2 @@
-/** In a browser the query cache watches the network by itself. */
+/** Does nothing, because the query cache watches the network itself in browsers. */
 export function useOnlineManager() {}

@@ -3,10 +3,10 @@ import type { AppStateStatus } from '@/core/platform/appState'
 import { useAppState } from '@/core/platform/useAppState'
 import { queryClient } from './queryClient'
 
-const report = (state: AppStateStatus) => focusManager.setFocused(state === 'active')
+const updateFocus = (state: AppStateStatus) => focusManager.setFocused(state === 'active')
 
-/** The cache of the server's answers, which reloads what is old when the app comes to the front. */
+/** Returns the query client, and makes it reload old data when the app returns to the foreground. */
 export function useReactQuery() {
-  useAppState(report)
+  useAppState(updateFocus)
   return { queryClient }
 }

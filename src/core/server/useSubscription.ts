@@ -5,8 +5,8 @@ import { meteorCore } from './meteorCore'
 const { client } = meteorCore
 
 /**
- * Subscribes for as long as the component is mounted; without params it doesn't. Tells whether all
- * records are there: until then `useLiveCollection` gives only some of them.
+ * Subscribes while the component is mounted, unless `params` is null. Returns whether all records have
+ * arrived. Until then, `useLiveCollection` can return an incomplete list.
  */
 export function useSubscription(name: string, params: readonly unknown[] | null): boolean {
   const key = params && subscriptionKey(name, params)

@@ -10,7 +10,7 @@ test.each([
   [trialUserId, undefined, 'isTrial'],
   [trialUserId, 'PERSONAL', 'isTrial'],
   [trialUserId, 'FAMILY', 'isPaid'],
-] as const)('user %s in a %s profile works with %s', (userId, profileType, flag) => {
-  const set = Object.entries(roleOf(userId, profileType)).filter(([, isSet]) => isSet)
-  expect(set).toEqual([[flag, true]])
+] as const)('user %s in a %s profile has the role %s', (userId, profileType, flag) => {
+  const setFlags = Object.entries(roleOf(userId, profileType)).filter(([, isSet]) => isSet)
+  expect(setFlags).toEqual([[flag, true]])
 })

@@ -1,7 +1,7 @@
 import { trialUserId } from '@/core/constants/guest'
 import type { ProfileType } from '@/core/types/accountProfile'
 
-/** Exactly one flag is true; only `isPaid` means that the records live on the server. */
+/** Exactly one flag is true. The profile's records are on the server only if `isPaid` is. */
 export interface Role {
   isTrial: boolean
   isNormal: boolean
@@ -12,7 +12,7 @@ const TRIAL: Role = { isTrial: true, isNormal: false, isPaid: false }
 const NORMAL: Role = { isTrial: false, isNormal: true, isPaid: false }
 const PAID: Role = { isTrial: false, isNormal: false, isPaid: true }
 
-/** Who is working, and with that where the records of the selected profile live. */
+/** Returns the user's role in a profile, which decides whether its records are on the device or on the server. */
 export function roleOf(userId?: string, profileType?: ProfileType): Role {
   if (profileType === 'FAMILY' || profileType === 'GROUP') return PAID
   if (userId === trialUserId) return TRIAL

@@ -11,9 +11,9 @@ export function useRole() {
 
   return {
     role,
-    /** The selected profile's records live on the server. */
+    /** Whether the selected profile's records are on the server. */
     isPaidRole: role().isPaid,
-    /** Signed in with an account: what follows the account, not the profile, asks this. */
+    /** Whether the user is signed in with an account. Does not depend on the selected profile. */
     isPaidRoleByUser: Boolean(userId) && userId !== trialUserId,
     isUserNotInProfile: Boolean(profile?.isUserNotInProfile),
   }

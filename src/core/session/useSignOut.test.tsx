@@ -7,15 +7,15 @@ import { Providers } from '@/test/Providers'
 import { sampleMessage } from '@/test/samples'
 import { useSignOut } from './useSignOut'
 
-test('whoever comes next finds nothing of what was said in the chat', async () => {
+test('removes all chat messages, so that the next user cannot read them', async () => {
   const { result } = await renderHook(useSignOut, { wrapper: Providers })
   await waitFor(() => expect(result.current).not.toBeNull())
   const { caching, chat, chatMessages } = store.getState()
 
-  const said = { accountProfileId: 'home', message: [sampleMessage('secret')] }
-  store.dispatch(sendMessageFreeProfile(said))
+  const entry = { accountProfileId: 'home', message: [sampleMessage('secret')] }
+  store.dispatch(sendMessageFreeProfile(entry))
   store.dispatch(updateGlobalMessages([sampleMessage('news')]))
-  store.dispatch(sendChatMessage(said))
+  store.dispatch(sendChatMessage(entry))
   store.dispatch(updateChatBusinessWatchman({ name: 'DELETE' }))
   store.dispatch(disableChatInput(true))
 

@@ -14,8 +14,8 @@ import { LoggerService } from '@/core/utils/logger'
 import { onSocialLogout } from './useSocialLogin'
 
 /**
- * Ends the session. The stack chooser shows the sign-in screens by itself once the token is gone. The
- * person's records stay, and the profile list until another account loads its own.
+ * Signs the user out. The sign-in screen appears automatically once the access token is gone. The user's
+ * records stay on the device, and so does the profile list until another account loads its own.
  */
 async function onSignOut() {
   const { dispatch, getState } = store
@@ -30,13 +30,13 @@ async function onSignOut() {
   dispatch(disableChatInput(false))
   dispatch(deleteAllMessages())
   dispatch(deleteUserUnreadCount())
-  // Many answers are kept under the same key for everybody. By now no screen shows them any more.
+  // Many query keys do not contain the user's id, so the next user would see this user's data.
   queryClient.removeQueries()
 }
 
-const signOuts = {
+const signOutActions = {
   onSignOut,
   navigateAfterSignOut: (route: PlainRouteName) => afterInteractions(() => navigate(route)),
 }
 
-export const useSignOut = () => signOuts
+export const useSignOut = () => signOutActions

@@ -7,12 +7,12 @@ import { type SignInFailure, toSignInFailure } from '@/core/platform/signIn/sign
 import type { SocialType } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
 
-type Answer<Credentials> = Credentials | { error: SignInFailure }
+type SignInResult<Credentials> = Credentials | { error: SignInFailure }
 
-/** The callers decide what a failure means to the user, so it is an answer like any other. */
+/** Returns a failure instead of throwing it, because the callers decide what to show. */
 async function attempt<Credentials>(
   signIn: () => Promise<Credentials>,
-): Promise<Answer<Credentials>> {
+): Promise<SignInResult<Credentials>> {
   try {
     return await signIn()
   } catch (error) {
@@ -25,17 +25,17 @@ const onFacebookButtonPress = () => attempt(signInWithFacebook)
 const onGoogleButtonPress = () => attempt(signInWithGoogle)
 
 async function onAppleButtonPress() {
-  const answer = await attempt(async () => ({ appleAuthRequestResponse: await signInWithApple() }))
-  if ('error' in answer) {
-    LoggerService({ funcName: 'onAppleButtonPress', text: answer.error.message })
+  const result = await attempt(async () => ({ appleAuthRequestResponse: await signInWithApple() }))
+  if ('error' in result) {
+    LoggerService({ funcName: 'onAppleButtonPress', text: result.error.message })
   }
-  return answer
+  return result
 }
 
 const onAppleAndroidButtonPress = () =>
   attempt(async () => ({ appleAuthRequestResponse: await signInWithAppleOnWeb() }))
 
-/** Ends the provider's session on the device. A failure never stops the app's own sign-out. */
+/** Signs out of the provider. Errors are only logged, so that they do not stop the sign-out from the app. */
 export async function onSocialLogout(type: SocialType) {
   if (type !== 'google') return
   try {
@@ -45,7 +45,7 @@ export async function onSocialLogout(type: SocialType) {
   }
 }
 
-function warnOfRevocation() {
+function logRevocation() {
   LoggerService({
     funcName: 'appleAuth.onCredentialRevoked',
     text: 'User Credentials have been Revoked',
@@ -53,9 +53,9 @@ function warnOfRevocation() {
   })
 }
 
-/** The device's side of signing in with a provider; what it gives goes to our server's login. */
+/** Gets credentials from a sign-in provider. Pass them to the server to sign in. */
 export function useSocialLogin() {
-  useEffect(() => listenAppleRevocation(warnOfRevocation), [])
+  useEffect(() => listenAppleRevocation(logRevocation), [])
 
   return {
     onFacebookButtonPress,

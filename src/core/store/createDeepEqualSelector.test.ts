@@ -4,7 +4,7 @@ import { getUserInfo } from './selectors/user'
 import { setSelectedAccountProfileId, updateUnreadCountGlobal } from './slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from './slices/user'
 
-test('equal data are the same object, whatever else has changed', () => {
+test('returns the same object as long as the data is equal', () => {
   const store = configureCustomStore()
   const record = () => ({ _id: 'an', profile: { name: 'An' } })
   store.dispatch(updateUserInfo(record()))
@@ -15,7 +15,7 @@ test('equal data are the same object, whatever else has changed', () => {
   expect(getUserInfo(store.getState())).toBe(before)
 })
 
-test('unread messages count for the chat’s tabs once the profiles’ counts are known', () => {
+test('the chat tabs show no unread messages until the counts of the profiles are loaded', () => {
   const store = configureCustomStore()
   store.dispatch(updateUnreadCountGlobal(5))
   store.dispatch(setSelectedAccountProfileId('a'))

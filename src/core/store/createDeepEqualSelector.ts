@@ -2,9 +2,9 @@ import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit'
 import { deepEqual } from '@/core/utils/deepEqual'
 
 /**
- * A selector that gives back the very object it gave before as long as the data in it are the same.
- * Inputs are compared by identity, so that an action on another slice costs next to nothing even
- * while a chat of thousands is in the store; only a new result is compared in depth.
+ * Creates a selector that returns the same object as long as its data is deeply equal, so that components do
+ * not render again. Inputs are compared by reference, and only a new result is compared deeply. Otherwise
+ * every action would be slow while the store holds thousands of messages.
  */
 export const createDeepEqualSelector = createSelectorCreator({
   memoize: lruMemoize,

@@ -1,23 +1,23 @@
 /**
- * Takes a value that the device had kept, and answers it with its lists freed from what is no item of
- * theirs. Throws when the value itself is of another kind. What is as it should be comes back as the same
- * object: copies of a chat of thousands would be felt at every start.
+ * Validates a value that was loaded from the device. Throws if the value has the wrong type, and removes
+ * invalid items from lists. A valid value is returned as the same object, because copying thousands of chat
+ * messages would slow down every start.
  */
 export type Kind = (saved: unknown) => unknown
 
-const plain =
+const primitive =
   (...types: string[]): Kind =>
   (saved) => {
     if (!types.includes(typeof saved)) throw new TypeError(`No ${types.join(' or ')}`)
     return saved
   }
 
-export const text = plain('string')
-export const number = plain('number')
-export const textOrNumber = plain('string', 'number')
-export const flag = plain('boolean')
+export const text = primitive('string')
+export const number = primitive('number')
+export const textOrNumber = primitive('string', 'number')
+export const flag = primitive('boolean')
 
-/** Nothing is fine as well. */
+/** Also accepts null and undefined. */
 export const optional =
   (kind: Kind): Kind =>
   (saved) =>
@@ -27,33 +27,33 @@ export const list =
   (item: Kind): Kind =>
   (saved) => {
     if (!Array.isArray(saved)) throw new TypeError('No list')
-    const kept: unknown[] = []
+    const validated: unknown[] = []
     for (const value of saved) {
       try {
-        kept.push(item(value))
+        validated.push(item(value))
       } catch {
-        // It is left out.
+        // Invalid items are removed.
       }
     }
-    return isSame(kept, saved) ? saved : kept
+    return hasSameItems(validated, saved) ? saved : validated
   }
 
-const isSame = (kept: unknown[], saved: unknown[]) =>
-  kept.length === saved.length && kept.every((value, index) => value === saved[index])
+const hasSameItems = (validated: unknown[], saved: unknown[]) =>
+  validated.length === saved.length && validated.every((value, index) => value === saved[index])
 
-/** A record with these fields; others that it has stay as they are. */
+/** Validates the given fields of an object. Other fields are not checked. */
 export const record = <Value>(fields: { [Name in keyof Value]?: Kind }): Kind => {
   const kinds = Object.entries<Kind>(fields as Record<string, Kind>)
   return (saved) => {
     if (typeof saved !== 'object' || saved === null) throw new TypeError('No record')
     const values = saved as Record<string, unknown>
-    let kept = values
+    let validated = values
     for (const [name, kind] of kinds) {
       const value = kind(values[name])
       if (value === values[name]) continue
-      if (kept === values) kept = { ...values }
-      kept[name] = value
+      if (validated === values) validated = { ...values }
+      validated[name] = value
     }
-    return kept
+    return validated
   }
 }

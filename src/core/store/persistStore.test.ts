@@ -19,9 +19,9 @@ async function startApp() {
   return { store, persistor }
 }
 
-const written = jest.spyOn(keyValueStore, 'setItem')
+const setItem = jest.spyOn(keyValueStore, 'setItem')
 
-test('a restart keeps the session and the chat, and forgets what belongs to the moment', async () => {
+test('restores the session and the chat after a restart, but not the loading state', async () => {
   const message = sampleMessage('m')
   const before = await startApp()
   before.store.dispatch(updateUserInfo({ _id: 'an', language: 'vi' }))
@@ -38,10 +38,10 @@ test('a restart keeps the session and the chat, and forgets what belongs to the 
   expect(getSyncTrialUser(state)?.accessTokenSync).toBe('token-to-sync')
   expect(state.caching.messages).toEqual([{ accountProfileId: 'p', messages: [message] }])
   expect(state.loading.isLoadingRoot).toBe(false)
-  expect(JSON.stringify(written.mock.calls)).not.toContain('token-')
+  expect(JSON.stringify(setItem.mock.calls)).not.toContain('token-')
 })
 
-test('edits that an earlier release has not sent become pending ones, once', async () => {
+test('turns edits that an earlier release has not sent into pending edits, once', async () => {
   const unsent = { an: { profile: { name: 'An' }, notifications: { updateRemind: false } } }
   await keyValueStore.setItem('root/user', JSON.stringify({ state: { unsent } }))
   const change = { userId: 'an', tries: ['try'], isSending: false }
@@ -74,7 +74,7 @@ test('edits that an earlier release has not sent become pending ones, once', asy
   }
 })
 
-test('a sign-out removes the tokens from the device', async () => {
+test('removes the tokens from the device when the user signs out', async () => {
   const { store, persistor } = await startApp()
   store.dispatch(setAccessToken('token-of-an'))
   await persistor.flush()
@@ -83,7 +83,7 @@ test('a sign-out removes the tokens from the device', async () => {
   expect(await protectedStore.getItem('root/credentials')).not.toContain('token-')
 })
 
-test('a tab notices that somebody else has signed in in another one, and writes nothing more', async () => {
+test('stops saving when another user has signed in in another tab', async () => {
   const { store, persistor } = await startApp()
   expect(await persistor.isSessionOver()).toBe(false)
   await protectedStore.setItem('root/credentials', '{"state":{"accessToken":"token-of-binh"}}')
@@ -94,45 +94,45 @@ test('a tab notices that somebody else has signed in in another one, and writes 
   expect(await protectedStore.getItem('root/credentials')).toContain('token-of-binh')
 })
 
-test('a tab has what was said in another one beside its own words, until it signs out', async () => {
-  const say = (id: string) =>
+test('merges messages from other tabs until the user signs out', async () => {
+  const addMessage = (id: string) =>
     sendMessageFreeProfile({ accountProfileId: 'p', message: [sampleMessage(id)] })
-  const here = await startApp()
-  const there = await startApp()
-  here.store.dispatch(setAccessToken('token-of-an'))
-  there.store.dispatch(say('there'))
-  await there.persistor.flush()
-  const caughtUp = here.persistor.catchUp()
+  const thisTab = await startApp()
+  const otherTab = await startApp()
+  thisTab.store.dispatch(setAccessToken('token-of-an'))
+  otherTab.store.dispatch(addMessage('there'))
+  await otherTab.persistor.flush()
+  const caughtUp = thisTab.persistor.catchUp()
   await Promise.resolve()
-  here.store.dispatch(say('here'))
+  thisTab.store.dispatch(addMessage('here'))
   await caughtUp
-  const said = here.store
+  const messageIds = thisTab.store
     .getState()
     .caching.messages.at(-1)
     ?.messages.map(({ _id }) => _id)
-  expect(said?.slice(0, 2).sort()).toEqual(['here', 'there'])
+  expect(messageIds?.slice(0, 2).sort()).toEqual(['here', 'there'])
 
-  here.store.dispatch(signOut())
-  here.store.dispatch(deleteAllMessages())
-  await here.persistor.flush()
-  there.store.dispatch(say('too late'))
-  await there.persistor.flush()
-  await here.persistor.catchUp()
-  for (const { store } of [here, await startApp()]) {
+  thisTab.store.dispatch(signOut())
+  thisTab.store.dispatch(deleteAllMessages())
+  await thisTab.persistor.flush()
+  otherTab.store.dispatch(addMessage('too late'))
+  await otherTab.persistor.flush()
+  await thisTab.persistor.catchUp()
+  for (const { store } of [thisTab, await startApp()]) {
     expect(store.getState().caching.messages).toEqual([])
   }
 })
 
 test.each([
-  ['broken text', '{"version":13,"state":{"isNor'],
-  ['another kind of value', 'null'],
-])('an entry with %s starts from the initial values', async (_, entry) => {
+  ['invalid JSON', '{"version":13,"state":{"isNor'],
+  ['the wrong type', 'null'],
+])('uses the initial values if an entry has %s', async (_, entry) => {
   await keyValueStore.setItem('root/app', entry)
   const { store } = await startApp()
   expect(store.getState().app).toEqual(configureCustomStore().getState().app)
 })
 
-test('what is of the wrong kind is left out, and all else comes back', async () => {
+test('drops values of the wrong type and restores the others', async () => {
   const home = sampleProfile('home')
   const save = (slice: string, state: object) =>
     keyValueStore.setItem(`root/${slice}`, JSON.stringify({ version: 13, state }))
@@ -155,10 +155,10 @@ test('what is of the wrong kind is left out, and all else comes back', async () 
 })
 
 test.each([
-  ['a guest stays the guest', { _id: trialUserId }, null, trialUserId],
-  ['an account without its token is signed out', { _id: 'an' }, null, null],
-  ['a token without its account is none', null, 'token-of-an', null],
-])('of a session that was half saved: %s', async (_, userInfo, accessToken, expected) => {
+  ['a guest stays signed in', { _id: trialUserId }, null, trialUserId],
+  ['a user without a token is signed out', { _id: 'an' }, null, null],
+  ['a token without a user is dropped', null, 'token-of-an', null],
+])('when only half of a session was saved, %s', async (_, userInfo, accessToken, expected) => {
   await keyValueStore.setItem('root/user', JSON.stringify({ state: { userInfo } }))
   await protectedStore.setItem('root/credentials', JSON.stringify({ state: { accessToken } }))
   const { user } = (await startApp()).store.getState()
@@ -166,25 +166,25 @@ test.each([
   expect(user.userInfo).toEqual(expected && userInfo)
 })
 
-test('a field that an older version did not save has its initial value', async () => {
+test('uses the initial value of a field that an older version did not save', async () => {
   await keyValueStore.setItem('root/app', '{"version":13,"state":{"isNormalMic":false}}')
   const { app } = (await startApp()).store.getState()
   expect(app).toMatchObject({ isNormalMic: false, isFirstTimeUsingApp: true, deviceToken: '' })
 })
 
-test('quick changes are one write, which the app makes at the latest when it leaves the front', async () => {
+test('combines quick changes into one write, which happens at the latest when the app goes to the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const { store, persistor } = await startApp()
-  written.mockClear()
+  setItem.mockClear()
 
   store.dispatch(updateSelectedMicro(false))
   store.dispatch(setIsFirstTimeUsingApp(false))
-  expect(written).not.toHaveBeenCalled()
+  expect(setItem).not.toHaveBeenCalled()
 
-  const leaveFront = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void
-  leaveFront('background')
+  const changeAppState = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void
+  changeAppState('background')
   await persistor.flush()
-  expect(written).toHaveBeenCalledTimes(1)
+  expect(setItem).toHaveBeenCalledTimes(1)
   const { app } = (await startApp()).store.getState()
   expect(app).toMatchObject({ isNormalMic: false, isFirstTimeUsingApp: false })
 })

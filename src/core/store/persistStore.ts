@@ -13,109 +13,112 @@ import type { UserState } from './slices/user'
 import { wholeSession } from './wholeSession'
 
 interface Persistor {
-  /** Settled once the store holds what the device had kept. It never fails. */
+  /** Resolves when the saved state is in the store. Never rejects. */
   restored: Promise<void>
-  /** Writes what is still waiting, and answers when it is on the device. */
+  /** Writes pending changes immediately. Resolves when they are saved. */
   flush: () => Promise<void>
-  /** Brings in what was said in other tabs of the browser. */
+  /** Loads messages that were sent in other browser tabs. */
   catchUp: () => Promise<void>
-  /** Whether somebody has signed in or out in another tab since. Then this one writes nothing any more. */
+  /** Whether the user has changed or signed out in another tab. This tab stops saving then. */
   isSessionOver: () => Promise<boolean>
 }
 
-/** Changes that follow each other closely are written together. */
+/** The delay before saving, in milliseconds. Changes within this time are written together. */
 const WRITE_DELAY = 1000
 
-/** Nobody reads it yet; a later form of the entries will need to know what it finds. */
+/** The version of the saved format. It is not read yet, but a future migration will need it. */
 const VERSION = 13
 
-/** Names the kind of error only: its text may quote the entry. */
-const report = (operation: string, entry: string, error: unknown) =>
+/** Logs only the name of an error, because its message may contain user data. */
+const logFailure = (operation: string, entry: string, error: unknown) =>
   LoggerService({
     funcName: `persistStore.${operation}`,
     text: `${entry}: ${error instanceof Error ? error.name : 'failed'}`,
   })
 
-/** The saved fields that hold what they should. */
-function pickFields(part: SavedPart, saved: Record<string, unknown>) {
+/** Returns the saved fields that have the right type. */
+function validateFields(part: SavedPart, saved: Record<string, unknown>) {
   const fields = Object.entries<Kind>(savedKinds[part.slice]).flatMap(([name, kind]) => {
     if (!Object.hasOwn(saved, name)) return []
     try {
       return [[name, kind(saved[name])]]
     } catch (error) {
-      report(`restore.${name}`, part.entry, error)
+      logFailure(`restore.${name}`, part.entry, error)
       return []
     }
   })
   return Object.fromEntries(fields)
 }
 
-/** What cannot be read leaves its part, or its field, as a new installation has it. */
+/**
+ * Reads a saved part of the store. Unreadable parts and fields are left out, so they keep their initial values.
+ */
 async function readPart(part: SavedPart): Promise<object> {
   try {
     const text = await part.storage.getItem(part.entry)
-    return text === null ? {} : pickFields(part, JSON.parse(text).state)
+    return text === null ? {} : validateFields(part, JSON.parse(text).state)
   } catch (error) {
-    report('restore', part.entry, error)
+    logFailure('restore', part.entry, error)
     return {}
   }
 }
 
-const reportChat = (operation: string) => (error: unknown) => report(operation, 'chat', error)
+const logChatFailure = (operation: string) => (error: unknown) =>
+  logFailure(operation, 'chat', error)
 
-const readChat = async (chat: SavedChat) => chat.take(await chat.read(reportChat('restore')))
+const readChat = async (chat: SavedChat) => chat.take(await chat.read(logChatFailure('restore')))
 
 async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<RootState>> {
-  const [said, ...saved] = await Promise.all([
-    readChat(chat).catch(reportChat('restore')),
+  const [savedChat, ...saved] = await Promise.all([
+    readChat(chat).catch(logChatFailure('restore')),
     ...savedParts.map(readPart),
   ])
-  const slices: Partial<RootState> = { ...said }
+  const slices: Partial<RootState> = { ...savedChat }
   savedParts.forEach(({ slice }, index) => {
     Object.assign(slices, { [slice]: { ...(slices[slice] ?? initial[slice]), ...saved[index] } })
   })
   return { ...slices, user: wholeSession(slices.user ?? initial.user) }
 }
 
-/** Brings the saved slices back into the store and keeps them on the device from then on. */
+/** Restores the saved slices into the store, and saves them whenever they change. */
 export function persistStore(store: Store<RootState>): Persistor {
-  const written = new Map<SavedPart, object>()
+  const savedStates = new Map<SavedPart, object>()
   const chat = new SavedChat()
-  /** The device may finish two writes of the same entry in either order. */
-  const inTurn = takingTurns()
+  /** Two writes of the same entry could finish in the wrong order, so they run one after another. */
+  const runInQueue = takingTurns()
   let timer: ReturnType<typeof setTimeout> | undefined
-  let isOver = false
+  let isSessionReplaced = false
 
   async function writePart(part: SavedPart) {
     const state = part.select(store.getState())
-    if (written.get(part) === state) return
-    written.set(part, state)
+    if (savedStates.get(part) === state) return
+    savedStates.set(part, state)
     try {
       await part.storage.setItem(part.entry, JSON.stringify({ version: VERSION, state }))
     } catch (error) {
-      written.delete(part)
-      report('save', part.entry, error)
+      savedStates.delete(part)
+      logFailure('save', part.entry, error)
     }
   }
 
   async function writeAll() {
-    if (isOver) return
-    const writeChat = chat.write(store.getState()).catch(reportChat('save'))
+    if (isSessionReplaced) return
+    const writeChat = chat.write(store.getState()).catch(logChatFailure('save'))
     await Promise.all([...savedParts.map(writePart), writeChat])
   }
 
   async function restore() {
     store.dispatch(restoreSlices(await readSlices(store.getState(), chat)))
-    for (const part of savedParts) written.set(part, part.select(store.getState()))
-    let seen = credentials.select(store.getState())
+    for (const part of savedParts) savedStates.set(part, part.select(store.getState()))
+    let lastCredentials = credentials.select(store.getState())
     store.subscribe(() => {
-      const present = credentials.select(store.getState())
-      if (present === seen) {
+      const currentCredentials = credentials.select(store.getState())
+      if (currentCredentials === lastCredentials) {
         timer ??= setTimeout(flush, WRITE_DELAY)
         return
       }
-      // Sealing them takes longer than a closing page gives.
-      seen = present
+      // Save credentials immediately. Encrypting them takes too long to do while the page closes.
+      lastCredentials = currentCredentials
       flush()
     })
     const earlier = findEarlierRequests(store.getState())
@@ -128,34 +131,35 @@ export function persistStore(store: Store<RootState>): Persistor {
   function flush() {
     clearTimeout(timer)
     timer = undefined
-    return inTurn(writeAll)
+    return runInQueue(writeAll)
   }
 
-  /** What is said here meanwhile has to be written first: only then is it among what is read. */
+  /** Starts again if the chat changes while it is being read. Otherwise the new messages would be overwritten. */
   async function catchUp() {
     const before = store.getState()
     await chat.write(before)
-    const found = await chat.read(reportChat('catchUp'))
+    const saved = await chat.read(logChatFailure('catchUp'))
     const { caching, outbox, user } = store.getState()
-    if (!user.accessToken && hasChat(found)) {
-      // Said in another tab while this one signed out. The next person is to find nothing of it.
+    if (!user.accessToken && hasChat(saved)) {
+      // Another tab saved messages after this one signed out. Delete them, so that the next user cannot read
+      // them.
       await chat.forget()
       return catchUp()
     }
     if (caching !== before.caching || outbox !== before.outbox) return catchUp()
-    store.dispatch(restoreSlices(chat.take(found)))
+    store.dispatch(restoreSlices(chat.take(saved)))
   }
 
   return {
-    restored: inTurn(restore),
+    restored: runInQueue(restore),
     flush,
-    catchUp: () => inTurn(catchUp).catch(reportChat('catchUp')),
+    catchUp: () => runInQueue(catchUp).catch(logChatFailure('catchUp')),
     isSessionOver: () =>
-      inTurn(async () => {
-        const known: Partial<UserState> = written.get(credentials) ?? {}
+      runInQueue(async () => {
+        const lastSaved: Partial<UserState> = savedStates.get(credentials) ?? {}
         const saved: Partial<UserState> = await readPart(credentials)
-        isOver ||= (saved.accessToken ?? null) !== (known.accessToken ?? null)
-        return isOver
+        isSessionReplaced ||= (saved.accessToken ?? null) !== (lastSaved.accessToken ?? null)
+        return isSessionReplaced
       }),
   }
 }

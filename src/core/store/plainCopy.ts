@@ -1,4 +1,4 @@
-/** The store freezes what it keeps, so it must share nothing with the caller's record. */
+/** Returns a deep copy. The store freezes its state, so it must not contain the caller's objects. */
 export function plainCopy<Value>(value: Value): Value {
   return JSON.parse(JSON.stringify(value))
 }

@@ -1,5 +1,8 @@
 import { getAccessToken } from './selectors/user'
 import { store } from './store'
 
-/** Names who is signed in. After a long wait for the server it may be somebody else. */
+/**
+ * Returns the current access token. Compare it before and after a request to notice that another user has
+ * signed in.
+ */
 export const presentSession = () => getAccessToken(store.getState())

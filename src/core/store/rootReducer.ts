@@ -12,7 +12,7 @@ import outbox from './slices/outbox'
 import transaction from './slices/transaction'
 import user from './slices/user'
 
-const combined = combineReducers({
+const combinedReducer = combineReducers({
   app: app.reducer,
   loading: loading.reducer,
   user: user.reducer,
@@ -27,12 +27,12 @@ const combined = combineReducers({
   dashboard: dashboard.reducer,
 })
 
-export type RootState = ReturnType<typeof combined>
+export type RootState = ReturnType<typeof combinedReducer>
 
-/** Whole slices, as the device had kept them. */
+/** Replaces whole slices with their saved state. */
 export const restoreSlices = createAction<Partial<RootState>>('restoreSlices')
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  const next = combined(state, action)
+  const next = combinedReducer(state, action)
   return restoreSlices.match(action) ? { ...next, ...action.payload } : next
 }

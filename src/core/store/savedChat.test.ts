@@ -20,25 +20,25 @@ import outboxSlice, {
 
 type Chat = Parameters<SavedChat['write']>[0]
 
-const written = jest.spyOn(itemStore, 'writeItems')
+const writeItems = jest.spyOn(itemStore, 'writeItems')
 
 type Report = (error: unknown) => void
 
-const fail: Report = (error) => {
+const throwError: Report = (error) => {
   throw error
 }
 
 beforeEach(() => itemStore.removeItems())
 
-const catchUp = async (chat: SavedChat, report = fail) => chat.take(await chat.read(report))
+const catchUp = async (chat: SavedChat, report = throwError) => chat.take(await chat.read(report))
 
-/** The app after a start, or one more tab with it. */
-async function start(report = fail) {
+/** Simulates an app start, or a new browser tab. */
+async function start(report = throwError) {
   const chat = new SavedChat()
   return { chat, state: await catchUp(chat, report) }
 }
 
-const after = (state: Chat, ...actions: Parameters<typeof caching>[1][]): Chat =>
+const applyActions = (state: Chat, ...actions: Parameters<typeof caching>[1][]): Chat =>
   actions.reduce<Chat>(
     (chat, action) => ({
       caching: caching(chat.caching, action),
@@ -47,9 +47,9 @@ const after = (state: Chat, ...actions: Parameters<typeof caching>[1][]): Chat =
     state,
   )
 
-/** A message in the main chat, with its thread and one answer there. */
-const exchange = (state: Chat, id: string): Chat =>
-  after(
+/** Adds a message to the main chat, with a thread that contains one reply. */
+const addExchange = (state: Chat, id: string): Chat =>
+  applyActions(
     state,
     sendMessageFreeProfile({ accountProfileId: 'home', message: [sampleMessage(id)] }),
     ...[sampleMessage(id), sampleMessage(`${id}-answer`)].map((message) =>
@@ -61,18 +61,18 @@ const exchange = (state: Chat, id: string): Chat =>
     ),
   )
 
-const entry = (id: string) => ({
+const createEntry = (id: string) => ({
   userId: 'an',
   message: sampleMessage(id),
   accountProfileId: 'home',
 })
 
-const many = Array.from({ length: 400 }, (_, index) => `message-${index}`)
+const messageIds = Array.from({ length: 400 }, (_, index) => `message-${index}`)
 
-test('a long chat comes back in its order, and one more exchange writes little of it', async () => {
+test('restores a long chat in order, and writes only new messages', async () => {
   const { chat, state } = await start()
-  const long = after(
-    many.reduce(exchange, state),
+  const long = applyActions(
+    messageIds.reduce(addExchange, state),
     updateGlobalMessages([sampleMessage('global')]),
     notePayment({ _id: 'sent', transaction: { amount: 5 } }),
   )
@@ -80,29 +80,30 @@ test('a long chat comes back in its order, and one more exchange writes little o
   expect((await start()).state).toEqual(long)
 
   const next = await start()
-  written.mockClear()
-  const longer = exchange(next.state, 'one more')
+  writeItems.mockClear()
+  const longer = addExchange(next.state, 'one more')
   await next.chat.write(longer)
-  expect(written.mock.lastCall?.[0].size).toBe(3)
+  expect(writeItems.mock.lastCall?.[0].size).toBe(3)
   expect((await start()).state).toEqual(longer)
 })
 
-test('a live list that is written anew, in another order and shorter, comes back as it is', async () => {
+test('restores a list that was reordered and shortened', async () => {
   const { chat, state } = await start()
-  const show = (...ids: string[]) => after(state, updateGlobalMessages(ids.map(sampleMessage)))
+  const show = (...ids: string[]) =>
+    applyActions(state, updateGlobalMessages(ids.map(sampleMessage)))
   await chat.write(show('c', 'b', 'a'))
   await chat.write(show('a', 'c'))
   const { caching: found } = (await start()).state
   expect(found.globalMessages.map(({ _id }) => _id)).toEqual(['a', 'c'])
 })
 
-test('what is said in two tabs is all there, in each of them and after a restart', async () => {
+test('merges messages from two tabs', async () => {
   const first = await start()
-  const common = exchange(first.state, 'common')
+  const common = addExchange(first.state, 'common')
   await first.chat.write(common)
   const second = await start()
-  await first.chat.write(exchange(common, 'here'))
-  await second.chat.write(exchange(exchange(second.state, 'there'), 'there again'))
+  await first.chat.write(addExchange(common, 'here'))
+  await second.chat.write(addExchange(addExchange(second.state, 'there'), 'there again'))
 
   for (const { state } of [await start(), { state: await catchUp(first.chat) }]) {
     const [home] = state.caching.messages
@@ -116,37 +117,37 @@ test('what is said in two tabs is all there, in each of them and after a restart
   }
 })
 
-test('what waits to be sent in one tab stays until that has arrived, and no longer', async () => {
+test('keeps a message in the outbox of all tabs until it has been sent', async () => {
   const first = await start()
   const second = await start()
-  const said = after(first.state, putIntoOutbox(entry('said offline')))
-  await first.chat.write(said)
-  await second.chat.write(after(second.state, putIntoOutbox(entry('on its way'))))
+  const stateWithMessage = applyActions(first.state, putIntoOutbox(createEntry('said offline')))
+  await first.chat.write(stateWithMessage)
+  await second.chat.write(applyActions(second.state, putIntoOutbox(createEntry('on its way'))))
   const waiting = ({ outbox }: Chat) =>
     outbox.messages.map(({ message, isSending }) => `${message._id}: ${isSending}`).sort()
 
   const both = await catchUp(first.chat)
   expect(waiting(both)).toEqual(['on its way: true', 'said offline: true'])
-  const left = after(both, leaveInOutbox('said offline'), takeFromOutbox('on its way'))
+  const left = applyActions(both, leaveInOutbox('said offline'), takeFromOutbox('on its way'))
   await first.chat.write(left)
   expect(waiting(await catchUp(second.chat))).toEqual(['said offline: false'])
 })
 
-test('of a session’s chat only what could not be sent is left when the next one begins', async () => {
+test('keeps only pending requests when the user signs out', async () => {
   const { chat, state } = await start()
   const edit = { _id: 'lost', thing: 'transaction/lunch', fields: { amount: 5 } }
   const waiting = [
-    putIntoOutbox(entry('unsent')),
+    putIntoOutbox(createEntry('unsent')),
     notePayment({ _id: 'sent' }),
     noteChange(edit),
     noteTry({ _id: 'lost', tryId: 'first' }),
     leaveChange('lost'),
   ]
-  const long = after(exchange(state, 'secret'), ...waiting)
+  const long = applyActions(addExchange(state, 'secret'), ...waiting)
   await chat.write(long)
   const otherTab = await start()
-  await otherTab.chat.write(exchange(otherTab.state, 'secret from another tab'))
-  const next = exchange(after(long, deleteAllMessages()), 'new')
+  await otherTab.chat.write(addExchange(otherTab.state, 'secret from another tab'))
+  const next = addExchange(applyActions(long, deleteAllMessages()), 'new')
   await chat.write(next)
   expect((await start()).state).toEqual(next)
   expect(next.outbox).toMatchObject({
@@ -157,10 +158,10 @@ test('of a session’s chat only what could not be sent is left when the next on
   expect((await itemStore.readItems()).join()).not.toContain('secret')
 })
 
-test('a damaged message costs no other, and the assistant keeps its face', async () => {
+test('skips damaged messages and restores the assistant’s avatar', async () => {
   const { chat, state } = await start()
   const answer: ChatMessage = { ...sampleMessage('answer'), user: { _id: 2, name: 'T', avatar: 7 } }
-  await chat.write(after(exchange(state, 'whole'), updateGlobalMessages([answer])))
+  await chat.write(applyActions(addExchange(state, 'whole'), updateGlobalMessages([answer])))
   await itemStore.writeItems(
     new Map(['["main/home",', 'null', '{}', '["global",1,5]'].map((item) => [item, item])),
   )
@@ -172,10 +173,10 @@ test('a damaged message costs no other, and the assistant keeps its face', async
   expect(damaged.state.caching.globalMessages[0]?.user.avatar).not.toBe(7)
 })
 
-test('a full disk keeps nothing from being saved later', async () => {
+test('saves the chat later if the disk was full', async () => {
   const { chat, state } = await start()
-  const long = exchange(state, 'long')
-  written.mockRejectedValueOnce(new Error('Full'))
+  const long = addExchange(state, 'long')
+  writeItems.mockRejectedValueOnce(new Error('Full'))
   await expect(chat.write(long)).rejects.toThrow('Full')
   await chat.write(long)
   expect((await start()).state).toEqual(long)

@@ -21,7 +21,7 @@ import type {
   SentPayment,
 } from './slices/outbox'
 
-/** What is said, and what of it has yet to arrive or to be acted on. */
+/** The chat messages, and the requests that are still pending. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
 type Item =
@@ -33,16 +33,16 @@ type Item =
   | PendingCreation
   | CardChoice
 
-/** By name, the newest item first. */
+/** The saved lists by name, newest item first. */
 type Lists = Map<string, Item[]>
 
-interface Saved {
+interface SavedItem {
   item: Item
-  /** The newer an item of its list, the higher. */
+  /** Defines the order of the items in a list. Newer items have higher numbers. */
   place: number
 }
 
-type Found = Map<string, Saved[]>
+type SavedLists = Map<string, SavedItem[]>
 
 const MAIN = 'main/'
 const THREAD = 'thread/'
@@ -55,8 +55,8 @@ const EDITS = 'edits'
 const CREATIONS = 'creations'
 const CHOICES = 'choices'
 
-/** What the items of a list are; all others hold messages. */
-const KINDS: Partial<Record<string, Kind>> = {
+/** How to validate the items of a list. Lists that are not included contain messages. */
+const ITEM_KINDS: Partial<Record<string, Kind>> = {
   [OUTBOX]: outgoingMessage,
   [UNANSWERED]: outgoingMessage,
   [PAYMENTS]: sentPayment,
@@ -66,16 +66,16 @@ const KINDS: Partial<Record<string, Kind>> = {
   [CHOICES]: cardChoice,
 }
 
-/** What outlives the session: it waits for the next one of whoever has said it. */
-const LASTING = Object.keys(KINDS)
+/** The lists that are kept when the user signs out, because they contain pending requests. */
+const PERMANENT_LISTS = Object.keys(ITEM_KINDS)
 
-/** Whether something belongs to a session only. */
-export const hasChat = (found: ReadonlyMap<string, unknown>) =>
-  [...found.keys()].some((list) => !LASTING.includes(list))
+/** Whether the saved lists include chat messages, which must be deleted when the user signs out. */
+export const hasChat = (lists: ReadonlyMap<string, unknown>) =>
+  [...lists.keys()].some((list) => !PERMANENT_LISTS.includes(list))
 
-const idOf = (item: Item) => ('message' in item ? item.message._id : item._id)
+const getId = (item: Item) => ('message' in item ? item.message._id : item._id)
 
-const reversed = <Value>(items: readonly Value[] = []) => [...items].reverse()
+const toReversed = <Value>(items: readonly Value[] = []) => [...items].reverse()
 
 function toLists({ caching, outbox }: Chat): Lists {
   const { messages, threadMessages, globalMessages } = caching
@@ -83,28 +83,28 @@ function toLists({ caching, outbox }: Chat): Lists {
   for (const entry of messages) lists.set(MAIN + entry.accountProfileId, entry.messages)
   for (const entry of threadMessages) lists.set(THREAD + entry.messageId, entry.messages)
   if (globalMessages.length) lists.set(GLOBAL, globalMessages)
-  lists.set(OUTBOX, reversed(outbox.messages))
-  lists.set(UNANSWERED, reversed(outbox.unanswered))
-  lists.set(PAYMENTS, reversed(outbox.payments))
-  lists.set(CHANGES, reversed(outbox.changes))
-  lists.set(EDITS, reversed(outbox.edits))
-  lists.set(CREATIONS, reversed(outbox.creations))
-  lists.set(CHOICES, reversed(outbox.choices))
+  lists.set(OUTBOX, toReversed(outbox.messages))
+  lists.set(UNANSWERED, toReversed(outbox.unanswered))
+  lists.set(PAYMENTS, toReversed(outbox.payments))
+  lists.set(CHANGES, toReversed(outbox.changes))
+  lists.set(EDITS, toReversed(outbox.edits))
+  lists.set(CREATIONS, toReversed(outbox.creations))
+  lists.set(CHOICES, toReversed(outbox.choices))
   return lists
 }
 
 function toChat(lists: Lists): Chat {
-  const outgoing = (list: string) => reversed(lists.get(list)) as OutgoingMessage[]
+  const outgoing = (list: string) => toReversed(lists.get(list)) as OutgoingMessage[]
   const chat: Chat = {
     caching: { messages: [], threadMessages: [], globalMessages: [] },
     outbox: {
       messages: outgoing(OUTBOX),
       unanswered: outgoing(UNANSWERED),
-      payments: reversed(lists.get(PAYMENTS)) as SentPayment[],
-      changes: reversed(lists.get(CHANGES)) as SentChange[],
-      edits: reversed(lists.get(EDITS)) as PendingEdit[],
-      creations: reversed(lists.get(CREATIONS)) as PendingCreation[],
-      choices: reversed(lists.get(CHOICES)) as CardChoice[],
+      payments: toReversed(lists.get(PAYMENTS)) as SentPayment[],
+      changes: toReversed(lists.get(CHANGES)) as SentChange[],
+      edits: toReversed(lists.get(EDITS)) as PendingEdit[],
+      creations: toReversed(lists.get(CREATIONS)) as PendingCreation[],
+      choices: toReversed(lists.get(CHOICES)) as CardChoice[],
     },
   }
   for (const [list, items] of lists) {
@@ -121,47 +121,47 @@ function toChat(lists: Lists): Chat {
 }
 
 /**
- * Keeps the chat on the device, each message by itself: it has thousands and grows by one or two at a time.
- * The tabs of a browser share it. Each writes only what it has changed, so that what is said in one stays
- * whatever the others do.
+ * Saves the chat on the device. Each message is a separate entry, because a chat has thousands of messages and
+ * grows by one or two at a time. Browser tabs share the entries. Each tab writes only its own changes, so it
+ * does not overwrite messages from other tabs.
  */
 export class SavedChat {
-  /** As this tab has read or written them last. */
+  /** The lists as this tab last read or wrote them. */
   private lists: Lists = new Map()
-  private readonly saved = new Map<string, Map<string, Saved>>()
+  private readonly saved = new Map<string, Map<string, SavedItem>>()
   private hasRead = false
 
-  /** Finds what is there now. Until it is taken over, this tab knows nothing of it. */
-  async read(report: (error: unknown) => void): Promise<Found> {
-    const found: Found = new Map()
-    // Whatever was on its way when the app ended is not any more.
-    const isLeft = !this.hasRead && (await isOnlyTab())
+  /** Reads the saved lists. Call `take` to use them in this tab. */
+  async read(report: (error: unknown) => void): Promise<SavedLists> {
+    const found: SavedLists = new Map()
+    // Requests that were pending when the app closed have failed.
+    const isInterrupted = !this.hasRead && (await isOnlyTab())
     for (const text of await readItems()) {
       try {
         const [list, place, value] = JSON.parse(text)
-        const entry = { item: this.toItem(list, value, isLeft), place }
+        const entry = { item: this.toItem(list, value, isInterrupted), place }
         const others = found.get(list)
         if (others) others.push(entry)
         else found.set(list, [entry])
       } catch (error) {
-        // One that is damaged costs no other.
+        // Skip a damaged message and keep the others.
         report(error)
       }
     }
     return found
   }
 
-  /** What this tab knows already comes back as the same objects. */
-  take(found: Found): Chat {
-    const known = this.lists
+  /** Converts saved lists to the chat state. Unchanged lists are returned as the same objects. */
+  take(found: SavedLists): Chat {
+    const previousLists = this.lists
     this.hasRead = true
     this.lists = new Map()
     this.saved.clear()
     for (const [list, entries] of found) {
       entries.sort((one, other) => other.place - one.place)
-      this.saved.set(list, new Map(entries.map((entry) => [idOf(entry.item), entry])))
+      this.saved.set(list, new Map(entries.map((entry) => [getId(entry.item), entry])))
       const items = entries.map(({ item }) => item)
-      const before = known.get(list)
+      const before = previousLists.get(list)
       this.lists.set(list, before && deepEqual(before, items) ? before : items)
     }
     return toChat(this.lists)
@@ -169,7 +169,7 @@ export class SavedChat {
 
   async write(chat: Chat): Promise<void> {
     const lists = toLists(chat)
-    // Lists come and grow. They only ever go all together, with the session.
+    // A list only disappears when the user signs out, which removes all messages.
     if ([...this.lists.keys()].some((list) => !lists.has(list))) await this.forget()
 
     const changes = new Map<string, string | null>()
@@ -181,32 +181,33 @@ export class SavedChat {
     this.lists = lists
   }
 
-  /** Also what other tabs have said in the session since. */
+  /** Deletes all chat messages, including those that other tabs have saved. */
   async forget() {
-    await removeItems(LASTING)
-    for (const known of [this.lists, this.saved]) {
-      for (const list of known.keys()) if (!LASTING.includes(list)) known.delete(list)
+    await removeItems(PERMANENT_LISTS)
+    for (const lists of [this.lists, this.saved]) {
+      for (const list of lists.keys()) if (!PERMANENT_LISTS.includes(list)) lists.delete(list)
     }
   }
 
-  private toItem(list: string, value: unknown, isLeft: boolean): Item {
-    const item = (KINDS[list] ?? savedMessage)(value) as Item
-    const known = this.saved.get(list)?.get(idOf(item))?.item
-    if (known && deepEqual(known, item)) return known
-    return 'isSending' in item && isLeft ? { ...item, isSending: false } : item
+  private toItem(list: string, value: unknown, isInterrupted: boolean): Item {
+    const item = (ITEM_KINDS[list] ?? savedMessage)(value) as Item
+    const savedItem = this.saved.get(list)?.get(getId(item))?.item
+    if (savedItem && deepEqual(savedItem, item)) return savedItem
+    return 'isSending' in item && isInterrupted ? { ...item, isSending: false } : item
   }
 
-  /** Notes how the saved list differs from the present one, which it answers in the saved form. */
+  /** Adds the differences between the saved and the current list to `changes`. Returns the new saved list. */
   private compare(list: string, items: readonly Item[], changes: Map<string, string | null>) {
     const before = this.saved.get(list)
-    const after = new Map<string, Saved>()
+    const after = new Map<string, SavedItem>()
     let place = 0
-    for (const item of reversed(items)) {
-      const id = idOf(item)
-      const known = before?.get(id)
-      place = known && known.place > place ? known.place : Math.max(place + 1, Date.now())
+    for (const item of toReversed(items)) {
+      const id = getId(item)
+      const savedItem = before?.get(id)
+      place =
+        savedItem && savedItem.place > place ? savedItem.place : Math.max(place + 1, Date.now())
       after.set(id, { item, place })
-      if (known?.item === item && known.place === place) continue
+      if (savedItem?.item === item && savedItem.place === place) continue
       changes.set(`${list} ${id}`, JSON.stringify([list, place, item]))
     }
     for (const id of before?.keys() ?? []) {

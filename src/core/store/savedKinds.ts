@@ -20,7 +20,7 @@ import type {
   SentPayment,
 } from './slices/outbox'
 
-// Of the records that lists hold, only what selectors and screens rely on without asking.
+// These check only the fields that selectors and screens use without checking them.
 
 const userInfo = record<UserInfo>({
   _id: text,
@@ -57,11 +57,11 @@ const unreadCount = record<UnreadCount>({
   userUnreadCount: optional(number),
 })
 
-const anyWriter = record<ChatUser>({ _id: number })
+const chatUser = record<ChatUser>({ _id: number })
 
-/** The picture of the assistant has another number at every start. */
-const writer: Kind = (saved) => {
-  const user = anyWriter(saved) as ChatUser
+/** Replaces the saved assistant with the current one, because its image has a different id after each start. */
+const sender: Kind = (saved) => {
+  const user = chatUser(saved) as ChatUser
   return user._id === TAVI_RO_BOT._id ? TAVI_RO_BOT : user
 }
 
@@ -69,15 +69,18 @@ export const savedMessage = record<ChatMessage>({
   _id: text,
   text,
   createdAt: textOrNumber,
-  user: writer,
+  user: sender,
   type: optional(text),
   payload: optional(record({})),
   processedTransactions: optional(list(record<Transaction>({ _id: text }))),
 })
 
-const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(savedMessage) })
+const profileMessages = record<ProfileMessages>({
+  accountProfileId: text,
+  messages: list(savedMessage),
+})
 
-const anyOutgoing = record<OutgoingMessage>({
+const outgoingEntry = record<OutgoingMessage>({
   userId: optional(text),
   message: savedMessage,
   accountProfileId: text,
@@ -85,9 +88,9 @@ const anyOutgoing = record<OutgoingMessage>({
   isSending: flag,
 })
 
-/** Earlier builds named who has said it in the message alone. */
+/** Older versions saved the user's id only in the message. */
 export const outgoingMessage: Kind = (saved) => {
-  const entry = anyOutgoing(saved) as OutgoingMessage
+  const entry = outgoingEntry(saved) as OutgoingMessage
   return entry.userId ? entry : { ...entry, userId: entry.message.senderInfo?.senderId ?? '' }
 }
 
@@ -134,7 +137,7 @@ export const cardChoice = record<CardChoice>({
 
 type Fields<State> = { [Name in keyof State]-?: Kind }
 
-/** What the fields of the saved slices hold. A saved value of another kind is as good as none. */
+/** The types of all saved fields, by slice. Saved values of another type are ignored. */
 export const savedKinds = {
   app: {
     isNormalMic: flag,
@@ -165,5 +168,5 @@ export const savedKinds = {
     accountProfilesUnreadCount: list(unreadCount),
   },
   exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
-  chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
+  chatMessages: { chatMessages: list(profileMessages), userUnreadCount: list(unreadCount) },
 } satisfies { [Slice in keyof RootState]?: Fields<RootState[Slice]> }

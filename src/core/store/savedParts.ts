@@ -4,47 +4,50 @@ import { createDeepEqualSelector } from './createDeepEqualSelector'
 import type { RootState } from './rootReducer'
 import type { savedKinds } from './savedKinds'
 
-/** A part of the store that outlives the app's process, in an entry of its own. */
+/** A part of the store that is saved on the device as one entry. */
 export interface SavedPart {
   entry: string
   slice: keyof typeof savedKinds
   storage: typeof keyValueStore
-  /** Gives the same object until the part changes. */
+  /** Must return the same object until the part changes. */
   select: (state: RootState) => object
 }
 
 const selectUser = (state: RootState) => state.user
 
-const getSession = createDeepEqualSelector(
+const selectUserWithoutCredentials = createDeepEqualSelector(
   [selectUser],
-  ({ accessToken, syncTrialUser, ...session }) => session,
+  ({ accessToken, syncTrialUser, ...others }) => others,
 )
 
-const getCredentials = createDeepEqualSelector([selectUser], ({ accessToken, syncTrialUser }) => ({
-  accessToken,
-  syncTrialUser,
-}))
+const selectCredentials = createDeepEqualSelector(
+  [selectUser],
+  ({ accessToken, syncTrialUser }) => ({
+    accessToken,
+    syncTrialUser,
+  }),
+)
 
-const whole = (slice: SavedPart['slice']): SavedPart => ({
+const createSlicePart = (slice: SavedPart['slice']): SavedPart => ({
   entry: `root/${slice}`,
   slice,
   storage: keyValueStore,
   select: (state) => state[slice],
 })
 
-/** What lets a device act as the user. */
+/** The user's tokens. They are saved in protected storage. */
 export const credentials: SavedPart = {
   entry: 'root/credentials',
   slice: 'user',
   storage: protectedStore,
-  select: getCredentials,
+  select: selectCredentials,
 }
 
 export const savedParts: readonly SavedPart[] = [
-  whole('app'),
-  { ...whole('user'), select: getSession },
+  createSlicePart('app'),
+  { ...createSlicePart('user'), select: selectUserWithoutCredentials },
   credentials,
-  whole('accountProfile'),
-  whole('exchangeRate'),
-  whole('chatMessages'),
+  createSlicePart('accountProfile'),
+  createSlicePart('exchangeRate'),
+  createSlicePart('chatMessages'),
 ]

@@ -1,5 +1,5 @@
 import { getSelectedAccountProfileId } from './selectors/accountProfile'
 import { store } from './store'
 
-/** As text; a profile has to be selected where this is asked. */
+/** Returns the id of the selected profile as a string. Only call it while a profile is selected. */
 export const selectedProfileId = () => String(getSelectedAccountProfileId(store.getState()))

@@ -6,5 +6,5 @@ export const store = configureCustomStore(() => meteorCore.logout(persistor.flus
 
 export type AppDispatch = typeof store.dispatch
 
-/** Restoring begins here, while the app still loads. */
+/** Starts restoring the saved state as soon as this module is imported. */
 export const persistor = persistStore(store)

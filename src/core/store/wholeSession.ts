@@ -2,8 +2,9 @@ import { trialUserId } from '@/core/constants/guest'
 import type { UserState } from './slices/user'
 
 /**
- * A session lies in two entries, and a page that closes may leave one of them behind. The guest's token
- * is known; anybody else with half a session is signed out, as the sign-in screen would show them.
+ * Repairs a session of which only one half was saved. The user and the token are separate entries, and a
+ * closing page may save only one of them. A guest's token is always the same, so it can be restored. Other
+ * users are signed out.
  */
 export function wholeSession(user: UserState): UserState {
   const { userInfo, accessToken } = user

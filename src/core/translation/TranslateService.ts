@@ -6,14 +6,17 @@ import { LOCALES } from './locales'
 import { type Dictionary, lookup, type PlaceholderValues } from './lookup'
 
 export interface TranslateOptions extends PlaceholderValues {
-  /** Looks this one text up in the named language, whatever the current one is. */
+  /** The language of this text. Defaults to the current one. */
   lng?: string
 }
 
-/** What a screen draws with. A new object for every language, so that memoised texts follow it. */
+/**
+ * What `useTranslate` returns. Each language has its own object, so that memoized texts are updated when it
+ * changes.
+ */
 interface Translation {
   t: (key: LabelKey, options?: TranslateOptions) => string
-  /** For texts that may be a key or somebody's own words, such as a chat message. */
+  /** Translates a text that may be a key or written by a user, such as a chat message. */
   tText: (text: string, options?: TranslateOptions) => string
   dateFormatter: (date?: DateInput, format?: DateFormat) => string
   i18n: { language: string }
@@ -27,27 +30,27 @@ class TranslateService {
     private readonly locales: ReadonlyMap<string, Dictionary>,
     private readonly defaultLang: string,
   ) {
-    this.translation = this.translationFor('')
+    this.translation = this.createTranslation('')
   }
 
-  /** The current language's code; empty until one has been applied at start. */
+  /** Returns the code of the current language. Empty until the app has applied one at start. */
   language = (): string => this.translation.i18n.language
 
   translate = (key: LabelKey, options?: TranslateOptions): string =>
     this.translation.t(key, options)
 
-  /** For texts that may be a key or somebody's own words, such as a chat message. */
+  /** Translates a text that may be a key or written by a user, such as a chat message. */
   translateText = (text: string, options?: TranslateOptions): string =>
     this.translation.tText(text, options)
 
-  /** Changes the language until the next start. */
+  /** Changes the language without saving it. */
   apply(language: string) {
     if (language === this.language()) return
-    this.translation = this.translationFor(language)
+    this.translation = this.createTranslation(language)
     for (const listener of this.listeners) listener()
   }
 
-  /** Changes the language at once and remembers it; the promise is that of the writing. */
+  /** Changes the language at once. The promise resolves when it is saved. */
   set(language: string | null | undefined): Promise<void> {
     this.apply(language || this.defaultLang)
     return setItem(SAVED_LANGUAGE, this.language())
@@ -62,15 +65,20 @@ class TranslateService {
 
   getTranslation = () => this.translation
 
-  private translationFor(language: string): Translation {
-    const tText = (text: string, { lng = language, ...values }: TranslateOptions = {}) =>
-      lookup(this.dictionariesOf(lng), text, values)
+  private createTranslation(language: string): Translation {
+    const find = (path: string, { lng = language, ...values }: TranslateOptions = {}) =>
+      lookup(this.getDictionaries(lng), path, values)
+    const t = (key: LabelKey, options?: TranslateOptions) => {
+      const { text, isGroup } = find(key, options)
+      return isGroup ? `"${key}" returned an object instead of string` : text
+    }
+    const tText = (text: string, options?: TranslateOptions) => find(text, options).text
     const dateFormatter = (date?: DateInput, format: DateFormat = 'full-date') =>
       formatDate(language, date, format)
-    return { t: tText, tText, dateFormatter, i18n: { language } }
+    return { t, tText, dateFormatter, i18n: { language } }
   }
 
-  private dictionariesOf(language: string) {
+  private getDictionaries(language: string) {
     return [this.locales.get(language), this.locales.get(this.defaultLang)].filter(
       (dictionary) => dictionary !== undefined,
     )

@@ -2,16 +2,16 @@ import { en } from './en'
 import type { Dictionary } from './lookup'
 import { vi } from './vi'
 
-function textsOf(group: Dictionary, path = ''): [key: string, text: string][] {
+function listTexts(group: Dictionary, path = ''): [key: string, text: string][] {
   return Object.entries(group).flatMap(([name, entry]) =>
-    typeof entry === 'string' ? [[path + name, entry]] : textsOf(entry, `${path}${name}.`),
+    typeof entry === 'string' ? [[path + name, entry]] : listTexts(entry, `${path}${name}.`),
   )
 }
 
-const english = new Map(textsOf(en))
-const vietnamese = new Map(textsOf(vi))
+const english = new Map(listTexts(en))
+const vietnamese = new Map(listTexts(vi))
 
-test('both languages have the same keys, apart from a few that only one of them uses', () => {
+test('both languages have the same keys, except for a few that only one of them uses', () => {
   const onlyIn = (texts: Map<string, string>, others: Map<string, string>) =>
     [...texts.keys()].filter((key) => !others.has(key)).sort()
 
@@ -33,7 +33,7 @@ test('both languages have the same keys, apart from a few that only one of them 
   ])
 })
 
-test('both languages fill in the same values, apart from the plural ending of English', () => {
+test('both languages have the same placeholders, except for the English plural ending', () => {
   const placeholders = (text: string) =>
     [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort()
   const differing = [...english].flatMap(([key, text]) => {

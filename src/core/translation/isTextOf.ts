@@ -3,10 +3,10 @@ import { normalizeText } from '@/core/reading/normalizeText'
 import type { TranslationKey } from './keys'
 import TranslateService from './TranslateService'
 
-const toWords = (text: string) => normalizeText(text.replace(/[\s.,!?]+$/, ''))
+const normalize = (text: string) => normalizeText(text.replace(/[\s.,!?]+$/, ''))
 
-/** Whether somebody has typed or said the text of a key, in whatever language: "thang nay!" */
-export const isTextOf = (key: TranslationKey, said: string) =>
+/** Whether the user has typed or said the text of a key, in any language. Ignores punctuation at the end. */
+export const isTextOf = (key: TranslationKey, typedText: string) =>
   SUPPORTED_LANGUAGE.some(
-    (lng) => toWords(TranslateService.translate(key, { lng })) === toWords(said),
+    (lng) => normalize(TranslateService.translate(key, { lng })) === normalize(typedText),
   )

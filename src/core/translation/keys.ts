@@ -7,8 +7,8 @@ type Paths<Group> = {
     : `${Name}.${Paths<Group[Name]>}`
 }[keyof Group & string]
 
-/** Every text of the dictionaries by its dotted path, such as "toast.internal". */
+/** The path of a text in the dictionaries, such as "toast.internal". */
 export type TranslationKey = Paths<typeof en> | Paths<typeof vi>
 
-/** What describes a code: the key of its name, or nothing for a code that has none. */
+/** The key of a label, or an empty text for a code that has none. */
 export type LabelKey = TranslationKey | ''

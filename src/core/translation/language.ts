@@ -4,7 +4,7 @@ import { getItem } from '@/core/platform/keyValueStore'
 import { LoggerService } from '@/core/utils/logger'
 import TranslateService from './TranslateService'
 
-/** The language applied last, otherwise the device's if the app speaks it, or the given one. */
+/** Returns the saved language, or else the language of the device if it is supported, or else the default. */
 export async function getLang(defaultLang: string): Promise<string> {
   try {
     const saved = await getItem(SAVED_LANGUAGE)
@@ -18,7 +18,10 @@ export async function getLang(defaultLang: string): Promise<string> {
   }
 }
 
-/** The language of the first screen. It is not saved: without a choice the app follows the device. */
+/**
+ * Applies the language at start. Does not save it: until the user chooses a language, the app uses the one of
+ * the device.
+ */
 export async function changeLocalLang() {
   TranslateService.apply(await getLang(DEFAULT_LANG))
 }

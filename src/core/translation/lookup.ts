@@ -4,27 +4,32 @@ export interface Dictionary {
 
 export type PlaceholderValues = Readonly<Record<string, string | number | null | undefined>>
 
+interface LookupResult {
+  /** The path itself if no dictionary has a text for it. */
+  text: string
+  /** Whether the path is the name of a group of texts, such as "toast". */
+  isGroup: boolean
+}
+
 /**
- * The text under a dotted path in the first dictionary that has it. Chat messages pass through here
- * whether they are keys or a user's own words, so only the dictionaries' own entries are found and
- * all other text comes back untouched.
+ * Finds the text with the given path in the first dictionary that has it. Without a text, the result contains the path
+ * itself: chat messages are also looked up here, and what a user has written must not change.
  */
 export function lookup(
   dictionaries: readonly Dictionary[],
   path: string,
   values: PlaceholderValues = {},
-): string {
+): LookupResult {
   const names = path.split('.')
   for (const dictionary of dictionaries) {
-    const entry = find(dictionary, names)
-    if (typeof entry === 'string') return fill(entry, values)
-    // The chat knows a message that happens to name a group by these words.
-    if (entry) return `"${path}" returned an object instead of string`
+    const entry = findEntry(dictionary, names)
+    if (typeof entry === 'string') return { text: fillPlaceholders(entry, values), isGroup: false }
+    if (entry) return { text: path, isGroup: true }
   }
-  return path
+  return { text: path, isGroup: false }
 }
 
-function find(dictionary: Dictionary, names: readonly string[]) {
+function findEntry(dictionary: Dictionary, names: readonly string[]) {
   let entry: string | Dictionary | undefined = dictionary
   for (const name of names) {
     if (typeof entry !== 'object' || !Object.hasOwn(entry, name)) return undefined
@@ -33,7 +38,7 @@ function find(dictionary: Dictionary, names: readonly string[]) {
   return entry
 }
 
-/** One pass: a value that itself looks like a placeholder stays as it is. */
-function fill(text: string, values: PlaceholderValues) {
+/** Replaces all placeholders in one pass, so that a value that looks like a placeholder stays unchanged. */
+function fillPlaceholders(text: string, values: PlaceholderValues) {
   return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''))
 }

@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { getDeviceLocale } from '@/core/platform/deviceLocale'
 import { getItem, removeItem, setItem } from '@/core/platform/keyValueStore'
+import type { TranslationKey } from './keys'
 import { changeLocalLang, getLang } from './language'
 import TranslateService from './TranslateService'
 import { useTranslate } from './useTranslate'
@@ -16,7 +17,7 @@ beforeEach(async () => {
   await removeItem(SAVED_LANGUAGE)
 })
 
-it('looks a text up in the current language, otherwise in English', () => {
+it('finds a text in the current language, or else in English', () => {
   TranslateService.apply('vi')
   expect(translate('today')).toBe('Hôm nay')
   expect(translate('chart.unit')).toBe('Unit')
@@ -27,6 +28,7 @@ it('looks a text up in the current language, otherwise in English', () => {
 
 it.each([
   'All',
+  'report',
   'Lunch: 5.50',
   'constructor',
   'toast.constructor',
@@ -36,16 +38,18 @@ it.each([
   'a.{{x}}',
   '.',
   '',
-])("gives somebody's own words %j back", (text) => {
+])('returns the user text %j unchanged', (text) => {
   expect(translateText(text, { x: 'filled' })).toBe(text)
 })
 
-it('says so when a text names a group', () => {
-  expect(translateText('toast')).toContain('returned an object instead of string')
-  expect(translateText('setting')).toContain('returned an object instead of string')
+it('returns an error sentence for the name of a group', () => {
+  const names = ['toast', 'setting'] as string[] as TranslationKey[]
+  for (const name of names) {
+    expect(translate(name)).toContain('returned an object instead of string')
+  }
 })
 
-it('puts values in as they are', () => {
+it('inserts values unchanged', () => {
   const email = '$& <b> {{email}}'
   const text = translate('toast.resetPassLinkHasSent', { email })
   expect(text).toContain(email)
@@ -59,13 +63,13 @@ it.each([
   [null, 'vi_VN', 'vi'],
   [null, 'en', 'en'],
   [null, 'fr_FR', 'en'],
-])('with %j saved and the device in %s starts in %s', async (saved, device, expected) => {
+])('with %j saved and the device in %s, uses %s', async (saved, device, expected) => {
   if (saved !== null) await setItem(SAVED_LANGUAGE, saved)
   jest.mocked(getDeviceLocale).mockReturnValue(device)
   expect(await getLang('en')).toBe(expected)
 })
 
-it('remembers a language that was set, not the one of the device', async () => {
+it('saves a chosen language, but not the language of the device', async () => {
   jest.mocked(getDeviceLocale).mockReturnValue('vi-VN')
   await changeLocalLang()
   expect(TranslateService.language()).toBe('vi')
@@ -86,7 +90,7 @@ function Screen() {
   )
 }
 
-it('draws texts and dates of a screen anew when the language changes', async () => {
+it('renders texts and dates again when the language changes', async () => {
   await render(<Screen />)
   expect(screen.getByText('Today 03/05/2026')).toBeTruthy()
   await act(() => TranslateService.apply('vi'))

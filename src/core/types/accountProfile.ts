@@ -18,7 +18,7 @@ export type MemberState =
 export interface AccountProfileMember {
   userId: string | null
   nickname?: string | null
-  /** An empty or missing state counts as accepted. */
+  /** An empty or missing state means "Accepted". */
   state?: MemberState | '' | null
   role?: 'Owner' | 'Member' | null
   emailAddress?: string | null
@@ -26,19 +26,19 @@ export interface AccountProfileMember {
 
 export type RelationShip = 'You' | 'Owner' | 'SharedByYou' | 'SharedByOthers'
 
-/** A member as the sharing screens see it. */
+/** A member with the details that the sharing screens show. */
 export interface SharedMember extends AccountProfileMember {
   userProfileName?: string | null
   userProfileAvatar?: string | null
   inviterId?: string | null
   relationShip?: RelationShip | null
-  /** A display colour that the device gives, in the order of the list. */
+  /** The avatar colour, which the app assigns by the member's position in the list. */
   color?: string
 }
 
 export interface AccountProfileCurrency {
   code: string
-  /** Exactly one currency of a profile is its main one: totals, reports and jars use it. */
+  /** "DEFAULT" marks the main currency, which totals, reports and jars use. Every profile has exactly one. */
   type: 'DEFAULT' | 'SUB'
 }
 
@@ -47,7 +47,7 @@ export interface DefaultAvatar {
   color: ColorKey
 }
 
-/** One ledger: its transactions, pinned pages, reports and jars belong together. */
+/** A ledger with its own transactions, pinned pages, reports and jars. */
 export interface AccountProfile {
   _id: string
   name: string
@@ -59,11 +59,14 @@ export interface AccountProfile {
   createdAt?: string | number
   modifiedAt?: string | number
   avatarDefault?: DefaultAvatar
-  /** The user left this shared profile or was removed from it: reads its past, changes nothing. */
+  /**
+   * Whether the user has left this shared profile or was removed from it. The user can then only read its
+   * history.
+   */
   isUserNotInProfile?: boolean
 }
 
-/** What stays as it was made, what has a way of its own, and what only the device knows. */
+/** The fields that are not settings: they never change, are changed elsewhere, or exist only on the device. */
 type FixedField =
   | '_id'
   | 'profileType'
@@ -74,12 +77,12 @@ type FixedField =
   | 'avatarDefault'
   | 'isUserNotInProfile'
 
-/** What can be set in a profile. So can a new field of it, unless it is named above. */
+/** The settings of a profile. A new field is a setting unless it is listed in `FixedField`. */
 export type ProfileSetting = Exclude<keyof AccountProfile, FixedField>
 
 export type ProfileChanges = Partial<Pick<AccountProfile, ProfileSetting>>
 
-/** How many messages of a profile's chat nobody has read yet. */
+/** The number of messages that the user has not read in a profile's chat. */
 export interface UnreadCount {
   _id: string
   accountProfileId: string

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
+import type { CARD_KINDS, CardKind, CardMessageType } from '@/core/constants/cardKinds'
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatPayloads, SentParams } from './chatPayloads'
 import type { Transaction } from './transaction'
@@ -7,7 +8,7 @@ export interface ChatUser {
   /** 1 for the signed-in user, 2 for the assistant. */
   _id: 1 | 2
   name: string
-  /** An address for a person, a picture of the app for the assistant. */
+  /** A URL for users, an image of the app for the assistant. */
   avatar: string | ImageSourcePropType
 }
 
@@ -20,9 +21,9 @@ export interface ChatSender {
 
 interface MessageBase {
   _id: string
-  /** A translation key or plain text; it is translated when it is drawn. */
+  /** Plain text, or a translation key that is translated when the message is rendered. */
   text: string
-  /** A restored cache gives times back as ISO 8601 texts. */
+  /** Messages that were restored from the cache have ISO 8601 strings. */
   createdAt: string | number | Date
   user: ChatUser
   processedTransactions?: Transaction[]
@@ -38,28 +39,38 @@ interface MessageBase {
   action?: string
 }
 
-/** What the user wrote, or sent by a card's button, which may add what it stands for. */
+/** A message that the user wrote, or that a card's button sent. Buttons can add parameters. */
 interface UserMessage extends MessageBase {
   type?: undefined
   payload?: { params?: SentParams }
 }
 
-/** What a card draws: the message's type picks the card, and with it the data that the card finds. */
+/** The payload of the card that renders a message type. */
+export type PayloadOf<Type extends CardMessageType> = ChatPayloads[(typeof CARD_KINDS)[Type]]
+
+/** Maps each message type to a message with the matching payload. */
 type CardMessages = {
-  [Type in keyof ChatPayloads]: MessageBase & { type: Type; payload?: ChatPayloads[Type] }
+  [Type in CardMessageType]: MessageBase & { type: Type; payload?: PayloadOf<Type> }
 }
 
-export type MessageOf<Type extends keyof ChatPayloads> = CardMessages[Type]
+export type MessageOf<Type extends CardMessageType> = CardMessages[Type]
 
-/** One message as the device keeps and draws it. */
-export type ChatMessage = UserMessage | MessageOf<keyof ChatPayloads>
+/** A message that is rendered by a card of the given kind. */
+export type CardMessage<Kind extends CardKind> = MessageOf<
+  {
+    [Type in CardMessageType]: (typeof CARD_KINDS)[Type] extends Kind ? Type : never
+  }[CardMessageType]
+>
 
-/** A conversation of several turns; each step names the kind of message that takes it further. */
+/** A chat message, as the app stores and renders it. */
+export type ChatMessage = UserMessage | MessageOf<CardMessageType>
+
+/** A conversation with several steps. Each step is completed by a message of its type. */
 export interface Conversation {
   name: MessageType
-  /** The first message of its thread: what is said elsewhere does not take it further. */
+  /** The id of its thread. Messages in other threads do not continue the conversation. */
   threadId?: string
-  /** Absent when a card began the conversation only to tell which report is asked for. */
+  /** Undefined if a card only started the conversation to store which report the user wants. */
   steps?: ConversationStep[]
 }
 
@@ -68,9 +79,9 @@ export interface ConversationStep {
   passed: boolean
 }
 
-/** The thread open in the chat. */
+/** The thread that is open in the chat. */
 export interface ThreadParams {
-  /** Its first message. */
+  /** The id of its first message. */
   messageId: string
   isGlobal: boolean
 }

@@ -5,7 +5,7 @@ import type { BudgetJar } from './jar'
 import type { TransactionReport } from './report'
 import type { Transaction, TransactionType } from './transaction'
 
-/** The device names a period by `key` and `label`, a record of the server by `code` and `name`. */
+/** A period in a chat message. The app sets `key` and `label`, the server sets `code` and `name`. */
 export interface ChatPeriod {
   key?: string
   label?: string
@@ -16,45 +16,51 @@ export interface ChatPeriod {
 }
 
 interface Payload {
-  /** What the card was made for: often more exact than the message's type. */
+  /** The type for which the card was created. It can be more specific than the message's type. */
   messageType?: MessageType
   disableAction?: boolean | null
 }
 
-/** One of the reports of a group. */
+/** A type of group report. */
 export interface ReportKind {
   label: TranslationKey
   key: string
 }
 
-/** What a card adds to the text that it sends in the user's name. */
+/** The parameters that a card adds to a message that it sends for the user. */
 export interface SentParams {
-  /** The text is the name of the member whom the user has chosen. */
+  /** Whether the text is the name of the member that the user selected. */
   isUserProfileName?: boolean
-  /** The card itself does what the text says. */
+  /** Whether the card already does what the text says, so the assistant must not do it again. */
   isDoneByCard?: boolean
-  /** The group report whose period the text names. */
+  /** The group report for which the text selects the period. */
   period?: ReportKind
+  /** The user's message before this one. "No, 3.40" corrects the payment that it recorded. */
+  previousId?: string
 }
+
+export type EditIntent = 'UPDATE' | 'DELETE'
 
 interface PeriodPayload extends Payload {
   reportPeriod?: ReportKind | null
+  /** What the user wants to do with a transaction of the period. Undefined if the period is only listed. */
+  intent?: EditIntent
 }
 
 interface ListPayload extends Payload {
   period?: ChatPeriod | null
   transactionTitle: TranslationKey
   transactionType: TransactionType | 'BOTH'
-  /** Missing when the list could not be loaded. */
+  /** Undefined if the list could not be loaded. */
   transactionGroups?: {
     transactions: Transaction[]
-    /** How many the device has: the message holds the first of them. */
+    /** The total number of transactions on the device. The message contains only the first ones. */
     count?: number
     totalIncome?: number | null
     totalExpense?: number | null
     currency?: string | null
     timeFilter?: ChatPeriod | null
-    /** The members that a group's list was asked for with, by id. */
+    /** The ids of the members by which a group's list is filtered. */
     paidBy?: (string | null)[] | null
     paidFor?: (string | null)[] | null
     sentTo?: (string | null)[] | null
@@ -65,7 +71,7 @@ interface ListPayload extends Payload {
 interface ReportPayload extends Payload {
   period?: ChatPeriod | null
   chatLabel?: TranslationKey
-  /** Missing when the report could not be loaded. */
+  /** Undefined if the report could not be loaded. */
   transactionReport?: { transactionReport: TransactionReport & { timeFilter?: ChatPeriod | null } }
   reportType?: TranslationKey
 }
@@ -76,7 +82,7 @@ interface TutorialPayload extends Payload {
   tutorialExample: TranslationKey
 }
 
-/** A transaction that was added, changed or deleted. */
+/** A transaction that was added, edited or deleted. */
 interface TransactionPayload extends Payload {
   chatLabel?: TranslationKey | ''
   transactionId?: string
@@ -85,18 +91,22 @@ interface TransactionPayload extends Payload {
   oldValue?: Transaction[]
 }
 
-/** Whom an expense is shared with, or who gets the money. */
+/** A member who shares an expense or receives money. */
 export interface ChatMember extends SharedMember {
   amount?: number | string | null
   isSelected?: boolean | null
 }
 
-/** What a group shares or a member sends, as the message said it. */
+/** A shared expense or a transfer that the user described in a message. */
 export interface SharedPayment {
   amount: number | string
   description: string
-  /** The profile's main one when the message names none; older cards lack it. */
+  /**
+   * The main currency of the profile unless the message names another one. Cards from older versions have none.
+   */
   currency?: string
+  /** The day on which a shared expense was paid, if the message names it. */
+  date?: number
 }
 
 interface MembersPayload extends Payload {
@@ -109,7 +119,7 @@ interface ProfilePayload extends Payload {
   profileId?: string | null
   profileName?: string | null
   profileType?: ProfileType | null
-  /** Who acted, and whom it concerns. */
+  /** The names of the member who acted and the member who is affected. */
   sender?: string | null
   receiver?: string | null
 }
@@ -118,11 +128,11 @@ interface InvitationPayload extends ProfilePayload {
   receiverEmail?: string | null
 }
 
-/** Something that happened in a shared profile. */
+/** A notice about a change in a shared profile. */
 interface NoticePayload extends ProfilePayload {
   transactionId?: string
   receiverId?: string | null
-  /** A profile's name, picture or currency before and after. */
+  /** The profile's name, picture or currency before the change. */
   oldValue?: string | null
   newValue?: string | null
 }
@@ -138,11 +148,11 @@ interface ManyTransactionsPayload extends Payload {
 
 interface JarWarningPayload extends Payload {
   transactionId?: string
-  /** A sentence of the server's. */
+  /** The text of the warning, written by the server. */
   transactionTitle?: string
 }
 
-/** What somebody is told who has left a shared profile. */
+/** The message for a user who is no longer a member of a shared profile. */
 interface FormerMemberPayload extends Payload {
   chatLabel: string
   isChatDeactivatedProfile: boolean
@@ -157,61 +167,37 @@ interface NewTutorialPayload extends Payload {
   tutorialNotification?: { id: string } | null
 }
 
-type PeriodQuestion = 'PERIOD' | Extract<MessageType, `${string}_SELECT_PERIOD`>
+/** The data of each kind of card. */
+export interface ChatPayloads {
+  text: Payload
+  formerMember: FormerMemberPayload
+  /** A text about several transactions that were added at once. */
+  multipleTransactions: ManyTransactionsPayload
+  /** A text about an edited transaction. */
+  editSummary: TransactionPayload
 
-type TransactionList = 'LIST_TRANSACTION' | 'LIST_EXPENSE' | 'LIST_INCOME' | 'LIST_SEND_MONEY'
+  transaction: TransactionPayload
+  moneySent: Partial<TransactionPayload>
 
-type Report =
-  | 'REPORT_TRANSACTIONS'
-  | 'REPORT_DEBT'
-  | 'REPORT_RECEIVABLE'
-  | 'REPORT_EXPENSE'
-  | 'REPORT_PAID_BY_YOU'
-  | 'REPORT_OTHER_PAID_FOR_YOU'
-  | 'REPORT_SEND_MONEY'
-  | 'REPORT_MONEY_RECEIVED'
+  help: Payload
+  tutorial: TutorialPayload
+  splitBill: MembersPayload
+  selectRecipient: MembersPayload
+  selectPeriod: PeriodPayload
 
-type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
+  transactionList: ListPayload
+  report: ReportPayload
+  selectGroupReport: Payload
+  groupReport: ReportPayload
 
-type TransactionChange =
-  | 'ADD_INCOME'
-  | 'ADD_EXPENSE'
-  | 'EDIT_TRANSACTION'
-  | 'EDIT_TRANSACTION_CATEGORY'
-  | 'EDIT_TRANSACTION_TAGS'
-  | 'DELETE_TRANSACTION'
-  | 'ADD_TAGS'
-  | 'CHANGE_CATEGORY'
+  lowBudgetWarning: JarWarningPayload
+  jarAmounts: JarsPayload
+  jarIncomeSplit: JarsPayload
+  jarWarnings: JarsPayload
 
-type JarsChange =
-  | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
-  | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
-  | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
-
-/** The kinds that such data comes with. */
-type Of<Type extends MessageType, Data> = Record<Type, Data>
-
-/**
- * What each kind of message carries for its card. A kind that is not here names an intent, a step or a
- * record of the server: no message can be of it.
- */
-export interface ChatPayloads
-  extends Of<
-      'MISC' | 'TEXT' | 'HELP' | 'REPORT_TRANSACTION_SELECT_TYPE' | 'INVITE_MEMBER',
-      Payload
-    >,
-    Of<PeriodQuestion, PeriodPayload>,
-    Of<TransactionList, ListPayload>,
-    Of<Report, ReportPayload>,
-    Of<Tutorial, TutorialPayload>,
-    Of<TransactionChange, TransactionPayload>,
-    Of<'SEND_MONEY_SUCCESS', Partial<TransactionPayload>>,
-    Of<'ADD_MULTIPLE_TRANSACTION', ManyTransactionsPayload>,
-    Of<'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY', MembersPayload>,
-    Of<JarsChange, JarsPayload>,
-    Of<'LOW_BUDGET_WARNING', JarWarningPayload>,
-    Of<'ADD_ACCOUNT_PROFILE_PARTNER', InvitationPayload>,
-    Of<'TEXT_MESSAGE', NoticePayload>,
-    Of<'USER_PROFILE_DEACTIVATED', FormerMemberPayload>,
-    Of<'APP_VERSION_UPGRADE_NOTIFICATION', NewVersionPayload>,
-    Of<'NEW_FEATURE_TUTORIAL_NOTIFICATION', NewTutorialPayload> {}
+  inviteMember: Payload
+  invitation: InvitationPayload
+  profileNotice: NoticePayload
+  newAppVersion: NewVersionPayload
+  newTutorial: NewTutorialPayload
+}

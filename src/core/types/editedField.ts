@@ -8,13 +8,13 @@ export interface CategoryEdit {
 export interface TagsEdit {
   isIncome?: boolean
   isSendMoney?: boolean
-  /** Their names. */
+  /** The names of the selected tags. */
   tagsAdded: readonly string[]
 }
 
 export interface JarsEdit {
   isIncome?: boolean
-  /** The whole income. */
+  /** The complete income, because splitting it needs its amount and currency. */
   budgets: Transaction
 }
 
@@ -23,8 +23,8 @@ export interface NoteEdit {
   isChangeDescription: true
 }
 
-/** What an opener of the sheet passes as `params`: the one field to change, and what its step has to know. */
+/** The params of the edit sheet. Each type edits one field of a transaction. */
 export type TransactionField = CategoryEdit | TagsEdit | JarsEdit | NoteEdit
 
-/** What has become of it: a category or a note, tags, or jars. */
+/** The result of the edit sheet: a category or note, a list of tags, or a list of jars. */
 export type EditedValue = string | readonly string[] | readonly JarShare[]

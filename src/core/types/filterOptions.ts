@@ -1,19 +1,22 @@
 import type { Period } from '@/core/constants/dateRanges'
 import type { FilterMember } from './transaction'
 
-/** Which transactions a list or a report is narrowed down to, as the filter sheet shows it. */
+/**
+ * The filter of a transaction list or report, in the format of the filter sheet. An empty list does not filter.
+ */
 export interface FilterOptions {
   dateRange: Period
-  /** Codes of categories. None chosen is no condition, here and in the other lists. */
+  /** Category codes. */
   incomeTypes: string[]
   expenseTypes: string[]
-  /** Names. */
+  /** Tag names. */
   tags: string[]
   paidBy: FilterMember[]
   paidFor: FilterMember[]
   sentTo: FilterMember[]
   receivedFrom: FilterMember[]
-  /** Only the deleted ones, in place of all others; so with the next. */
+  /** Shows only deleted transactions. */
   showDeletedTransactions: boolean
+  /** Shows only transactions in which the user is no longer involved. */
   showNoLongerInvolved: boolean
 }

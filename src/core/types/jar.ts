@@ -1,13 +1,13 @@
 import type { JarType } from '@/core/constants/categories'
 
-/** One of a server profile's six jars. */
+/** One of the six jars of a profile on the server. */
 export interface BudgetJar {
   _id: string
   accountProfileId?: string
   type: JarType
   amount: number
   currency: string
-  /** How much of an income goes into it. */
+  /** The percentage of every income that goes into the jar. */
   incomeAutoSplitPercent: number
   lowBudgetThreshold: { amount: number; isReminded: boolean }
 }

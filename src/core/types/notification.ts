@@ -4,14 +4,14 @@ export interface TransactionRemind {
   /** In UTC. */
   hour: number
   minute: number
-  /** None: the reminder comes once; all seven: every day. */
+  /** The reminder is shown only once if the list is empty. */
   days: readonly WeekDay[]
   isReminded: boolean
 }
 
-/** What the device itself plans. */
+/** A reminder that the device schedules itself. */
 export interface ReminderRequest {
-  /** In the device's own time. */
+  /** In the device's time zone. */
   time: { hour?: number; minute?: number }
   frequency: readonly WeekDay[]
 }

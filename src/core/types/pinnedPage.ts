@@ -8,7 +8,7 @@ export interface PinnedScreen {
   params?: Record<string, unknown>
 }
 
-/** How a pin stores its sort; screens hold the same values as a `TransactionSort`. */
+/** The sort order, as pins store it. Screens use the same values in a `TransactionSort`. */
 export interface PinnedSort {
   type: number
   orderBy: number
@@ -31,7 +31,7 @@ export interface PinnedPage {
   modifiedAt?: string | number | null
 }
 
-/** What the tile of a pin shows. */
+/** The fields of a pin that its tile shows. */
 export interface PinTile extends Pick<PinnedPage, '_id' | 'type' | 'title' | 'iconName' | 'color'> {
   screen: Pick<PinnedScreen, 'name'>
 }

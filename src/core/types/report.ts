@@ -7,10 +7,10 @@ export type GroupReportType =
   | 'TOTAL_MONEY_SENT'
   | 'TOTAL_MONEY_RECEIVED'
 
-/** One of `date`, `week` and `month` is set; every entry of one report has the same one. */
+/** The total of one day, week or month. Only one of these fields is set, the same one in the whole report. */
 export interface AmountOfTime {
   date?: string | null
-  /** The ISO week less one: the first is 0. */
+  /** The ISO week minus one, so the first week is 0. */
   week?: number | null
   month?: number | null
   year: number | string
@@ -40,13 +40,13 @@ export interface AmountOfMember extends ReportMember {
 }
 
 interface BalanceOfMember extends ReportMember {
-  /** What the user owes the member. */
+  /** The amount that the user owes the member. */
   debt: number
-  /** What the member owes the user. */
+  /** The amount that the member owes the user. */
   receivable: number
 }
 
-/** All amounts are in one currency. What concerns members stands only in a group's report. */
+/** A report, with all amounts in the same currency. Only group reports have the lists of members. */
 export interface TransactionReport {
   from?: number | null
   to?: number | null
@@ -61,7 +61,7 @@ export interface TransactionReport {
   reportFilter?: BalanceOfMember[] | null
 }
 
-/** The form in which the server answers, the device hands its own report over, and the chat keeps both. */
+/** A report in the format of the server's response. Local reports and chat messages use it too. */
 export interface WrappedReport {
   transactionReport: TransactionReport
 }

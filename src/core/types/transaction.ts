@@ -1,6 +1,6 @@
 export type TransactionType = 'INCOME' | 'EXPENSE' | 'SEND_MONEY' | 'GROUP_EXPENSE'
 
-/** One member's part of a shared transaction. */
+/** A member's role and share in a group transaction. */
 export interface TransactionMember {
   memberId: string
   memberAvatar?: string | null
@@ -26,9 +26,9 @@ interface Change<Value> {
   after?: Value | null
 }
 
-/** What one edit changed. On the server a single edit may have changed several of these. */
+/** The changes of one edit. An edit on the server can change several fields. */
 export interface EditDetail {
-  /** An old edit lacks what is newer. */
+  /** Partial, because older edits do not have the newer fields. */
   info?: Change<Partial<EditedInfo>> | null
   category?: Change<string> | null
   tags?: { before?: string[] | null; added?: string[] | null; removed?: string[] | null } | null
@@ -49,7 +49,7 @@ export interface TransactionEditHistory {
   editDetail?: EditDetail | null
 }
 
-/** One money movement, in the one shape that screens read for local and server records. */
+/** A transaction, in the same format for local and server profiles. */
 export interface Transaction {
   _id: string
   amount: number
@@ -71,15 +71,15 @@ export interface Transaction {
   recipient?: TransactionMember | null
   isNoLongerInvolvedUser?: boolean | null
   disableAction?: boolean | null
-  /** Marks that the device itself puts on copies inside chat cards. */
+  /** Set by the app on the copies in chat cards. Never saved with the transaction itself. */
   isDisabled?: boolean
   isChangedType?: boolean
   transactionEdit?: TransactionEdit | null
-  /** Newest first; only a detail has it. */
+  /** Newest edit first. Only loaded for the detail screen. */
   editHistory?: TransactionEditHistory[] | null
 }
 
-/** What the row of a list shows of a transaction. */
+/** The fields of a transaction that a list shows. */
 export interface TransactionRow
   extends Pick<
     Transaction,
@@ -100,7 +100,7 @@ export interface TransactionRow
   transactionEdit?: Omit<TransactionEdit, 'userId'> | null
 }
 
-/** What a change leaves as it is, and what only follows from one. */
+/** The fields that the user cannot edit directly. */
 type FixedField =
   | '_id'
   | 'accountProfileId'
@@ -117,20 +117,20 @@ type FixedField =
   | 'transactionEdit'
   | 'editHistory'
 
-/** What is changed by itself, on a page of its own. */
-type OwnPage = 'type' | 'category' | 'tags' | 'budgets' | 'splitFor' | 'recipient'
+/** The fields that have their own page in the form. */
+type SeparateField = 'type' | 'category' | 'tags' | 'budgets' | 'splitFor' | 'recipient'
 
 /**
- * What is changed together, on the form's first page, and stands together in the history. So does a new
- * field of a transaction, unless it is named above.
+ * The fields on the first page of the form, which the history shows as one edit. A new field of a transaction
+ * belongs to them unless it is listed in `FixedField` or `SeparateField`.
  */
-export type EditedInfo = Required<Omit<Transaction, FixedField | OwnPage>>
+export type EditedInfo = Required<Omit<Transaction, FixedField | SeparateField>>
 
-/** The day, the week and its year, or the month and its year; all null in a list without sections. */
+/** Identifies a section by its day, week or month. All fields are null if the list is not grouped. */
 export interface SectionId {
   /** "YYYY-MM-DD". */
   date: string | null
-  /** The ISO week, with the year that it belongs to. */
+  /** The ISO week. `year` is then the year to which the week belongs. */
   week: number | null
   /** 1 to 12. */
   month: number | null
@@ -157,7 +157,7 @@ export type TransactionFilterType =
   | 'sent-to'
   | 'received-from'
 
-/** A member as screens hold one; pins and the server keep the id alone. */
+/** A member in a filter. Pins and the server store only the id. */
 export interface FilterMember {
   userId: string
   userName: string
@@ -166,18 +166,21 @@ export interface FilterMember {
 export interface TransactionFilterEntry<Code = string> {
   type: TransactionFilterType
   codes: Code[]
-  /** The bounds of a "custom" period. What leads to a screen may give them with any other as well. */
+  /** The bounds of a "custom" period. Filters from other screens may also set them for a named period. */
   from?: string | number | null
   to?: string | number | null
 }
 
 /**
- * What a list of transactions is narrowed down to. Pins store all eleven entries in the order of
- * `FILTER_TRANSACTION`; an entry that is missing stands for one without codes.
+ * The filter of a transaction list. Pins store all eleven entries, in the order of `FILTER_TRANSACTION`. A
+ * missing entry means the same as one without codes.
  */
 export type TransactionFilter<Code = string> = TransactionFilterEntry<Code>[]
 
-/** A filter that leads to a screen, from the chat or from another one: it may also name its members. */
+/**
+ * A filter that the chat or another screen passes when it opens a list or report. Members may include their
+ * names.
+ */
 export type JumpFilter = TransactionFilter<string | FilterMember>
 
 export interface TransactionSort {

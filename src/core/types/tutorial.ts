@@ -1,12 +1,11 @@
-/** A feature of the app that the server's tutorials explain in steps. */
+/** A feature of the app that a tutorial explains. Its texts are in the requested language. */
 export interface TutorialFeature {
   _id: string
-  /** In the language that was asked for, like the rest. */
   featureName: string
   description: string
-  /** How many there are. */
+  /** The number of steps. */
   steps: number
-  /** Where it works: "Common", "Personal", "Family" or "Group". */
+  /** The type of profile that has the feature: "Common", "Personal", "Family" or "Group". */
   type: string
 }
 
@@ -14,6 +13,6 @@ export interface TutorialStep {
   _id: string
   title?: string | null
   content?: string | null
-  /** The first one is the address of the step's picture. */
+  /** The first entry is the URL of the step's image. */
   attachments?: readonly (string | null)[] | null
 }

@@ -14,7 +14,7 @@ export interface UserProfile {
   state?: string | null
 }
 
-/** The signed-in person. The guest has one too, kept in the local database and without e-mails. */
+/** The signed-in user. A guest has one too, which is stored in the local database and has no e-mails. */
 export interface UserInfo {
   _id: string
   emails?: UserEmail[] | null
@@ -28,14 +28,14 @@ export interface UserInfo {
 export type UserFields = Pick<UserInfo, 'language'> &
   Pick<UserProfile, 'name' | 'profile_pic' | 'latestActiveAccountProfileId'>
 
-/** An edit as earlier releases have kept it. */
+/** An unsent edit in the form in which earlier releases stored it. */
 export interface UnsentChange extends Pick<UserInfo, 'language' | 'profile'> {
   notifications?: Partial<NotificationSettings>
 }
 
 export type SocialType = 'facebook' | 'google' | 'apple'
 
-/** The account that is to take over what the guest recorded on this device. */
+/** The account that takes over the guest's records on this device. */
 export interface SyncTrialUser {
   userIdSync: string
   accessTokenSync: string

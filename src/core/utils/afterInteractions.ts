@@ -1,13 +1,16 @@
-/** A running animation must not hold a task back for ever. */
-const LONGEST_WAIT = 500
+/** The maximum delay in milliseconds, so that a long animation cannot block the task forever. */
+const MAX_DELAY = 500
 
-/** Runs the task once the thread is idle, so that it does not stutter a transition. Gives its cancel. */
+/**
+ * Runs a task when the JS thread is idle, so that it does not interrupt a transition. Returns a function that
+ * cancels it.
+ */
 export function afterInteractions(task: () => void): () => void {
   if (typeof requestIdleCallback !== 'function') {
     const timer = setTimeout(task, 0)
     return () => clearTimeout(timer)
   }
-  const id = requestIdleCallback(task, { timeout: LONGEST_WAIT })
+  const id = requestIdleCallback(task, { timeout: MAX_DELAY })
   return () => cancelIdleCallback(id)
 }
 

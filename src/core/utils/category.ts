@@ -2,17 +2,18 @@ import { COLORS } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
 import type { LabelKey } from '@/core/translation/keys'
 
-/** How a category is drawn. An unknown code has only its own name and a colour. */
+/** The name, icon and colours of a category. An unknown category has only a name and a colour. */
 interface CategoryDisplay {
-  /** A translation key or, for an unknown code, the code itself. */
+  /** The translation key of the name, or the code itself if it is unknown. */
   category: string
   color: string
   icon?: IconName
   type?: 'income' | 'expense' | ''
-  /** The colour of the category's amounts, and the sign before them. */
+  /** The colour of amounts in this category. */
   typeColor?: string
+  /** The sign before amounts in this category. */
   symbol?: '+' | '-' | ''
-  /** The explanation behind the information button. */
+  /** The explanation that the info button opens. */
   whatIs?: { label: LabelKey; message: LabelKey }
 }
 
@@ -20,8 +21,11 @@ const income = { type: 'income', typeColor: COLORS.SUCCESS50, symbol: '+' } as c
 
 const expense = { type: 'expense', typeColor: COLORS.DANGER50, symbol: '-' } as const
 
-/** Group kinds have no name and no sign: their cards write their own texts. */
-const groupKind = (icon: IconName, color: string): CategoryDisplay => ({
+/**
+ * Creates the display of a group transaction. It has no name and no sign, because its cards have their own
+ * texts.
+ */
+const createGroupDisplay = (icon: IconName, color: string): CategoryDisplay => ({
   category: '',
   color,
   icon,
@@ -112,10 +116,10 @@ const categories = new Map<string, CategoryDisplay>([
       whatIs: { label: 'whatIs.giveLabel', message: 'whatIs.give' },
     },
   ],
-  ['received-money', groupKind('receive-from', COLORS.INFO50)],
-  ['send-money', groupKind('exchange-fill', COLORS.WARNING50)],
-  ['other-paid', groupKind('coins-fill', COLORS.INFO50)],
-  ['self-paid', groupKind('expense', COLORS.DANGER50)],
+  ['received-money', createGroupDisplay('receive-from', COLORS.INFO50)],
+  ['send-money', createGroupDisplay('exchange-fill', COLORS.WARNING50)],
+  ['other-paid', createGroupDisplay('coins-fill', COLORS.INFO50)],
+  ['self-paid', createGroupDisplay('expense', COLORS.DANGER50)],
   [
     'uncategorized',
     {
@@ -135,7 +139,7 @@ const compactNames = new Map<string, LabelKey>([
   ['long-term', 'category.longTermCompact'],
 ])
 
-/** Charts and narrow cells ask for the compact names. */
+/** Returns how to display a category. Charts and narrow cells use the compact name. */
 export function category(code?: string | null, isCompact = false): CategoryDisplay {
   const name = code ?? ''
   const display = categories.get(name) ?? { category: name, color: COLORS.NEUTRAL10 }
@@ -157,10 +161,10 @@ const tints = new Map<string | undefined, string>([
   [COLORS.ACCENT5, COLORS.ACCENT_BROWN_10],
 ])
 
-/** The pale tint behind an icon of a strong colour. */
+/** Returns the light background colour for an icon of the given colour. */
 export const getColorByIcon = (color?: string) => tints.get(color) ?? COLORS.NEUTRAL10
 
-/** The colours of members in a distribution; the eleventh has none. */
+/** The colours of the members in a group chart. A profile has at most ten members. */
 export const MAPPED_COLORS: readonly string[] = [
   COLORS.INFO50,
   COLORS.SUCCESS50,

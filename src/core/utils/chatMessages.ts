@@ -1,43 +1,43 @@
+import type { CardMessageType } from '@/core/constants/cardKinds'
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
-/** Whether a message is of one of the types, and so carries what their cards show. */
-export const isOfType = <Type extends keyof ChatPayloads>(
+/** Whether a message has one of the given types. Narrows the type of its payload. */
+export const isOfType = <Type extends CardMessageType>(
   message: ChatMessage | undefined,
   types: readonly Type[],
 ): message is MessageOf<Type> => types.some((type) => type === message?.type)
 
-/** The assistant alone has a picture of the app's; a person's is an address. */
+/** Whether the assistant sent a message. Its avatar is an image of the app, while users have a URL. */
 export const isFromAssistant = ({ user }: Pick<ChatMessage, 'user'>) =>
   Boolean(user.avatar) && typeof user.avatar !== 'string'
 
 type Marks = Pick<Transaction, 'isDisabled' | 'isDeleted'>
 
-const gone: Marks = { isDisabled: true, isDeleted: true }
+const deletedMarks: Marks = { isDisabled: true, isDeleted: true }
 
-/** Marks a transaction on every card; one that a list has disabled already stays as it is there. */
+/** Adds marks to a transaction on every card that shows it. Disabled entries of list cards are skipped. */
 export function markTransaction(
   messages: readonly ChatMessage[],
   transactionId: string,
   marks: Marks,
 ): ChatMessage[] {
-  const isMeant = hasId(transactionId)
+  const isTarget = hasId(transactionId)
   return messages.map(
     (message) =>
-      markListed(message, (entry) => isMeant(entry) && !entry?.isDisabled, marks) ??
-      markShown(message, isMeant, marks) ??
+      markListed(message, (entry) => isTarget(entry) && !entry?.isDisabled, marks) ??
+      markChanged(message, isTarget, marks) ??
       message,
   )
 }
 
-/** Greys a deleted transaction out on every card that shows it. */
+/** Marks a transaction as deleted on every card that shows it. */
 export const formattedMessagesDeleted = (
   messages: readonly ChatMessage[],
   { _id }: Pick<Transaction, '_id'>,
-) => markTransaction(messages, _id, gone)
+) => markTransaction(messages, _id, deletedMarks)
 
-/** Locks the cards that show a transaction as it was before its latest edit. */
+/** Disables the cards that show a transaction as it was before its latest edit. */
 export function formattedMessagesEdited({
   messages,
   transactionId,
@@ -50,54 +50,62 @@ export function formattedMessagesEdited({
   const isEdited = hasId(transactionId)
   return messages.map(
     (message) =>
-      markListed(message, (entry) => isEdited(entry) && !entry?.isDisabled, gone) ??
-      markShown(message, isEdited, { isDisabled: true }) ??
-      lock(message, transactionId) ??
+      markListed(message, (entry) => isEdited(entry) && !entry?.isDisabled, deletedMarks) ??
+      markChanged(message, isEdited, { isDisabled: true }) ??
+      disableCard(message, transactionId) ??
       message,
   )
 }
 
-/** Stored cards may list anything, so an entry need not be there. */
-type IsWanted = (entry: Transaction | null) => boolean
+/** The entry can be null, because stored cards may be damaged. */
+type EntryFilter = (entry: Transaction | null) => boolean
 
 const hasId =
-  (id: string): IsWanted =>
+  (id: string): EntryFilter =>
   (entry) =>
     String(entry?._id) === String(id)
 
-/** Where the cards of any kind name transactions. */
-interface Mentions {
+/** The payload fields in which cards refer to transactions. */
+interface TransactionFields {
   transactionGroups?: { transactions?: unknown }
   newValue?: unknown
   transactionId?: unknown
 }
 
-const mentionsOf = ({ payload }: ChatMessage) => (payload ?? {}) as Mentions
+const getTransactionFields = ({ payload }: ChatMessage) => (payload ?? {}) as TransactionFields
 
-/** The message stays of its kind: only what its card says of transactions changes. */
-const withMentions = (message: ChatMessage, changes: Mentions) =>
+/**
+ * Returns a copy of a message with other transactions. Its type stays valid, because only these fields change.
+ */
+const updateTransactionFields = (message: ChatMessage, changes: TransactionFields) =>
   ({ ...message, payload: { ...message.payload, ...changes } }) as ChatMessage
 
-/** Marks a transaction of a list card; no message when the card does not list it. */
-function markListed(message: ChatMessage, isWanted: IsWanted, marks: Marks) {
-  const { transactionGroups } = mentionsOf(message)
-  const transactions = mark(transactionGroups?.transactions, isWanted, marks)
+/** Marks a transaction on a list card. Returns undefined if the card does not contain it. */
+function markListed(message: ChatMessage, isTarget: EntryFilter, marks: Marks) {
+  const { transactionGroups } = getTransactionFields(message)
+  const transactions = markEntries(transactionGroups?.transactions, isTarget, marks)
   if (!transactions) return undefined
-  return withMentions(message, { transactionGroups: { ...transactionGroups, transactions } })
+  return updateTransactionFields(message, {
+    transactionGroups: { ...transactionGroups, transactions },
+  })
 }
 
-/** Marks a transaction of a card that shows an addition, an edit or a deletion. */
-function markShown(message: ChatMessage, isWanted: IsWanted, marks: Marks) {
-  const newValue = mark(mentionsOf(message).newValue, isWanted, marks)
-  return newValue && withMentions(message, { newValue })
+/** Marks a transaction on a card about a new, edited or deleted transaction. */
+function markChanged(message: ChatMessage, isTarget: EntryFilter, marks: Marks) {
+  const newValue = markEntries(getTransactionFields(message).newValue, isTarget, marks)
+  return newValue && updateTransactionFields(message, { newValue })
 }
 
-function mark(entries: unknown, isWanted: IsWanted, marks: Marks): Transaction[] | undefined {
-  if (!Array.isArray(entries) || !entries.some(isWanted)) return undefined
-  return entries.map((entry) => (isWanted(entry) ? { ...entry, ...marks } : entry))
+function markEntries(
+  entries: unknown,
+  isTarget: EntryFilter,
+  marks: Marks,
+): Transaction[] | undefined {
+  if (!Array.isArray(entries) || !entries.some(isTarget)) return undefined
+  return entries.map((entry) => (isTarget(entry) ? { ...entry, ...marks } : entry))
 }
 
-function lock(message: ChatMessage, transactionId: string) {
-  if (String(mentionsOf(message).transactionId) !== transactionId) return undefined
+function disableCard(message: ChatMessage, transactionId: string) {
+  if (String(getTransactionFields(message).transactionId) !== transactionId) return undefined
   return { ...message, payload: { disableAction: true } } as ChatMessage
 }

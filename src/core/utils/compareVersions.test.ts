@@ -6,6 +6,6 @@ test.each([
   ['1.10.0', '1.9.0', 1],
   ['1.1', '1.1.0', 0],
   ['', '1.0.0', -1],
-])('%s against %s', (first, second, sign) => {
+])('compares "%s" with "%s"', (first, second, sign) => {
   expect(Math.sign(compareVersions(first, second))).toBe(sign)
 })

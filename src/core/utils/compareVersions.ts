@@ -1,9 +1,9 @@
-const partsOf = (version: string) =>
+const parseVersion = (version: string) =>
   version.split('.').map((part) => Number.parseInt(part, 10) || 0)
 
-/** Negative when the first version is the older one; "1.10.0" is newer than "1.9.0". */
+/** Compares two versions number by number. Returns a negative number if the first one is older. */
 export function compareVersions(first: string, second: string): number {
-  const [left, right] = [partsOf(first), partsOf(second)]
+  const [left, right] = [parseVersion(first), parseVersion(second)]
   const length = Math.max(left.length, right.length)
   for (let index = 0; index < length; index++) {
     const difference = (left[index] ?? 0) - (right[index] ?? 0)

@@ -3,7 +3,7 @@ interface Section<Header, Row> {
   data?: readonly Row[] | null
 }
 
-/** One flat list with every section's header before its rows, for lists with sticky headers. */
+/** Flattens sections into one list with each header before its rows, as lists with sticky headers need it. */
 export function convertDataToList<Header, Row>(
   sections: readonly Section<Header, Row>[] = [],
 ): (Header | Row)[] {

@@ -16,7 +16,7 @@ with its text</h3>
 it.each([
   ['small', false, '45px', '35px', '2'],
   ['large', true, '25px', '16px', '1.8'],
-])('gives a legal page the styles of a %s screen', (_, isLarge, heading, text, lineHeight) => {
+])('restyles a legal page for a %s screen', (_, isLarge, heading, text, lineHeight) => {
   const font = 'font-family:Arial,Helvetica,sans-serif'
   const h4 = `<h4 style="margin:40px 20px 0 0;color:#323F4A;font-size:${heading};${font};text-align:justify">`
   const p = `<p style="margin:20px 0 60px 0;color:#323F4A;font-size:${text};${font};line-height:${lineHeight}">`
@@ -31,7 +31,7 @@ it.each([
   ])
 })
 
-it('leaves a page without these marks as it is', () => {
+it('does not change a page without the editor’s markup', () => {
   expect(convertedHtml('<b>Hello</b>')).toBe('<b>Hello</b>')
   expect(convertedHtml()).toBe('')
 })

@@ -1,5 +1,4 @@
-// The legal pages are written in a rich-text editor, which styles every heading and paragraph with
-// exactly these attributes.
+// The legal pages come from a rich-text editor, which gives every heading and paragraph exactly these attributes.
 const headingTag = '<h2 dir="ltr" style="line-height:1.38;margin-top:18pt;margin-bottom:6pt;">'
 const titleText = '<span style="font-size:26pt;font-family:Arial;color:#000000;font-weight:700;">'
 const headingText = '<span style="font-size:16pt;font-family:Arial;color:#000000;font-weight:700;">'
@@ -9,13 +8,13 @@ const paragraphText =
 
 const fontFamily = 'font-family:Arial,Helvetica,sans-serif'
 
-/** A legal page without the editor's marks, in sizes for a large or a small screen. */
+/** Replaces the editor's styles of a legal page with our own, sized for a large or small screen. */
 export function convertedHtml(html = '', isLarge = false): string {
   const textSize = isLarge ? '16px' : '35px'
   const headingStyle = `margin:40px 20px 0 0;color:#323F4A;font-size:${isLarge ? '25px' : '45px'};${fontFamily};text-align:justify`
   const textStyle = `margin:20px 0 60px 0;color:#323F4A;font-size:${textSize};${fontFamily};line-height:${isLarge ? 1.8 : 2}`
 
-  // The order matters: later steps look for the bare tags that earlier ones leave.
+  // The order matters: later steps match the plain tags that earlier steps produce.
   return html
     .replace(`${headingTag}${titleText}Terms of use</span></h2>`, '')
     .replace(/<p data-f-id="pbf"[^>]*>[\s\S]*?<\/p>/, '')

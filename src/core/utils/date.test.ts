@@ -11,8 +11,8 @@ import type { DateFormat } from './formatDate'
 
 type Day = [year: number, month: number, day: number]
 
-const firstInstant = ([year, month, day]: Day) => new Date(year, month - 1, day).toISOString()
-const lastInstant = ([year, month, day]: Day) =>
+const startOfDay = ([year, month, day]: Day) => new Date(year, month - 1, day).toISOString()
+const endOfDay = ([year, month, day]: Day) =>
   new Date(year, month - 1, day, 23, 59, 59, 999).toISOString()
 
 beforeEach(() => {
@@ -24,7 +24,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-// The last days of March and October lie behind the change of the clocks in many places.
+// In many time zones, daylight saving time starts or ends shortly before the last days of March and October.
 it.each<[now: Day, PeriodKey, first: Day, last: Day]>([
   [[2026, 3, 1], 'yesterday', [2026, 2, 28], [2026, 2, 28]],
   [[2026, 3, 1], 'today', [2026, 3, 1], [2026, 3, 1]],
@@ -46,16 +46,16 @@ it.each<[now: Day, PeriodKey, first: Day, last: Day]>([
   jest.setSystemTime(new Date(year, month - 1, day, 23, 30))
   const { startDate, endDate } = TIME_OBJECT[key]
   expect({ startDate, endDate }).toEqual({
-    startDate: firstInstant(first),
-    endDate: lastInstant(last),
+    startDate: startOfDay(first),
+    endDate: endOfDay(last),
   })
 })
 
-it('moves "today" on when midnight passes', () => {
+it('updates "today" at midnight', () => {
   jest.setSystemTime(new Date(2026, 11, 31, 23, 59, 59, 999))
-  expect(TIME_OBJECT.today.startDate).toBe(firstInstant([2026, 12, 31]))
+  expect(TIME_OBJECT.today.startDate).toBe(startOfDay([2026, 12, 31]))
   jest.setSystemTime(new Date(2027, 0, 1))
-  expect(TIME_OBJECT.today.startDate).toBe(firstInstant([2027, 1, 1]))
+  expect(TIME_OBJECT.today.startDate).toBe(startOfDay([2027, 1, 1]))
 })
 
 it.each<[week: number, year: number, first: Day, last: Day]>([
@@ -67,8 +67,8 @@ it.each<[week: number, year: number, first: Day, last: Day]>([
   [1, 2024, [2024, 1, 1], [2024, 1, 7]],
 ])('week %i of %i runs from %j to %j', (week, year, first, last) => {
   expect(getDateFromWeekOfYear(week, year)).toEqual({
-    startDate: firstInstant(first),
-    endDate: lastInstant(last),
+    startDate: startOfDay(first),
+    endDate: endOfDay(last),
   })
 })
 
@@ -85,14 +85,14 @@ it.each<[DateFormat, en: string, vi: string]>([
   ['date-time', '03/05/2026 - 07:08', '05/03/2026 - 07:08'],
   ['day-of-week', 'Thu', 'T5'],
   ['day-of-month', '05/03', '05/03'],
-])('writes "%s" as %s or %s', (format, en, vi) => {
+])('formats "%s" as %s in English and %s in Vietnamese', (format, en, vi) => {
   const date = new Date(2026, 2, 5, 7, 8)
   expect(dateFormatter(date, format)).toBe(en)
   TranslateService.apply('vi')
   expect(dateFormatter(date, format)).toBe(vi)
 })
 
-it('takes whatever is empty for now', () => {
+it('uses the current time if the date is empty', () => {
   for (const empty of [undefined, null, 0, '']) {
     expect(dateFormatter(empty)).toBe('17/12/2026')
     expect(dateToTimestamp(empty)).toBe(Date.now())
@@ -104,7 +104,7 @@ it.each([
   [0, '+00:00', 0],
   [-345, '+05:45', 5.75],
   [210, '-03:30', -3.5],
-])('writes the offset of a clock that is %i minutes behind as %s', (minutes, text, hours) => {
+])('formats a time zone offset of %i minutes as %s', (minutes, text, hours) => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(minutes)
   expect(getTimeZoneOffset()).toBe(text)
   expect(getTimeZoneOffsetNumber()).toBe(hours)

@@ -3,15 +3,15 @@ import TranslateService from '@/core/translation/TranslateService'
 import { dayjs } from './dayjs'
 import { type DateFormat, type DateInput, formatDate } from './formatDate'
 
-/** The first and the last millisecond of a period, as ISO 8601 texts in UTC. */
+/** The first and last millisecond of a period, as ISO 8601 strings in UTC. */
 interface DayRange {
   startDate: string
   endDate: string
 }
 
 /**
- * A date in the current language. A component takes the `dateFormatter` of `useTranslate` instead,
- * which writes its dates anew when the language changes.
+ * Formats a date in the current language. Components must use the `dateFormatter` of `useTranslate`
+ * instead, or their dates do not update when the language changes.
  */
 export function dateFormatter(date?: DateInput, format: DateFormat = 'full-date') {
   return formatDate(TranslateService.language(), date, format)
@@ -19,26 +19,30 @@ export function dateFormatter(date?: DateInput, format: DateFormat = 'full-date'
 
 export const dateToTimestamp = (date?: DateInput) => dayjs(date || undefined).valueOf()
 
-/** The first or the last moment of a period as the server keeps it; all time has neither. */
+/**
+ * Converts the start or end of a period to a timestamp for the server. Returns null for "all the time", which
+ * has neither.
+ */
 export const boundToTimestamp = (date?: DateInput) => (date ? dateToTimestamp(date) : null)
 
 interface DayRangeOptions {
-  /** How far the first and the last day lie from today, counted in `dateUnit`. */
+  /** The offset of the first day from today, in `dateUnit`. */
   from?: number
+  /** The offset of the last day from today, in `dateUnit`. */
   to?: number
   dateUnit?: 'day' | 'week' | 'month' | 'quarter' | 'year'
-  /** Both ends are widened to a whole one of these. */
+  /** The range is extended to whole units, for example to full months. */
   rangeUnit?: 'day' | 'isoWeek' | 'month' | 'quarter' | 'year'
 }
 
-/** A period around the present moment, in the device's time zone. */
+/** Returns a period relative to today, in the device's time zone. */
 export function getDayRange({
   from = 0,
   to = 0,
   dateUnit = 'day',
   rangeUnit = 'day',
 }: DayRangeOptions = {}): DayRange {
-  // Every plugin declares its own units only, so the two calls take the type of the common ones.
+  // The type of each plugin accepts only its own units, so both units are cast to the common types.
   const move = dateUnit as ManipulateType
   const range = rangeUnit as OpUnitType
   const now = dayjs()
@@ -48,10 +52,10 @@ export function getDayRange({
   }
 }
 
-/** The device's offset from UTC in hours: 5.75 at UTC+05:45. */
+/** Returns the device's offset from UTC in hours, such as 5.75 for UTC+05:45. */
 export const getTimeZoneOffsetNumber = () => (0 - new Date().getTimezoneOffset()) / 60
 
-/** The device's offset from UTC as the server reads it: "+05:45". */
+/** Returns the device's offset from UTC in the server's format, such as "+05:45". */
 export function getTimeZoneOffset() {
   const offset = getTimeZoneOffsetNumber()
   const minutes = Math.abs(offset) * 60
@@ -59,16 +63,16 @@ export function getTimeZoneOffset() {
   return `${offset < 0 ? '-' : '+'}${digits.join(':')}`
 }
 
-/** An ISO week, Monday to Sunday; the days around New Year may lie in the neighbouring year. */
+/** Returns the start and end of an ISO week. Around New Year, some of its days are in another year. */
 export function getDateFromWeekOfYear(week: number, year: number): DayRange {
-  // 4 January always lies in the first week.
+  // 4 January is always in the first ISO week.
   const monday = dayjs(new Date(year, 0, 4))
     .startOf('isoWeek')
     .add(week - 1, 'week')
   return { startDate: monday.toISOString(), endDate: monday.endOf('isoWeek').toISOString() }
 }
 
-/** Some day of a month (1 to 12). */
+/** Returns a date in the given month (1 to 12). */
 export const getMonthOfYear = (month: number, year: number) => new Date(year, month - 1)
 
 /** @toCome */

@@ -12,7 +12,6 @@ dayjs.extend(quarterOfYear)
 dayjs.extend(relativeTime)
 dayjs.extend(utc)
 
-/** The names of days and months. */
 const LOCALES: Record<Language, ILocale> = {
   en,
   vi: { ...vi, weekdaysShort: ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'] },
@@ -20,5 +19,5 @@ const LOCALES: Record<Language, ILocale> = {
 
 for (const locale of Object.values(LOCALES)) dayjs.locale(locale, undefined, true)
 
-/** The date library with all that the app asks of it. */
+/** dayjs with the plugins and locales that the app needs. Import it from here, not from the package. */
 export { dayjs }

@@ -1,12 +1,12 @@
 type Fields = Record<string, unknown>
 
-/** Whether two values hold the same data at any depth. Records and lists must not contain themselves. */
+/** Whether two values are deeply equal. Does not support circular references. */
 export function deepEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false
   if (Object.getPrototypeOf(a) !== Object.getPrototypeOf(b)) return false
   if (a instanceof Date) return Object.is(a.getTime(), (b as Date).getTime())
-  // A chat has thousands of entries: listing the keys of such a list would take most of the time.
+  // Comparing arrays by their keys is too slow for chats with thousands of messages.
   if (Array.isArray(a) && Array.isArray(b)) {
     return a.length === b.length && a.every((item, index) => deepEqual(item, b[index]))
   }

@@ -1,8 +1,8 @@
 import DeviceScale from '@/core/constants/deviceScale'
 
-/** A small difference between the two layouts: a size, a style, a name. */
+/** Returns the first value on tablets and the second on phones. */
 export const styledSpecificPlatform = <Tablet, Phone>(tablet: Tablet, phone: Phone) =>
   DeviceScale.isTablet() ? tablet : phone
 
-/** What the server calls the device class, in the list that its queries take. */
+/** Returns the device class as a list, which is the format that server queries expect. */
 export const getPlatform = () => [styledSpecificPlatform('tablet', 'mobile')]

@@ -2,15 +2,15 @@ import type { ConfigType } from 'dayjs'
 import { type Language, toLanguage } from '@/core/constants/languages'
 import { dayjs } from './dayjs'
 
-/** A moment: milliseconds, an ISO 8601 text or a date object. Whatever is empty means now. */
+/** A timestamp in milliseconds, an ISO 8601 string or a date object. An empty value means now. */
 export type DateInput = ConfigType
 
 const vietnamese = {
-  /** The day comes first in English too; next to other dates people read "date". */
+  /** Day first, also in English. Use "date" where other dates are shown too. */
   'full-date': 'DD/MM/YYYY',
   month: 'MMMM YYYY',
   'month-name': 'MMMM',
-  /** For computations and queries, not for people. */
+  /** For calculations and queries. Do not show it to users. */
   calc: 'YYYY-MM-DD',
   'long-date': 'dddd, DD MMMM, YYYY',
   date: 'DD/MM/YYYY',
@@ -20,7 +20,7 @@ const vietnamese = {
   'date-time': 'DD/MM/YYYY - HH:mm',
   'day-of-week': 'ddd',
   'day-of-month': 'DD/MM',
-  /** Below a chart. */
+  /** For the labels of a chart's axis. */
   tick: 'D/M',
 }
 
@@ -35,14 +35,13 @@ const english = {
 
 export type DateFormat = keyof typeof vietnamese
 
-/** The names of days and months come from the date library, which `dayjs.ts` gives each language. */
 const FORMATS: Record<Language, Record<DateFormat, string>> = { en: english, vi: vietnamese }
 
 export function formatDate(language: string, date: DateInput, format: DateFormat): string {
-  const spoken = toLanguage(language)
+  const supportedLanguage = toLanguage(language)
   const text = dayjs(date || undefined)
-    .locale(spoken)
-    .format(FORMATS[spoken][format])
-  // Dates open their label, and Vietnamese names of days and months are written small.
+    .locale(supportedLanguage)
+    .format(FORMATS[supportedLanguage][format])
+  // Vietnamese names of days and months are lower case, but dates appear at the start of labels.
   return text.charAt(0).toUpperCase() + text.slice(1)
 }

@@ -1,20 +1,20 @@
 import { removeAccents } from './text'
 
-/** 0 is the pattern itself, 1 is anything. */
+/** The maximum distance of a match. 0 accepts only exact matches, 1 accepts anything. */
 const THRESHOLD = 0.7
-/** A match that is so many letters away from its place is worth nothing. */
+/** The number of letters by which a match can be shifted before its distance reaches 1. */
 const DISTANCE = 300
-/** Only the pattern itself comes closer. */
-const CLOSEST = 0.001
-/** As many letters as a number has bits. */
-const LONGEST_PIECE = 32
+/** The minimum distance of a match in a longer text. Only an exact match of the whole text has distance 0. */
+const MIN_DISTANCE = 0.001
+/** Each letter of a piece uses one bit of a 32-bit number. */
+const MAX_PIECE_LENGTH = 32
 
-/** Letters by their codes as they are compared, small and without accents: learnt as they appear. */
+/** Maps character codes to lower-case letters without accents. Filled on demand by `addPlainLetter`. */
 const plainLetters = new Uint16Array(0x10000)
-/** An accent that was typed behind its letter. */
+/** Marks combining accents, which are ignored. */
 const NO_LETTER = 1
 
-function learn(code: number) {
+function addPlainLetter(code: number) {
   const plain = removeAccents(String.fromCharCode(code).toLowerCase())
   const letter = plain.length > 1 ? code : plain.charCodeAt(0) || NO_LETTER
   plainLetters[code] = letter
@@ -25,7 +25,7 @@ function toLetters(text: string) {
   const letters: number[] = []
   for (let index = 0; index < text.length; index++) {
     const code = text.charCodeAt(index)
-    const letter = plainLetters[code] || learn(code)
+    const letter = plainLetters[code] || addPlainLetter(code)
     if (letter !== NO_LETTER) letters.push(letter)
   }
   return letters
@@ -33,102 +33,103 @@ function toLetters(text: string) {
 
 interface Piece {
   size: number
-  /** Where in a text it should stand. */
+  /** The position of the piece in the pattern. */
   start: number
-  /** The places of each letter in the piece as bits, of which the lowest is the last place. */
-  placesOf: Int32Array
+  /** A bit mask of the positions of each letter in the piece. The lowest bit is the last position. */
+  letterMasks: Int32Array
 }
 
-/** A number holds only so much of a pattern. The last piece shares letters with the one before. */
-function cut(pattern: readonly number[]): Piece[] {
-  const count = Math.ceil(pattern.length / LONGEST_PIECE)
+/** Splits a pattern into pieces that fit into a 32-bit number. The last piece may overlap the one before. */
+function splitPattern(pattern: readonly number[]): Piece[] {
+  const count = Math.ceil(pattern.length / MAX_PIECE_LENGTH)
   return Array.from({ length: count }, (_, index) => {
-    const start = Math.max(0, Math.min(index * LONGEST_PIECE, pattern.length - LONGEST_PIECE))
-    const piece = pattern.slice(start, start + LONGEST_PIECE)
-    const placesOf = new Int32Array(0x10000)
+    const start = Math.max(0, Math.min(index * MAX_PIECE_LENGTH, pattern.length - MAX_PIECE_LENGTH))
+    const piece = pattern.slice(start, start + MAX_PIECE_LENGTH)
+    const letterMasks = new Int32Array(0x10000)
     piece.forEach((letter, place) => {
-      placesOf[letter] = (placesOf[letter] ?? 0) | (1 << (piece.length - 1 - place))
+      letterMasks[letter] = (letterMasks[letter] ?? 0) | (1 << (piece.length - 1 - place))
     })
-    return { size: piece.length, start, placesOf }
+    return { size: piece.length, start, letterMasks }
   })
 }
 
 /**
- * How far the best match of a piece is, or the first that is close `enough`. Each letter too many, too few
- * or another one is a mistake, and its way from where it should stand counts too.
+ * Returns the distance of the best match of a piece, from 0 to 1. Stops at the first match that is at most
+ * `goodEnough`. The distance grows with the number of edits (inserted, deleted and replaced letters) and
+ * with the shift from the expected position.
  *
- * This is Myers' bit-parallel algorithm for approximate matching, in Hyyrö's form. The text is gone
- * through from its end, and `mistakes` are those of the best match that begins at each letter. Of the
- * table with a row for each letter of the piece, which one would draw up for that, only a column is kept,
- * as bits: whether a number in it is one higher or one lower than that above it.
+ * This is Myers' bit-parallel algorithm for approximate matching, in Hyyrö's version. It goes through the
+ * text backwards, and `edits` belongs to the best match that starts at the current letter. Instead of the
+ * full edit-distance matrix it keeps only the current column, as two bit masks: the rows whose value is one
+ * higher, and those whose value is one lower, than in the row above.
  */
-function search({ size, start, placesOf }: Piece, text: string, enough: number) {
+function measurePiece({ size, start, letterMasks }: Piece, text: string, goodEnough: number) {
   const lastRow = 1 << (size - 1)
   const expected = Math.min(start, text.length)
   let [higher, lower] = [-1, 0]
-  let mistakes = size
-  // The score without fractions, which is quicker to compare.
+  let edits = size
+  // The score as a whole number, which is faster to compare.
   let cost = Number.MAX_SAFE_INTEGER
   let score = 1
-  for (let at = text.length - 1; at >= 0 && score > enough; at--) {
+  for (let at = text.length - 1; at >= 0 && score > goodEnough; at--) {
     const code = text.charCodeAt(at)
-    const letter = plainLetters[code] || learn(code)
+    const letter = plainLetters[code] || addPlainLetter(code)
     if (letter === NO_LETTER) continue
-    const here = placesOf[letter] ?? 0
-    const same = ((((here & higher) + higher) | 0) ^ higher) | here | lower
-    const grown = lower | ~(same | higher)
-    const shrunk = same & higher
-    if (grown & lastRow) mistakes++
-    else if (shrunk & lastRow) mistakes--
-    higher = (shrunk << 1) | ~(same | (grown << 1))
-    lower = same & (grown << 1)
-    const way = Math.abs(expected - at)
-    const costHere = mistakes * DISTANCE + way * size
-    if (costHere >= cost) continue
-    cost = costHere
-    score = mistakes / size + way / DISTANCE
+    const letterMask = letterMasks[letter] ?? 0
+    const same = ((((letterMask & higher) + higher) | 0) ^ higher) | letterMask | lower
+    const increased = lower | ~(same | higher)
+    const decreased = same & higher
+    if (increased & lastRow) edits++
+    else if (decreased & lastRow) edits--
+    higher = (decreased << 1) | ~(same | (increased << 1))
+    lower = same & (increased << 1)
+    const shift = Math.abs(expected - at)
+    const newCost = edits * DISTANCE + shift * size
+    if (newCost >= cost) continue
+    cost = newCost
+    score = edits / size + shift / DISTANCE
   }
-  return score > THRESHOLD ? 1 : Math.max(CLOSEST, score)
+  return score > THRESHOLD ? 1 : Math.max(MIN_DISTANCE, score)
 }
 
-/** Whether a text goes on with the letters of a word after the first one. */
-function goesOn(text: string, start: number, word: readonly number[]) {
-  let found = 1
-  for (let at = start; found < word.length && at < text.length; at++) {
+/** Whether a text continues with the remaining letters of a word, after the first one. */
+function continuesWith(text: string, start: number, word: readonly number[]) {
+  let matchedCount = 1
+  for (let at = start; matchedCount < word.length && at < text.length; at++) {
     const code = text.charCodeAt(at)
-    const letter = plainLetters[code] || learn(code)
+    const letter = plainLetters[code] || addPlainLetter(code)
     if (letter === NO_LETTER) continue
-    if (letter !== word[found]) return false
-    found++
+    if (letter !== word[matchedCount]) return false
+    matchedCount++
   }
-  return found === word.length
+  return matchedCount === word.length
 }
 
-function holds(text: string, word: readonly number[]) {
+function containsWord(text: string, word: readonly number[]) {
   const [first] = word
   for (let at = 0; at < text.length; at++) {
     const code = text.charCodeAt(at)
-    const letter = plainLetters[code] || learn(code)
-    if (letter === first && goesOn(text, at + 1, word)) return true
+    const letter = plainLetters[code] || addPlainLetter(code)
+    if (letter === first && continuesWith(text, at + 1, word)) return true
   }
   return false
 }
 
-/** Compares texts with a pattern, case and accents aside. */
+/** Creates functions that compare texts with a pattern. They ignore case and accents. */
 export function createMatcher(pattern: string) {
   const letters = toLetters(pattern)
-  const wanted = letters.join()
-  const pieces = cut(letters)
+  const joinedLetters = letters.join()
+  const pieces = splitPattern(letters)
   const words = pattern.trim().split(/\s+/).map(toLetters)
 
   return {
-    /** For each word of the pattern, whether a text holds it, if only as a part of another. */
-    words: words.map((word) => (text: string) => holds(text, word)),
-    isLike: (text: string) => pieces.some((piece) => search(piece, text, THRESHOLD) < 1),
-    /** From 0, the pattern itself, to 1, which is nothing alike. */
+    /** One test for each word of the pattern: whether a text contains it, also as part of a longer word. */
+    words: words.map((word) => (text: string) => containsWord(text, word)),
+    isLike: (text: string) => pieces.some((piece) => measurePiece(piece, text, THRESHOLD) < 1),
+    /** Returns the distance of a text from the pattern, from 0 (equal) to 1 (not similar). */
     distanceOf: (text: string) =>
-      text.length < 2 * pattern.length && toLetters(text).join() === wanted
+      text.length < 2 * pattern.length && toLetters(text).join() === joinedLetters
         ? 0
-        : pieces.reduce((sum, piece) => sum + search(piece, text, 0), 0) / pieces.length,
+        : pieces.reduce((sum, piece) => sum + measurePiece(piece, text, 0), 0) / pieces.length,
   }
 }

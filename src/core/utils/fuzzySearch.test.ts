@@ -6,30 +6,30 @@ const WORDS = [
   ...['home', 'supermarket', 'Grab', 'the', 'a', '(2+1)', '50%', '27', '1,250.5'],
 ]
 
-/** The same numbers in every run, from 0 to below `end`. */
+/** Returns a pseudo-random number from 0 to `end - 1`. The sequence is the same in every run. */
 let seed = 1
-function next(end: number) {
+function nextRandom(end: number) {
   seed = (seed * 48_271) % 2_147_483_647
   return seed % end
 }
 
-const sentence = (mostWords: number) =>
-  Array.from({ length: next(mostWords + 1) }, () => WORDS[next(WORDS.length)]).join(' ')
+const createSentence = (maxWords: number) =>
+  Array.from({ length: nextRandom(maxWords + 1) }, () => WORDS[nextRandom(WORDS.length)]).join(' ')
 
-/** Words, pieces of them, or more letters than one number has bits. */
-function somethingTyped() {
-  const text = sentence([1, 3, 15][next(3)] ?? 1)
-  return next(2) ? text : text.slice(next(5), 5 + next(20))
+/** Creates a pattern: words, parts of words, or a text that is too long for one piece. */
+function createPattern() {
+  const text = createSentence([1, 3, 15][nextRandom(3)] ?? 1)
+  return nextRandom(2) ? text : text.slice(nextRandom(5), 5 + nextRandom(20))
 }
 
-test('takes for alike what the library does from which the rule comes', () => {
+test('finds the same records as the library whose matching rule it follows', () => {
   for (let round = 0; round < 500; round++) {
     const records = Array.from({ length: 40 }, (_, id) => ({
       id,
-      note: sentence(next(8) ? 6 : 80),
-      tags: Array.from({ length: next(3) }, () => sentence(2)),
+      note: createSentence(nextRandom(8) ? 6 : 80),
+      tags: Array.from({ length: nextRandom(3) }, () => createSentence(2)),
     }))
-    const typed = somethingTyped()
+    const typed = createPattern()
     const library = new Fuse(records, {
       keys: ['note', 'tags'],
       threshold: 0.7,
@@ -50,7 +50,7 @@ test('takes for alike what the library does from which the rule comes', () => {
 
 const toRecords = (...names: string[]) => names.map((name) => ({ name }))
 
-test('the closest stands first', () => {
+test('sorts the best match first', () => {
   const names = toRecords(
     ...['Coffee', 'coffee shop', 'a coffee', 'coffee with the whole team', 'cofee'],
     ...['for dinner, and coffee', 'tofee'],
@@ -63,12 +63,12 @@ test.each([
   ['phở', ['Phở bò', 'PHO GA']],
   ['tái bò', ['bò tái']],
   ['cofee', ['coffee', 'toffee']],
-])('"%s" finds what has its words, and only otherwise what looks like them', (typed, found) => {
+])('searching "%s" prefers records with these words to similar ones', (typed, found) => {
   const names = toRecords('bus ticket', 'toffee', 'Phở bò', 'coffee', 'PHO GA', 'bò tái', 'bơ')
   expect(fuzzySearch(names, typed, ['name']).slice(0, 2)).toEqual(toRecords(...found))
 })
 
-test('an accent counts no more when it was typed as a letter of its own', () => {
+test('ignores accents that are separate characters', () => {
   const names = [{ name: 'Phở bò'.normalize('NFD') }, { name: 'xyz' }]
   expect(fuzzySearch(names, 'pho bo', ['name'])).toEqual([names[0]])
 })

@@ -1,43 +1,45 @@
 import { createMatcher } from './fuzzyMatcher'
 
-/** A text of a record, or some. */
+/** Returns a text of a record, or a list of texts. */
 type Field<Item> = (item: Item) => unknown
 
 const countWords = (text: string) => text.trim().split(/\s+/).length
 
-/** Compares records with a pattern. */
+/** Creates functions that compare records with a pattern. */
 export function createSearch<Item>(pattern: string, fields: readonly Field<Item>[]) {
   const match = createMatcher(pattern)
-  const someText = (item: Item, test: (text: string) => boolean) => {
+  const hasText = (item: Item, test: (text: string) => boolean) => {
     const passes = (text: unknown) => typeof text === 'string' && test(text) && text.trim() !== ''
     return fields.some((field) => {
       const text = field(item)
       return Array.isArray(text) ? text.some(passes) : passes(text)
     })
   }
-  const measureText = (text: unknown) => {
+  const getTextDistance = (text: unknown) => {
     if (typeof text !== 'string' || text.trim() === '') return 1
-    // A match in a short text is worth more than one among many words.
+    // A match in a short text counts more than a match in a long one.
     const weight = Math.round(1000 / Math.sqrt(countWords(text))) / 1000
     return (match.distanceOf(text) || Number.EPSILON) ** ((1 / fields.length) * weight)
   }
-  const measure = (item: Item) =>
-    fields.flatMap((field) => field(item)).reduce((far: number, text) => far * measureText(text), 1)
+  const getDistance = (item: Item) =>
+    fields
+      .flatMap((field) => field(item))
+      .reduce((product: number, text) => product * getTextDistance(text), 1)
 
   return {
-    hasWords: (item: Item) => match.words.every((isWordIn) => someText(item, isWordIn)),
-    isLike: (item: Item) => someText(item, match.isLike),
+    hasWords: (item: Item) => match.words.every((isWordIn) => hasText(item, isWordIn)),
+    isLike: (item: Item) => hasText(item, match.isLike),
     bestFirst: (items: readonly Item[]) =>
       items
-        .map((item) => ({ item, distance: measure(item) }))
+        .map((item) => ({ item, distance: getDistance(item) }))
         .sort((one, other) => one.distance - other.distance)
         .map(({ item }) => item),
   }
 }
 
 /**
- * The records that have the words of the pattern, and where there is none, those that look like it. The
- * best come first. All records while there is no pattern.
+ * Returns the records that contain all words of the pattern, best match first. If there are none, returns
+ * similar records instead. An empty pattern returns all records.
  */
 export function fuzzySearch<Item>(
   list: readonly Item[],

@@ -4,7 +4,7 @@ import { pick } from './pick'
 
 const avatars: readonly [IconName, ...IconName[]] = ['cat', 'lion', 'monkey', 'star', 'owl']
 
-/** PRIMARY60 stands here twice: it is drawn twice as often as the others. */
+/** PRIMARY60 is listed twice, so it is picked twice as often as the others. */
 const avatarColors: readonly [ColorKey, ...ColorKey[]] = [
   'ACCENT1',
   'ACCENT2',
@@ -21,7 +21,7 @@ const avatarColors: readonly [ColorKey, ...ColorKey[]] = [
   'NEUTRAL50',
 ]
 
-/** The avatar of a profile without a picture. */
+/** Returns a random icon and colour for a profile without a picture. */
 export function generateRandomAvatar() {
   return { avatar: pick(avatars), avatarColor: pick(avatarColors) }
 }

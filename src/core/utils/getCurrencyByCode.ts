@@ -1,12 +1,12 @@
 import { CURRENCIES } from '@/core/constants/currencies'
 import { LoggerService } from './logger'
 
-/** The currency's name and flag. One that the table lacks is shown as its first entry. */
+/** Returns the currency with the given code, or the first currency if the code is unknown. */
 export function getCurrencyByCode(code: string) {
-  const currency = CURRENCIES.find((known) => known.code === code)
+  const currency = CURRENCIES.find((entry) => entry.code === code)
   if (currency) return currency
   LoggerService({
-    // Logs are searched by this name.
+    // Differs from the function's name, because existing log searches use it.
     funcName: 'useCurrency.getCurrencyByCode',
     text: `Can't find currency by ${code}`,
     type: 'warn',

@@ -3,7 +3,7 @@ interface PinParams {
   featureId?: unknown
 }
 
-/** The path that a pinned page stores with its screen; empty for a screen that cannot be pinned. */
+/** Returns the path that a pin stores for its screen, or an empty string if the screen cannot be pinned. */
 export function getPathPinPage(screenName: string, params?: PinParams | null): string {
   switch (screenName) {
     case 'TRANSACTION_HISTORY':

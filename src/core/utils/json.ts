@@ -1,4 +1,4 @@
-/** The record or list that a text holds, or null. Plain numbers, texts and truth values don't count. */
+/** Parses a JSON object or array. Returns null for invalid JSON, and for plain numbers, strings and booleans. */
 export function parseStringToJson(text: string): unknown {
   try {
     const value: unknown = JSON.parse(text)
@@ -8,7 +8,7 @@ export function parseStringToJson(text: string): unknown {
   }
 }
 
-/** Whether a text is the JSON form of a record, a list or null. */
+/** Whether a text is a JSON object, array or null. */
 export function isJSON(text: string): boolean {
   return parseStringToJson(text) !== null || text.trim() === 'null'
 }

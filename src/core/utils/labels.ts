@@ -6,7 +6,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import { getDateFromWeekOfYear, getMonthOfYear } from './date'
 import { lowerCase } from './text'
 
-/** Codes come from the server and from storage, so any text may be asked for. */
+/** Codes come from the server and from storage, so they can be unknown or missing. */
 type Code = string | null | undefined
 
 interface ProfileTypeLabels {
@@ -53,16 +53,18 @@ const profileTypes = new Map<Code, ProfileTypeLabels>([
   ],
 ])
 
-const labelsOf = (profileType: Code) => profileTypes.get(profileType) ?? personal
+const getProfileTypeLabels = (profileType: Code) => profileTypes.get(profileType) ?? personal
 
-/** The name of a profile type. */
-export const getTextAccountProfileType = (profileType?: Code) => labelsOf(profileType).name
+/** Returns the name of a profile type. */
+export const getTextAccountProfileType = (profileType?: Code) =>
+  getProfileTypeLabels(profileType).name
 
-/** What a new profile of the type is called. */
-export const getProfileNameDefaultByType = (profileType?: Code) => labelsOf(profileType).defaultName
+/** Returns the default name of a new profile. */
+export const getProfileNameDefaultByType = (profileType?: Code) =>
+  getProfileTypeLabels(profileType).defaultName
 
 export function getAccountProfilePackageAsset(profileType?: Code) {
-  const { name, iconName, color } = labelsOf(profileType)
+  const { name, iconName, color } = getProfileTypeLabels(profileType)
   return { typeAsString: name, iconName, color }
 }
 
@@ -102,15 +104,15 @@ export const getTypeRange = (range?: Code): LabelKey => ranges.get(range) ?? ''
 
 type Translation = ReturnType<typeof TranslateService.getTranslation>
 
-/** Whether a kind of notice is on, in the language that a screen is drawn in. */
+/** Returns the label "On" or "Off" for a notification setting. */
 export const remindedStatus = (isOn: boolean, { t }: Pick<Translation, 't'>) =>
   t(isOn ? 'notification.on' : 'notification.off')
 
-/** The message of an empty required field; the name is given as the user reads it. */
+/** Returns the error for an empty required field. Takes the field's translated name. */
 export const requireField = (field: string) =>
   TranslateService.translate('error.require', { field })
 
-/** On which days a reminder comes, in the language that a screen is drawn in. */
+/** Returns a label for the days of a reminder: "Never", "Every Day" or "Mon, Fri". */
 export function frequencyLabel(days: readonly string[], { t }: Pick<Translation, 't'>) {
   if (days.length === 0) return t('notification.never')
   if (days.length === DAY_OF_WEEK.length) return t('notification.everyDay')
@@ -119,7 +121,7 @@ export function frequencyLabel(days: readonly string[], { t }: Pick<Translation,
     .join(', ')
 }
 
-/** What the transactions of one section have in common; a plain list has one section without any. */
+/** The day, week or month of a section in a transaction list. Empty if the list is not grouped. */
 export interface TransactionGroupId {
   date?: string | number | null
   week?: string | number | null
@@ -127,7 +129,7 @@ export interface TransactionGroupId {
   year?: string | number | null
 }
 
-/** The header of a section of transactions, in the language that a screen is drawn in. */
+/** Returns the header of a section in a transaction list, or undefined if the list is not grouped. */
 export function getLabelGroupByTransactionsHistory(
   { date, week, month, year }: TransactionGroupId,
   { t, dateFormatter }: Pick<Translation, 't' | 'dateFormatter'>,

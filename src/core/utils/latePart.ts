@@ -1,12 +1,16 @@
+import { reloadIfReplaced } from '@/core/platform/newRelease'
+import { persistor } from '@/core/store/store'
 import { LoggerService } from './logger'
 
-/** A connection that has failed gets this long to come back. */
-const PAUSE = 2_000
+/** The delay before the next attempt after a failed download, in milliseconds. */
+const RETRY_DELAY = 2_000
 
-/** A part of the app that is a file of its own in a browser. Once it is asked for, it is fetched until it comes. */
+/**
+ * Loads a part of the app that is a separate file in browsers. Once requested, it is retried until it succeeds.
+ */
 export function latePart<Part>(name: string, fetch: () => Promise<Part>) {
   let part: Part | undefined
-  let coming: Promise<Part> | undefined
+  let loading: Promise<Part> | undefined
 
   async function load(): Promise<Part> {
     try {
@@ -14,17 +18,18 @@ export function latePart<Part>(name: string, fetch: () => Promise<Part>) {
       return part
     } catch (error) {
       LoggerService({ funcName: `latePart.${name}`, text: error })
-      await new Promise((resolve) => setTimeout(resolve, PAUSE))
+      await reloadIfReplaced(persistor.flush)
+      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY))
       return load()
     }
   }
 
   return {
     load() {
-      coming ??= load()
-      return coming
+      loading ??= load()
+      return loading
     },
-    /** Nothing as long as it has not come. */
+    /** Returns undefined until the part is loaded. */
     find: () => part,
   }
 }

@@ -1,15 +1,15 @@
 import { Platform } from 'react-native'
 
 export interface LogEntry {
-  /** Where it happened: "hook.operation", or the function alone. */
+  /** The function that logs, such as "useTagAPI.addTag". */
   funcName: string
   text: unknown
   type?: 'log' | 'warn'
 }
 
-/** The one way to the console. Never hand it a token, a password or a user's own words. */
+/** Writes to the console. Never log tokens, passwords or texts that the user wrote. */
 export function LoggerService({ funcName, text, type = 'log' }: LogEntry) {
   const platform = Platform.OS.toUpperCase()
-  // biome-ignore lint/suspicious/noConsole: every other module logs through here
+  // biome-ignore lint/suspicious/noConsole: all other modules log through this function
   console[type](`${text} at ${funcName} function on ${platform} platform`)
 }

@@ -15,7 +15,7 @@ it.each([
   [-1.999, 1, -1.9],
   [7, 2, 7],
   [1.5e-7, 2, 1.5e-7],
-])('cuts %d to %i decimals', (value, decimals, cut) => {
+])('truncates %d to %i decimals', (value, decimals, cut) => {
   expect(floating(value, decimals)).toBe(cut)
 })
 

@@ -1,19 +1,19 @@
 const SECOND = 1000
 
 /**
- * Of a payment that was asked for in the chat: the same on each of the user's devices and in every try. The
- * payments of one message have one after the other.
+ * Derives a millisecond (1 to 999) from the id of a payment in the chat. It is the same on all of the user's
+ * devices and in every retry.
  */
 export function toMillisecond(paymentId: string) {
   let sum = 0
   for (const character of paymentId) sum = (sum * 31 + character.charCodeAt(0)) % (SECOND - 1)
-  // A whole second is what others send, who have none.
+  // Never 0, because other clients send dates without milliseconds.
   return sum + 1
 }
 
 let lastMillisecond = Math.floor(Math.random() * SECOND)
 
-/** Of a payment that a form records: those of a day stay in their order. */
+/** Returns the next millisecond for a payment from the form, so that payments on the same day stay in order. */
 export function nextMillisecond() {
   lastMillisecond = (lastMillisecond + 1) % SECOND
   return lastMillisecond
@@ -22,8 +22,8 @@ export function nextMillisecond() {
 export const millisecondOf = (date: string | number) => new Date(date).getTime() % SECOND
 
 /**
- * Days that were picked begin at midnight, and the payments of one sentence have one date. By a millisecond
- * of its own the server's lists tell a payment from others.
+ * Replaces the milliseconds of a date. Payments often share the same date, such as midnight of the selected day.
+ * Their milliseconds make it possible to find a specific payment in the server's lists.
  */
 export const toOwnDate = (date: number, millisecond: number) =>
   Math.floor(date / SECOND) * SECOND + millisecond

@@ -1,3 +1,3 @@
-/** One of the list by chance, each as likely as the others. */
+/** Returns a random item of a list. */
 export const pick = <Item>(list: readonly [Item, ...Item[]]): Item =>
   list[Math.floor(Math.random() * list.length)] ?? list[0]

@@ -1,6 +1,6 @@
-/** What a mounted screen can offer to parts of the app that lie beside it. None does so far. */
+/** Values that a mounted screen can share with other parts of the app. No screen sets them yet. */
 interface SharedFields {
-  /** The transaction list's query, so that a change made in the chat shows beside it on a tablet. */
+  /** The query of the transaction list. The chat refetches it, because tablets show both side by side. */
   getTransactionsAPIHookRef: { refetch: () => unknown }
 }
 

@@ -1,10 +1,10 @@
-/** For tasks that must not overtake each other: each starts when the one before has come to an end. */
+/** Creates a queue that runs async tasks one after another. A failed task does not stop the next ones. */
 export function takingTurns() {
-  let last: Promise<unknown> = Promise.resolve()
+  let lastTask: Promise<unknown> = Promise.resolve()
 
   return <Result>(task: () => Promise<Result>): Promise<Result> => {
-    const turn = last.then(task)
-    last = turn.catch(() => undefined)
-    return turn
+    const result = lastTask.then(task)
+    lastTask = result.catch(() => undefined)
+    return result
   }
 }

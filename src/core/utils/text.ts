@@ -1,10 +1,10 @@
-/** Small letters for a code, keeping its type: with it a translation key can be put together. */
+/** Converts a code to lower case and keeps its literal type, so that it can be part of a translation key. */
 export const lowerCase = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>
 
-/** "splitFor" to "split-for". */
+/** Converts camel case to kebab case: "splitFor" becomes "split-for". */
 export const kebabCaseString = (text = '') => text.replace(/([a-z])([A-Z])/g, '$1-$2').toLowerCase()
 
-/** Text for a search that does not mind accents; "đ" is a letter of its own, not a "d" with a mark. */
+/** Removes accents. "đ" is replaced separately, because Unicode does not treat it as a "d" with an accent. */
 export const removeAccents = (text: string) =>
   text
     .normalize('NFD')

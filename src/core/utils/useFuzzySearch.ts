@@ -1,2 +1,2 @@
-/** The search as screens know it. It holds no state: handlers and operations call the same function. */
+/** `fuzzySearch` under the name that screens use. It is not really a hook, so it can be called anywhere. */
 export { fuzzySearch as useFuzzySearch } from './fuzzySearch'

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 /**
- * Whether a component is still there when something that it began has come to its end. Who left a form
- * while it was saved may have opened the same one for something else by then: that one stays open.
+ * Returns a ref that tells whether the component is still mounted. Check it after saving a form: if the user
+ * has left, closing "the form" would close whatever is open now.
  */
 export function useIsMounted() {
   const isMounted = useRef(false)

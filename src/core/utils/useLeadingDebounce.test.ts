@@ -4,17 +4,17 @@ import { useLeadingDebounce } from './useLeadingDebounce'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('somebody who types is answered at the first letter and when the hands rest', async () => {
-  const take = jest.fn()
-  const { result } = await renderHook(() => useLeadingDebounce(take))
+test('calls back with the first value at once and with the last one after a pause', async () => {
+  const onValue = jest.fn()
+  const { result } = await renderHook(() => useLeadingDebounce(onValue))
   for (const typed of ['p', 'ph', 'phở']) {
     result.current(typed)
     jest.advanceTimersByTime(400)
   }
-  expect(take.mock.calls).toEqual([['p']])
+  expect(onValue.mock.calls).toEqual([['p']])
   jest.advanceTimersByTime(100)
-  expect(take.mock.calls).toEqual([['p'], ['phở']])
+  expect(onValue.mock.calls).toEqual([['p'], ['phở']])
   jest.advanceTimersByTime(500)
   result.current('')
-  expect(take).toHaveBeenLastCalledWith('')
+  expect(onValue).toHaveBeenLastCalledWith('')
 })

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react'
 
-/** Takes the first value of a burst at once, and the last one as soon as none has followed for a while. */
-export function useLeadingDebounce<Value>(take: (value: Value) => void, wait = 500) {
+/**
+ * Debounces a callback, but calls it immediately for the first value. The last value follows after `wait`
+ * milliseconds without another one.
+ */
+export function useLeadingDebounce<Value>(onValue: (value: Value) => void, wait = 500) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
@@ -10,8 +13,8 @@ export function useLeadingDebounce<Value>(take: (value: Value) => void, wait = 5
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
       timer.current = undefined
-      if (!isFirst) take(value)
+      if (!isFirst) onValue(value)
     }, wait)
-    if (isFirst) take(value)
+    if (isFirst) onValue(value)
   }
 }

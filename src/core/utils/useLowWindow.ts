@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** A phone on its side, or a computer's page at twice its size: height is dear. */
+/** Whether the window has little height, as on a phone in landscape or in a browser that is zoomed to 200%. */
 export const useLowWindow = () => useWindowDimensions().height < 560

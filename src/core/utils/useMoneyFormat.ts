@@ -11,40 +11,43 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-interface ShownMoney {
+interface MoneyFormatOptions {
   value: number | null | undefined
-  /** The selected profile's main currency unless given. */
+  /** Defaults to the main currency of the selected profile. */
   currencyCode?: string
   formatQuery?: NumberPattern
   hasSymbol?: boolean
 }
 
 /**
- * How money is written: with the marks of the person's language and, unless another one is named, in
- * the selected profile's main currency. Controls take it from here, screens from `useCurrency`.
+ * Returns functions that format money in the user's language. The default currency is the main currency of
+ * the selected profile. Screens should use `useCurrency`, which includes these functions.
  */
 export function useMoneyFormat() {
   const locale = numberLocale(useTranslate().i18n.language)
-  const mainCode = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const mainCurrencyCode = useAppSelector(getDefaultCurrency)?.code ?? ''
 
-  const getCurrencySymbol = (code = mainCode) => CURRENCY_SYMBOL[code] ?? ''
+  const getCurrencySymbol = (code = mainCurrencyCode) => CURRENCY_SYMBOL[code] ?? ''
 
   return {
     getCurrencySymbol,
 
-    /** "1,234.50 $"; without the symbol the blank stays. What is no number is no text either. */
+    /**
+     * Returns an amount such as "1,234.50 $", or an empty string if there is no number. The space stays without
+     * the symbol.
+     */
     formatCurrencyIncludeUnitAndSymbol({
       value,
       currencyCode,
       formatQuery,
       hasSymbol = true,
-    }: ShownMoney) {
+    }: MoneyFormatOptions) {
       if (typeof value !== 'number' || Number.isNaN(value)) return ''
       const amount = formatNumber(value, formatQuery ?? moneyPattern(value), locale)
       return `${amount} ${hasSymbol ? getCurrencySymbol(currencyCode) : ''}`
     },
 
-    /** An amount or a calculation as it is being typed. */
+    /** Formats an amount or a calculation that is being typed. */
     formatAmountCalculator: (amount: number | string = 0) => withMarks(amount, locale),
 
     detectDecimalPointByLocale: (isThousandsSeparator = false) =>

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Calls back when a value has changed; the first one is no change. */
+/** Calls `onChange` when the value changes, but not for the initial value. */
 export function useOnChange<Value>(value: Value, onChange: (value: Value) => void) {
-  const known = useRef(value)
-  const tell = useEffectEvent(onChange)
+  const previous = useRef(value)
+  const handleChange = useEffectEvent(onChange)
 
   useEffect(() => {
-    if (known.current === value) return
-    known.current = value
-    tell(value)
+    if (previous.current === value) return
+    previous.current = value
+    handleChange(value)
   }, [value])
 }

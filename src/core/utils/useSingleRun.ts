@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 
-/** One run at a time: a press while the task still runs does nothing. */
+/** Wraps an async task so that calls are ignored while it is still running, for example on a double tap. */
 export function useSingleRun(task: () => Promise<unknown>) {
   const isRunning = useRef(false)
 

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react'
 
-const SECONDS = 5
+const DEFAULT_SECONDS = 5
 
-interface Countdown {
-  /** Whether it runs. */
+interface CountdownOptions {
+  /** Whether the countdown is running. */
   isValue: boolean
-  /** The seconds from which it starts again. */
+  /** The number of seconds to start from after a reset. */
   timeout?: number
 }
 
-/** Counts seconds down to 0 and stays there until it is set again. */
-export function useTimeout({ isValue, timeout = SECONDS }: Countdown) {
-  const [timeoutStop, setTimeoutStop] = useState(SECONDS)
+/** Counts down to 0 in seconds. `onSetTimeout` restarts the countdown. */
+export function useTimeout({ isValue, timeout = DEFAULT_SECONDS }: CountdownOptions) {
+  const [timeoutStop, setTimeoutStop] = useState(DEFAULT_SECONDS)
 
   useEffect(() => {
     if (!isValue || timeoutStop < 1 || timeoutStop > timeout) return

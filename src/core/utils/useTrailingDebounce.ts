@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react'
 
-/** Acts once, as soon as it has not been asked to for a while. */
-export function useTrailingDebounce(act: () => void, wait: number) {
+/** Debounces a callback: it runs once, `wait` milliseconds after the last call. */
+export function useTrailingDebounce(callback: () => void, wait: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   return () => {
     clearTimeout(timer.current)
-    timer.current = setTimeout(act, wait)
+    timer.current = setTimeout(callback, wait)
   }
 }

@@ -10,6 +10,16 @@ export interface SplitMember extends SharedMember, Share {
   isDeactivate: boolean
 }
 
+/** Returns the shares of the selected members, as the server takes them. */
+export const toShares = (members: readonly SplitMember[]) =>
+  members
+    .filter(({ isSelected }) => isSelected)
+    .map(({ userId, amount, userProfileAvatar }) => ({
+      memberId: userId,
+      amount: Number(amount),
+      memberAvatar: userProfileAvatar,
+    }))
+
 const isSame = (one: Pick<SharedMember, 'userId'>, userId?: string | null) =>
   String(one.userId) === String(userId)
 

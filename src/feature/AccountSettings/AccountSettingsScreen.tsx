@@ -8,7 +8,7 @@ import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useAccountSettings } from './useAccountSettings'
 import { Loading } from './widget/Loading'
 
-/** The person behind the account: picture, name, address and password. */
+/** Shows and edits the picture, name, email address and password of the account. */
 export function AccountSettingsScreen() {
   const { t } = useTranslate()
   const { isPaidRoleByUser: hasAccount } = useRole()

@@ -26,11 +26,11 @@ async function openSettings() {
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a picked picture shows at once, and gives way when it could not be kept', async () => {
-  let answer = (_: { success: boolean }) => {}
+test('shows a picked picture at once, and restores the old one when saving fails', async () => {
+  let resolveUpdate = (_: { success: boolean }) => {}
   mockUpdate.mockReturnValue(
     new Promise((resolve) => {
-      answer = resolve
+      resolveUpdate = resolve
     }),
   )
   const settings = await openSettings()
@@ -39,7 +39,7 @@ test('a picked picture shows at once, and gives way when it could not be kept', 
   })
   expect(settings.current.picture).toBe('file:///new.jpg')
 
-  await act(async () => answer({ success: false }))
+  await act(async () => resolveUpdate({ success: false }))
   expect(settings.current.picture).toBe(PICTURE)
   expect(showToast).not.toHaveBeenCalled()
 })
@@ -47,7 +47,7 @@ test('a picked picture shows at once, and gives way when it could not be kept', 
 test.each([
   [' An Nguyễn ', [[{ name: 'An Nguyễn' }]]],
   ['  ', []],
-])('saves the name "%s" without blanks around it, and none at all', async (typed, sent) => {
+])('trims the name "%s" before saving it, and does not save an empty one', async (typed, sent) => {
   mockUpdate.mockResolvedValue({ success: true })
   const dialog = jest.spyOn(ModalProviderService, 'show')
   const settings = await openSettings()

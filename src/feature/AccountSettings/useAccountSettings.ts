@@ -21,12 +21,17 @@ export function useAccountSettings() {
   const hasPass = userInfo?.profile?.hasPass === true
   const name = userInfo?.profile?.name ?? ''
 
-  async function update(changes: Parameters<typeof updateUserProfile>[0], done: TranslationKey) {
+  async function update(
+    changes: Parameters<typeof updateUserProfile>[0],
+    successKey: TranslationKey,
+  ) {
     const { success } = await updateUserProfile(changes)
-    if (success) showToast({ type: 'success', text1: t(done) })
+    if (success) showToast({ type: 'success', text1: t(successKey) })
   }
 
-  /** The picked picture stands in until the server has it; one that fails gives way to the former. */
+  /**
+   * Shows the picked picture until the server answers. If saving fails, the old picture returns.
+   */
   async function onSetImageUri(image: PickedImage) {
     setPickedImage(image)
     await update(
@@ -44,7 +49,7 @@ export function useAccountSettings() {
   const onShowEditUserName = () =>
     ModalProviderService.show({
       title: t('accountSettings.changeUserName'),
-      // The dialog has its field only with a text.
+      // The dialog has a text field only if `inputValue` is not empty.
       inputValue: name || ' ',
       labelButtonNo: t('accountSettings.cancel'),
       labelButtonYes: t('accountSettings.save'),
@@ -56,7 +61,7 @@ export function useAccountSettings() {
     hasPass ? 'accountSettings.changePassword' : 'accountSettings.setPassword',
   )
 
-  /** In a tablet's panel the screen opens inside the panel. */
+  /** Uses the nearest navigator, so that on a tablet the screen opens inside the panel. */
   const goToChangeOrSetPassword = () =>
     navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.CHANGE_PASSWORD, {
       isSetPassword: !hasPass,

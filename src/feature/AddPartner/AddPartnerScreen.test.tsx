@@ -19,7 +19,7 @@ jest.mock('@/data/shared/useCommonFunction', () => ({
   useCommonFunction: () => ({ delay: (task: () => void) => task() }),
 }))
 
-test('nobody is invited twice, however the address is written', async () => {
+test('refuses to invite a member twice, regardless of case and spaces in the address', async () => {
   await render(
     <Provider store={store}>
       <AddPartnerScreen />
@@ -33,7 +33,7 @@ test('nobody is invited twice, however the address is written', async () => {
 
   await share(' BINH@example.vn')
   expect(screen.getByText(/already exists/)).toBeOnTheScreen()
-  // Sending takes the focus from the field, on a phone a moment later.
+  // Submitting moves the focus out of the field, on a phone slightly later.
   await fireEvent(field, 'blur')
   expect(screen.getByText(/already exists/)).toBeOnTheScreen()
   expect(mockInvite).not.toHaveBeenCalled()

@@ -14,7 +14,7 @@ import { MAX_MEMBER_SHARING } from '@/core/constants/memberStates'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useAddPartner } from './useAddPartner'
 
-/** Invites one person by mail. */
+/** Invites a partner to the selected profile by email. */
 export function AddPartnerScreen() {
   const { t } = useTranslate()
   const partner = useAddPartner()

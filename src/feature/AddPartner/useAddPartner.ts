@@ -14,12 +14,12 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 const initialValues = { email: '' }
 const validationSchema = object({ email: ValidationSchemas.email().trim().lowercase() })
 
-/** The toast comes when the screen beneath is there. */
-const SCREEN_TIME = 400
+/** Delay in milliseconds, so that the previous screen appears before the toast. */
+const TOAST_DELAY = 400
 
-const toKey = (address?: string | null) => address?.trim().toLowerCase()
+const normalizeAddress = (address?: string | null) => address?.trim().toLowerCase()
 
-/** Invites somebody to the selected profile. */
+/** Validates an email address and invites its owner to the selected profile. */
 export function useAddPartner() {
   const { t } = useTranslate()
   const navigation = useNavigation()
@@ -30,24 +30,24 @@ export function useAddPartner() {
   const { delay } = useCommonFunction()
   const [refusedAddress, setRefusedAddress] = useState('')
 
-  /** Called with the address as the rules have cleaned it. */
+  /** `address` is already trimmed and in lower case: the form passes the validated value. */
   async function onShareEmail({ email: address }: typeof initialValues) {
     if (profile?.isUserNotInProfile) return openLeavedRemovedModal()
-    if (familyMembers.some(({ emailAddress }) => toKey(emailAddress) === address)) {
+    if (familyMembers.some(({ emailAddress }) => normalizeAddress(emailAddress) === address)) {
       setRefusedAddress(address)
       return
     }
     if (!(await addAccountProfilePartner(address))) return
-    // After a long wait it may have been left already.
+    // The user may have left the screen during the request.
     if (navigation.isFocused()) navigation.goBack()
     delay(
       () => showToast({ type: 'success', text1: t('profileSharing.sharePartnerSuccessMsg') }),
-      SCREEN_TIME,
+      TOAST_DELAY,
     )
   }
 
   const isFamily = profile?.profileType === 'FAMILY'
-  const refusal = t(
+  const duplicateMessage = t(
     isFamily ? 'profileSharing.existedFamilyEmail' : 'profileSharing.existedGroupEmail',
   )
 
@@ -55,10 +55,10 @@ export function useAddPartner() {
     initialValues,
     validationSchema,
     onShareEmail,
-    errorMessage: refusedAddress && refusal,
-    /** Called when the field is left, which sending it does as well. */
+    errorMessage: refusedAddress && duplicateMessage,
+    /** Clears the error if the address has changed. Submitting the form also calls this. */
     onLeaveField(text: string) {
-      if (toKey(text) !== refusedAddress) setRefusedAddress('')
+      if (normalizeAddress(text) !== refusedAddress) setRefusedAddress('')
     },
   }
 }

@@ -16,7 +16,7 @@ import { FeatureItem } from './widget/FeatureItem'
 import { Header } from './widget/Header'
 import { TypeCard } from './widget/TypeCard'
 
-/** Offers the types of profiles and makes one of the chosen type. */
+/** Lists the types of profiles, and creates a profile of the selected type. */
 export function AddProfileScreen() {
   const { t } = useTranslate()
   const [isScrolled, setIsScrolled] = useState(false)

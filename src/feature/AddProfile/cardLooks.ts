@@ -4,22 +4,22 @@ import type { ProfileType } from '@/core/types/accountProfile'
 
 const { BACKGROUND, ICON } = RESOURCES
 
-interface CardLook {
-  /** Of the border and the ticks. */
+interface CardTheme {
+  /** Used for the border and the check marks. */
   color: string
   backgroundColor: string
-  /** What the top of the screen shows while the card is chosen. */
+  /** Background of the screen's header while the card is selected. */
   header: ImageSourcePropType
 }
 
-const FIRST: CardLook = {
+const DEFAULT_THEME: CardTheme = {
   color: '#812BEE',
   backgroundColor: '#E2CDFC',
   header: BACKGROUND.HEADER_BACKGROUND_PURPLE,
 }
 
-const LOOKS: CardLook[] = [
-  FIRST,
+const THEMES: CardTheme[] = [
+  DEFAULT_THEME,
   {
     color: '#89A300',
     backgroundColor: '#F9FFE0',
@@ -37,15 +37,17 @@ const LOOKS: CardLook[] = [
   },
 ]
 
-/** The widest that a card becomes on a tablet. */
+/** Maximum width of a card on a tablet. */
 export const CARD_WIDTH = normalize(248)
 export const CARD_GAP = SPACING.SPACING_16
-/** Beside the cards; the title above them begins where they do. */
+/** Margin of the cards on a tablet. The header has the same, so that its title aligns with them. */
 export const PAGE_MARGIN = SPACING.SPACING_24
-export const CARDS_WIDTH = LOOKS.length * (CARD_WIDTH + CARD_GAP) - CARD_GAP
+export const CARDS_WIDTH = THEMES.length * (CARD_WIDTH + CARD_GAP) - CARD_GAP
 
-/** The colours go by place: the header has its own before the cards are there. */
-export const lookOfCard = (index: number): CardLook => LOOKS[index] ?? FIRST
+/**
+ * Finds the theme by position, because the header needs one before the profile types are loaded.
+ */
+export const lookOfCard = (index: number): CardTheme => THEMES[index] ?? DEFAULT_THEME
 
 const ICONS: Partial<Record<ProfileType, ImageSourcePropType>> = {
   PERSONAL: ICON.PERSONAL_FREE,

@@ -18,7 +18,7 @@ const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
 const profileTypes = () =>
   store.getState().accountProfile.accountProfiles.map(({ profileType }) => profileType)
 
-test('each press on the way makes one profile, and there is only one on the device', async () => {
+test('creates one profile when the button is pressed twice, and allows only one personal profile', async () => {
   startServer()
   const { result } = await renderHook(() => ({ auth: useAuthByDDP(), ...useAddProfile() }), {
     wrapper: Providers,
@@ -39,7 +39,7 @@ test('each press on the way makes one profile, and there is only one on the devi
   expect(result.current.disableAddProfileBtn).toBe(false)
   await run(pressTwice)
   expect(profileTypes()).toEqual(['PERSONAL', 'FAMILY'])
-  // The next screen is on its way: the button does not lock before it has come.
+  // The button must stay enabled until the next screen has opened.
   expect(result.current.disableAddProfileBtn).toBe(false)
   const { result: nextVisit } = await renderHook(useAddProfile, { wrapper: Providers })
   await waitFor(() => expect(nextVisit.current.data).toHaveLength(4))

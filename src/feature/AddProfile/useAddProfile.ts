@@ -7,8 +7,7 @@ import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useGetAllAccountProfileTypes } from '@/data/accountProfile/useGetAllAccountProfileTypes'
 
-/** The card that is chosen before the person chooses. */
-const FIRST_CHOICE = 1
+const PRESELECTED_INDEX = 1
 
 export function useAddProfile() {
   const { isSelectProfile = false } = useRouteParams<'ADD_PROFILE'>()
@@ -20,12 +19,13 @@ export function useAddProfile() {
     useAccountProfileAPI()
 
   const [selectedIndexProfile, setSelectedIndexProfile] = useState(
-    (isSelectProfile ? savedIndex : null) ?? FIRST_CHOICE,
+    (isSelectProfile ? savedIndex : null) ?? PRESELECTED_INDEX,
   )
   const selectedType = data?.[selectedIndexProfile]
 
-  // Asked when the screen opens: the new profile is in the list before the next screen has come, and
-  // the button must not lock then. Who makes a first profile has none, also when that changes the stack.
+  // Read only when the screen opens. The new profile is in the list before the next screen appears,
+  // and would disable the button in between. Skipped for a user's first profile, because creating
+  // it can mount this screen again.
   const [hasPersonal] = useState(
     () => !isSelectProfile && accountProfiles.some(({ profileType }) => profileType === 'PERSONAL'),
   )

@@ -52,13 +52,13 @@ test.each([
     { ...filledIn, 'YOUR NEW PASSWORD': 'secret', 'RE-ENTER YOUR NEW PASSWORD': 'secret' },
   ],
   ['the old one', { ...filledIn, 'YOUR OLD PASSWORD': 'Secret34!' }],
-])('sends no new password that is %s', async (_, fields) => {
+])('does not send a new password that is %s', async (_, fields) => {
   await fillIn(fields)
   await submit('Change Password')
   expect(mockUser.changePassword).not.toHaveBeenCalled()
 })
 
-test('a wrong old password locks the form until it is typed anew', async () => {
+test('locks the form after a wrong old password until the user changes it', async () => {
   const pressEnter = () =>
     fireEvent(screen.getByLabelText('RE-ENTER YOUR NEW PASSWORD'), 'submitEditing')
   mockUser.changePassword.mockResolvedValue({ success: false, isOldPassDontCorrect: true })
@@ -78,7 +78,7 @@ test('a wrong old password locks the form until it is typed anew', async () => {
   expect(mockLeave).toHaveBeenCalled()
 })
 
-test('an account that has no password is asked for the new one only', async () => {
+test('asks only for a new password if the account has none', async () => {
   mockParams = { isSetPassword: true }
   mockUser.setPassword.mockResolvedValue({ success: true })
   store.dispatch(setAccessToken('token'))

@@ -15,7 +15,7 @@ import { ForgotPassword } from '@/feature/shared/signIn/ForgotPassword'
 import { passwordTexts } from './passwordTexts'
 import { useChangePassword } from './useChangePassword'
 
-/** Changes the password of an account, or gives one to an account that came in without. */
+/** Changes the account's password, or sets the first one if the account has none. */
 export function ChangePasswordScreen() {
   const { t } = useTranslate()
   const screen = useChangePassword()
@@ -31,7 +31,9 @@ export function ChangePasswordScreen() {
 
   const texts = passwordTexts(screen.isSetPassword)
   const isComplete =
-    isFilledWell(newPassword) && isFilledWell(reEnterPassword) && !screen.isOldPassNotCorrect
+    isFilledAndValid(newPassword) &&
+    isFilledAndValid(reEnterPassword) &&
+    !screen.isOldPassNotCorrect
 
   return (
     <SafeAreaViewProvider>
@@ -81,5 +83,5 @@ export function ChangePasswordScreen() {
   )
 }
 
-const isFilledWell = ({ value, error }: { value: string; error: string }) =>
+const isFilledAndValid = ({ value, error }: { value: string; error: string }) =>
   value !== '' && error === ''

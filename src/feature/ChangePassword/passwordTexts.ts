@@ -8,7 +8,7 @@ interface FieldTexts {
 
 interface PasswordTexts {
   instruction: TranslationKey
-  /** Nobody is asked for an old password who has none. */
+  /** Missing if the account has no password yet. */
   oldPassword?: FieldTexts
   newPassword: FieldTexts
   reEnterPassword: FieldTexts
@@ -49,7 +49,7 @@ const CHANGE_ON_TABLET: PasswordTexts = {
   submit: 'authen.change.changePasswordBtn',
 }
 
-const SET: PasswordTexts = {
+const SET_TEXTS: PasswordTexts = {
   instruction: 'authen.change.text',
   newPassword: {
     label: 'authen.change.labelYourPass',
@@ -62,6 +62,6 @@ const SET: PasswordTexts = {
   submit: 'authen.change.setPassword',
 }
 
-const CHANGE = DeviceScale.isTablet() ? CHANGE_ON_TABLET : CHANGE_ON_PHONE
+const CHANGE_TEXTS = DeviceScale.isTablet() ? CHANGE_ON_TABLET : CHANGE_ON_PHONE
 
-export const passwordTexts = (isSetPassword: boolean) => (isSetPassword ? SET : CHANGE)
+export const passwordTexts = (isSetPassword: boolean) => (isSetPassword ? SET_TEXTS : CHANGE_TEXTS)

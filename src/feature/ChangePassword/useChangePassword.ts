@@ -32,9 +32,9 @@ export function useChangePassword() {
   const { goBackAfterTimeOut } = useCommonFunction()
   const [isOldPassNotCorrect, setIsOldPassNotCorrect] = useState(false)
 
-  /** A tablet may show the screen in a panel, which has a way back of its own. */
-  async function leave() {
-    // A slow server outlasts the overlay: who has gone on elsewhere by then stays there.
+  /** Goes back. On a tablet the screen may be in a panel, which has its own navigator. */
+  async function leaveScreen() {
+    // If the server was slow, the user may have moved on to another screen. Stay there.
     if (!navigation.isFocused()) return
     if (DeviceScale.isTablet()) {
       navigation.dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.ACCOUNT_SETTINGS))
@@ -43,7 +43,7 @@ export function useChangePassword() {
     }
   }
 
-  async function change(oldPass: string, newPass: string) {
+  async function submitChange(oldPass: string, newPass: string) {
     if (oldPass === newPass) {
       showToast({ type: 'error', text1: t('error.oldAndNewPassIsSame') })
       return
@@ -51,7 +51,7 @@ export function useChangePassword() {
     const { success, isOldPassDontCorrect } = await changePassword({ oldPass, newPass })
     if (success) {
       showToast({ type: 'success', text1: t('toast.changePassSuccess') })
-      await leave()
+      await leaveScreen()
     } else if (isOldPassDontCorrect) {
       setIsOldPassNotCorrect(true)
     } else {
@@ -59,11 +59,11 @@ export function useChangePassword() {
     }
   }
 
-  async function set(password: string) {
+  async function submitFirstPassword(password: string) {
     const { success } = await setPassword({ userToken: accessToken ?? '', password })
     if (!success) return
     showToast({ type: 'success', text1: t('toast.setPassSuccess') })
-    await leave()
+    await leaveScreen()
   }
 
   const gotoResetPassword = () =>
@@ -84,7 +84,7 @@ export function useChangePassword() {
     validationSchema,
     isSetPassword,
     onChangeOrSetPassword: ({ oldPassword, newPassword }: typeof initialValues) =>
-      isSetPassword ? set(newPassword) : change(oldPassword, newPassword),
+      isSetPassword ? submitFirstPassword(newPassword) : submitChange(oldPassword, newPassword),
     isOldPassNotCorrect,
     onChangeOldPasswordInput: () => setIsOldPassNotCorrect(false),
     gotoResetPassword,

@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { noteDeletion } from '@/chat/reply/noteTransaction'
 import { editReply } from '@/chat/reply/transactionNotes'
 import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
@@ -221,69 +220,101 @@ test('a card that was acted on offers nothing any more: one goes on from the new
   })
 })
 
-const TEAS = Array.from({ length: 21 }, (_, index) => `tea ${index + 1}`).join('; ')
+/** The user says each text in the main chat, and waits for the reply of the given type. */
+async function tell(text: string, reply: string) {
+  await chat.say(text)
+  await waitFor(() => expect(chat.texts[0]).toBe(reply))
+  await waitFor(() => expect(chat.now.isTyping).toBe(false))
+}
+
+/** The ledger of a profile of its own, in the order of recording. */
+async function openEmptyLedger(name: string) {
+  store.dispatch(setAccountProfiles([{ ...home, _id: name }]))
+  store.dispatch(setSelectedAccountProfileId(name))
+  await chat.open()
+  return async () => {
+    const recorded = await readLedger(name)
+    return recorded.map(({ description, amount }) => `${description} ${amount}`)
+  }
+}
 
 test.each([
-  [['lunch 54'], 'wait 45', ['45']],
-  [['lunch 54'], 'wait 45', ['today', 'lunch 45']],
-  [['lunch 54'], 'lunch was 45 not 54', ['today', 'lunch 45']],
-  [['phở 54k'], 'à nhầm 45k', ['phở 45k']],
-  [['coffee 4'], 'i logged coffee 4 twice, remove one', ['coffee 4']],
-  [['taxi 18'], 'delete taxi 18', ['taxi 18']],
-  [['taxi 18'], 'delete taxi 18', ['what', 'bus 3', 'the taxi']],
-  [
-    ['health insurance 46.50', TEAS],
-    'delete a payment',
-    ['all-the-time', 'health insurance 46.50'],
-  ],
+  ['delete taxi 18', 'taxi 18', 'taxi 18000'],
+  ['delete a transaction', 'lunch 9', 'lunch 9000'],
+  ['sửa giao dịch', 'bánh mì 20k', 'bánh mì 20000'],
+  ['list expenses', 'bus 21', 'bus 21000'],
+  ['report', 'coffee 36', 'coffee 36000'],
 ])(
-  'after %p and "%s" nothing is recorded by %p, which opens the first',
-  async (paid, wish, said) => {
+  'after "%s" the payment "%s" is recorded, also after a restart',
+  async (wish, text, recorded) => {
     jest.mocked(navigate).mockClear()
-    const count = (await readLedger('home')).length
-    await chat.open()
-    for (const text of paid) {
-      await chat.say(text)
-      await waitFor(() => expect(chat.texts).toContain('ADD_INCOME'))
-      await chat.goBack()
-    }
-    const first = getMessages(store.getState())[paid.length - 1]?.processedTransactions?.[0]
-    const recorded = (await readLedger('home')).length
-    expect(recorded).toBeGreaterThan(count)
-
+    const read = await openEmptyLedger(wish)
+    await tell('taxi 18', 'ADD_INCOME')
+    await chat.goBack()
     await chat.say(wish)
-    await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
-    for (const text of said) {
-      await chat.say(text)
-      await act(() => jest.runOnlyPendingTimersAsync())
-      await waitFor(() => expect(chat.now.isTyping).toBe(false))
-    }
-    expect(jest.mocked(navigate).mock.calls).toEqual([
-      [expect.anything(), { id: first?._id, isChat: true }],
-    ])
-    expect(await readLedger('home')).toHaveLength(recorded)
+    await waitFor(() => expect(chat.texts[0]).toMatch(/^chat\.period/))
+    await tell(text, 'ADD_INCOME')
+
+    await chat.goBack()
+    await chat.say(wish)
+    await waitFor(() => expect(chat.texts[0]).toMatch(/^chat\.period/))
+    await chat.restart()
+    await chat.open()
+    const [question] = getMessages(store.getState())
+    if (question) await chat.openThread(question)
+    await tell(text, 'ADD_INCOME')
+    expect(await read()).toEqual(['taxi 18000', recorded, recorded])
+    expect(navigate).not.toHaveBeenCalled()
   },
 )
 
-test('once the transaction is deleted, or nothing is to be, a payment is recorded again', async () => {
-  await chat.open()
-  await chat.say('taxi 18')
-  await waitFor(() => expect(chat.texts).toContain('ADD_INCOME'))
-  await chat.goBack()
-  const [taxi] = getMessages(store.getState())[0]?.processedTransactions ?? []
-  await chat.say('delete taxi 18')
-  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
-  await act(async () => {
-    if (taxi) noteDeletion(taxi)
-    jest.advanceTimersByTime(1000)
+test('a correction changes the payment before it, from the main chat and in its thread', async () => {
+  const read = await openEmptyLedger('corrected')
+  await tell('coffee 36', 'ADD_INCOME')
+  await tell('no, 34', 'EDIT_TRANSACTION')
+  expect(chat.now.messages[0]).toMatchObject({
+    payload: { oldValue: [{ amount: 36_000 }], newValue: [{ amount: 34_000 }] },
   })
-  await chat.say('taxi 18')
-  await waitFor(() => expect(chat.texts[0]).toBe('ADD_INCOME'))
+  await tell('no, 34', 'messagesReply.nothingChanged')
+  await chat.goBack()
+  await tell('No, 36', 'EDIT_TRANSACTION')
+  expect(await read()).toEqual(['coffee 36000'])
+  await chat.goBack()
+  expect(getMessages(store.getState())[1]).toMatchObject({
+    text: 'coffee 36',
+    processedTransactions: [{ amount: 36_000 }],
+  })
 
-  await chat.say('delete taxi 18')
-  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
-  await chat.say('never mind')
-  await waitFor(() => expect(chat.texts[0]).toBe('messagesReply.nothingChanged'))
-  await chat.say('taxi 18')
-  await waitFor(() => expect(chat.texts[0]).toBe('ADD_INCOME'))
+  await chat.restart()
+  await chat.open()
+  await tell('i mean coffee 35', 'EDIT_TRANSACTION')
+  await chat.goBack()
+  await tell('no, $3.40', 'EDIT_TRANSACTION')
+  expect(await read()).toEqual(['coffee 3.4'])
+})
+
+test('a correction of something else asks for the period or is a payment, and changes nothing', async () => {
+  const read = await openEmptyLedger('others')
+  await tell('phở 45k', 'ADD_INCOME')
+  await chat.goBack()
+  await tell('cà phê 35k thôi', 'ADD_INCOME')
+  await chat.goBack()
+  await tell('lunch was 45 not 54', 'chat.periodEdit')
+  await chat.goBack()
+  await tell('no, 34', 'chat.periodEdit')
+  await chat.goBack()
+  await tell('tea 10k; cake 20k', 'ADD_INCOME')
+  await chat.goBack()
+  await tell('no, 34', 'chat.periodEdit')
+  expect(await read()).toEqual(['phở 45000', 'cà phê thôi 35000', 'tea 10000', 'cake 20000'])
+})
+
+test('a correction that follows at once waits for the payment before it', async () => {
+  const read = await openEmptyLedger('quick')
+  await act(async () => {
+    chat.now.getMessageFromActions('coffee 36')
+    chat.now.getMessageFromActions('no, 34')
+  })
+  await chat.expectTexts('EDIT_TRANSACTION', 'no, 34')
+  expect(await read()).toEqual(['coffee 34000'])
 })

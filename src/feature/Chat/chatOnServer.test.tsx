@@ -17,7 +17,7 @@ import {
   USER_READ_ALL_CHAT_MESSAGES,
   USER_READ_GLOBAL_CHAT_MESSAGES,
 } from '@/data/chat/documents'
-import { CREATE_TRANSACTION, DELETE_TRANSACTION } from '@/data/transaction/documents'
+import { DELETE_TRANSACTION } from '@/data/transaction/documents'
 import { chat } from '@/test/openChat'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
@@ -196,41 +196,43 @@ test('what is recorded is seen at once while only the live connection is down', 
   await waitFor(() => expect(keptInThread(getMessages(store.getState())[0]?._id)).toHaveLength(4))
 })
 
-test('a payment that is named to be deleted is opened, and not recorded again', async () => {
-  const recorded = jest.spyOn(client, 'request')
-  const payments = () =>
-    recorded.mock.calls.filter(([document]) => document === CREATE_TRANSACTION).length
+const amounts = () =>
+  getMessages(store.getState())[0]?.processedTransactions?.map(({ amount }) => amount)
+
+test('a payment is recorded while the user is asked for the period of another one', async () => {
+  jest.mocked(navigate).mockClear()
   await chat.open()
-  await chat.say('dừa 22k')
-  await chat.expectTexts('messagesReply.expenseAdded', 'dừa 22k')
-  const id = getMessages(store.getState())[0]?.processedTransactions?.[0]?._id
-  await chat.goBack()
-  expect(payments()).toBe(1)
+  for (const wish of ['xoá dừa 22k', 'delete a transaction']) {
+    await chat.say(wish)
+    await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+    await waitFor(() =>
+      expect(chat.now.messages[0]).toMatchObject({ payload: { intent: 'DELETE' } }),
+    )
+    await chat.say('dừa 22k')
+    await waitFor(() => expect(amounts()).toEqual([22_000]))
+    await chat.goBack()
+  }
+  expect(navigate).not.toHaveBeenCalled()
+})
 
-  await chat.say('xoá dừa 22k')
-  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
-  await chat.say('dừa 22k')
-  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
-  await chat.goBack()
-
-  await chat.say('xoá dừa 22k hôm nay')
-  await waitFor(() => expect(chat.now.messages[0]).toMatchObject({ action: 'UPDATE' }))
-  await chat.say('dừa 22k')
-  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2))
-  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ id })
-  expect(payments()).toBe(1)
-
-  await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
-  await waitFor(() =>
-    expect(getMessages(store.getState())).toContainEqual(
-      expect.objectContaining({
-        processedTransactions: [expect.objectContaining({ _id: id, isDeleted: true })],
-      }),
-    ),
-  )
+test('a correction changes the payment before it, and its card shows both amounts', async () => {
+  await chat.open()
   await chat.say('kem 33k')
-  await waitFor(() => expect(payments()).toBe(2))
-  recorded.mockRestore()
+  await chat.expectTexts('messagesReply.expenseAdded', 'kem 33k')
+  await chat.goBack()
+  await chat.say('nhầm, 35k')
+  await waitFor(() =>
+    expect(chat.now.messages[0]).toMatchObject({
+      payload: { oldValue: [{ amount: 33_000 }], newValue: [{ amount: 35_000 }] },
+    }),
+  )
+  await chat.say('no, 33k')
+  await waitFor(() => expect(amounts()).toEqual([33_000]))
+
+  const id = getMessages(store.getState())[0]?.processedTransactions?.[0]?._id
+  await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
+  await chat.say('no, 36k')
+  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
 })
 
 test('a long chat can be read to its beginning whenever it is opened', async () => {

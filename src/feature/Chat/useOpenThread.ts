@@ -1,7 +1,6 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { translateSaid } from '@/chat/sync/translateSaid'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
@@ -56,7 +55,7 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
         threadHeaderMessage: message,
         isReplying: true,
         isGlobal: isInGlobalChat,
-        labelHeader: translateSaid(message.text, tText),
+        labelHeader: tText(message.text),
       }
       // Of two messages at once the first has opened its thread already: the way back is the main chat's.
       const open = navigation.isFocused() ? StackActions.push : StackActions.replace

@@ -1,13 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { findLeftBehind } from '@/chat/conversation/outbox'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
-import { navigate } from '@/core/navigation/navigationRef'
 import * as learnedWeights from '@/core/reading/learnedWeights'
 import { awaitAnswer, leaveUnanswered } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleTransaction } from '@/test/samples'
+import { sampleMessage } from '@/test/samples'
 import { offerByWords } from './card/pressByWords'
 import { useSaying } from './useSaying'
 
@@ -106,21 +105,4 @@ test('a correction of what was not sent waits with it, and changes no other paym
   await waitFor(() => expect(findLeftBehind(correction._id)).toBeDefined())
   expect(pressed).not.toHaveBeenCalled()
   expect(getMessageFromActions).not.toHaveBeenCalled()
-})
-
-test('a transaction that is named where one is to be chosen is opened, and not recorded again', async () => {
-  const transactions = [sampleTransaction('tea', { description: 'Trà sữa', amount: 55_000 })]
-  const payload = { transactionGroups: { transactions } }
-  const list = { type: 'LIST_TRANSACTION', payload } as Partial<ChatMessage>
-  const { result, rerender } = await open([answer({ ...list, action: 'DELETE' })])
-  await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current.say('trà sữa 55k'))
-  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
-  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ id: 'tea' })
-  expect(getMessageFromActions).not.toHaveBeenCalled()
-
-  // In a plain list it is another one.
-  await rerender([answer(list)])
-  await act(async () => result.current.say('trà sữa 55k'))
-  expect(getMessageFromActions).toHaveBeenCalledWith('trà sữa 55k')
 })

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useChoice } from '@/chat/act/useChoice'
 import { dropSaid, findLeftBehind } from '@/chat/conversation/outbox'
 import { isSettled } from '@/chat/process/smallTalk'
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
@@ -63,7 +62,6 @@ const isAboutCard = (text: string) => findCorrectedType(text) !== undefined || a
  */
 export function useSaying(chat: Chat, isThread: boolean) {
   const thread = isThread ? chat.messages : NONE
-  const { chooseShown } = useChoice()
   const hasWeights = useHasWeights()
   const [early, setEarly] = useState<readonly Early[]>([])
   const withoutCard = useAppSelector((state) =>
@@ -74,7 +72,6 @@ export function useSaying(chat: Chat, isThread: boolean) {
   )
 
   const isAwaiting = withoutCard === 'awaited'
-  const press = (text: string) => pressByWords(text) || chooseShown(text, thread)
 
   /** The card says it anew. */
   function forget(id: string) {
@@ -89,7 +86,7 @@ export function useSaying(chat: Chat, isThread: boolean) {
     for (const { text, id } of early) {
       forget(id)
       // The card that stands there is another payment's.
-      if (isAwaiting || !press(text)) chat.getMessageFromActions(text)
+      if (isAwaiting || !pressByWords(text)) chat.getMessageFromActions(text)
     }
   })
   const hasEarly = early.length > 0
@@ -109,7 +106,7 @@ export function useSaying(chat: Chat, isThread: boolean) {
 
   function say(text: string) {
     const isEarly = withoutCard !== undefined && isAboutCard(text)
-    if (!isEarly && press(text)) return
+    if (!isEarly && pressByWords(text)) return
     // Which chip is meant is known as soon as the text can be read.
     const isUnread = isThread && !hasWeights && asksForChange(text)
     if (isEarly || isUnread) setEarly([...early, { text, id: chat.hold(text) }])

@@ -12,7 +12,7 @@ import { HappyJar } from './widget/HappyJar'
 
 const { BACKGROUND } = RESOURCES
 
-/** Tells that something new is ready and leads on. */
+/** Confirms that a new profile is ready, and continues with its currency. */
 export function CongratulationScreen() {
   const { t } = useTranslate()
   const { description, myOnPress } = useRouteParams<'CONGRATULATION'>()

@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencySearch } from '@/feature/shared/CurrencyChoice/CurrencySearch'
 import { useCurrency } from './useCurrency'
 
-/** The currency in which a profile counts: its totals, reports and jars. */
+/** Selects the main currency of a profile, which its totals, reports and jars use. */
 export function CurrencyScreen() {
   const { t } = useTranslate()
   const {

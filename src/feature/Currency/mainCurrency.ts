@@ -2,7 +2,7 @@ import { popularCurrenciesCode } from '@/core/constants'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
 import { withMainCurrency } from '@/data/accountProfile/profileCurrencies'
 
-/** On the device a new main currency starts the list anew: itself and the popular ones, in their order. */
+/** Returns the currencies of a local profile: the main currency and the popular ones. */
 export function currenciesOnDevice(mainCode: string) {
   const isPopular = popularCurrenciesCode.some((code) => code === mainCode)
   return withMainCurrency(
@@ -11,6 +11,6 @@ export function currenciesOnDevice(mainCode: string) {
   )
 }
 
-/** On the server the former main currency stays in use, like all the others. */
-export const currenciesOnServer = (mainCode: string, present: AccountProfileCurrency[]) =>
-  withMainCurrency(mainCode, [mainCode, ...present.map(({ code }) => code)])
+/** Returns the currencies of a server profile with a new main one. All others stay in use. */
+export const currenciesOnServer = (mainCode: string, currencies: AccountProfileCurrency[]) =>
+  withMainCurrency(mainCode, [mainCode, ...currencies.map(({ code }) => code)])

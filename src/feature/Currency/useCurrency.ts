@@ -25,7 +25,7 @@ import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
 const findCurrency = (code?: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? CURRENCIES[0]
 
-/** Chooses the main currency of the selected profile. */
+/** Selects and saves the main currency of the selected profile. */
 export function useCurrency() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
@@ -43,7 +43,7 @@ export function useCurrency() {
     () => findCurrency(defaultCurrency?.code ?? startCurrencyCode()).id,
   )
   const [searchText, setSearchText] = useState('')
-  // The field follows the fingers at once, the list as soon as it can.
+  // Deferred, so that filtering the list does not slow down typing.
   const pattern = removeAccents(useDeferredValue(searchText))
   const currenciesData = useFuzzySearch(CURRENCIES, pattern, ['code', 'name'])
   const checkedCurrency = currenciesData.find(({ id }) => id === selectedIdCurrency)
@@ -64,11 +64,11 @@ export function useCurrency() {
     const screen = presentScreen()
     if (!(await changeCurrencies(profile, currencies))) return
 
-    // The overlay does not wait for ever: who has gone on by then stays where that led.
+    // The user may have opened another screen during a slow request. Stay there.
     if (presentScreen() !== screen) return
     if (isSelectProfile) openHome()
-    // A guest's first currency needs no step from here: it brings the home screen by itself.
-    else if (defaultCurrency) leave(isOnDevice)
+    // After a guest's first currency, the home screen opens by itself.
+    else if (defaultCurrency) confirmChange(isOnDevice)
   })
 
   function openHome() {
@@ -76,7 +76,7 @@ export function useCurrency() {
     if (!fromAuthStack) afterInteractions(() => dispatch(setWillShowProfileListModal(true)))
   }
 
-  function leave(isOnDevice: boolean) {
+  function confirmChange(isOnDevice: boolean) {
     if (!DeviceScale.isTablet()) {
       if (isOnDevice) goBackAfterTimeOut()
       else goBack()
@@ -93,7 +93,7 @@ export function useCurrency() {
     onPressCurrencyItem,
     isSelectProfile,
     defaultCurrency,
-    /** Nothing is saved that a search hides, and nothing by who has left the profile. */
+    /** False while a search hides the selected currency, or if the user has left the profile. */
     canContinue: Boolean(checkedCurrency) && !profile?.isUserNotInProfile,
     onContinue,
   }

@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
 import { useCurrency } from './useCurrency'
 
-/** The currencies that the form of a transaction offers. */
+/** Selects the currencies that the transaction form offers. */
 export function CurrencySettingScreen() {
   const { t } = useTranslate()
   const state = useCurrency()

@@ -36,8 +36,8 @@ async function open(changes: Partial<AccountProfile> = {}) {
   return result
 }
 
-/** "VND* USD": the star marks the main one. */
-const saved = () =>
+/** Formats the saved currencies as "VND* USD". The star marks the main currency. */
+const formatSavedCurrencies = () =>
   mockChange.mock.lastCall?.[1]
     .map(({ code, type }) => (type === 'DEFAULT' ? `${code}*` : code))
     .join(' ')
@@ -47,7 +47,7 @@ beforeEach(() => {
   mockChange.mockResolvedValue(true)
 })
 
-test('what is in use is saved as a whole, also while a search hides most of it', async () => {
+test('saves the whole selection while a search hides most of it', async () => {
   const screen = await open()
   await act(() => screen.current.removeCurrencyInUse('USD'))
   await act(() => screen.current.removeCurrencyInUse('VND'))
@@ -55,11 +55,11 @@ test('what is in use is saved as a whole, also while a search hides most of it',
   await act(() => screen.current.setSearchText('Yên Yen'))
   expect(screen.current.usingCurrencyList.map(({ code }) => code)).toContain('JPY')
   await act(() => screen.current.onApply())
-  expect(saved()).toBe('VND* EUR JPY')
+  expect(formatSavedCurrencies()).toBe('VND* EUR JPY')
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }))
 })
 
-test('a main currency that another member has chosen meanwhile stays the main one', async () => {
+test('keeps the main currency that another member has set meanwhile', async () => {
   const screen = await open()
   await act(async () =>
     store.dispatch(
@@ -69,10 +69,10 @@ test('a main currency that another member has chosen meanwhile stays the main on
     ),
   )
   await act(() => screen.current.onApply())
-  expect(saved()).toBe('VND USD EUR CHF*')
+  expect(formatSavedCurrencies()).toBe('VND USD EUR CHF*')
 })
 
-test('nothing is announced that was not saved, and an empty list is not even sent', async () => {
+test('shows no success toast when saving fails, and does not send an empty list', async () => {
   mockChange.mockResolvedValue(false)
   const screen = await open()
   await act(() => screen.current.onApply())
@@ -85,7 +85,7 @@ test('nothing is announced that was not saved, and an empty list is not even sen
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
 })
 
-test('who is no longer in the profile is told so in place of every change', async () => {
+test('shows a notice instead of applying changes if the user has left the profile', async () => {
   const notice = jest.spyOn(ModalProviderService, 'show')
   const screen = await open({ isUserNotInProfile: true })
   await act(() => screen.current.addCurrencyInUse('JPY'))

@@ -16,11 +16,11 @@ import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunctio
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
 
-/** What the search reads of a currency. One that the table lacks has its code alone. */
-const toEntry = (code: string) =>
+/** Returns the code and name to search by. The name is empty if `CURRENCIES` lacks the code. */
+const toSearchEntry = (code: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? { code, name: '' }
 
-/** Chooses what the selected profile can be recorded in besides its main currency. */
+/** Selects the currencies that the selected profile uses besides its main currency. */
 export function useCurrency() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)
@@ -33,30 +33,30 @@ export function useCurrency() {
   )
 
   const [searchText, setSearchText] = useState('')
-  // The field follows the fingers at once, the lists as soon as they can.
+  // Deferred, so that filtering the lists does not slow down typing.
   const pattern = removeAccents(useDeferredValue(searchText))
-  const found = useFuzzySearch([...chosen, ...others].map(toEntry), pattern, ['code', 'name'])
+  const found = useFuzzySearch([...chosen, ...others].map(toSearchEntry), pattern, ['code', 'name'])
   const usingCurrencyList = found.filter(({ code }) => chosen.includes(code))
   const otherCurrencyList = found.filter(({ code }) => !chosen.includes(code))
 
-  const isOut = profile?.isUserNotInProfile === true
+  const hasLeftProfile = profile?.isUserNotInProfile === true
 
   const addCurrencyInUse = (code: string) => {
-    if (isOut) openLeavedRemovedModal()
+    if (hasLeftProfile) openLeavedRemovedModal()
     else choose(code)
   }
   const removeCurrencyInUse = (code: string) => {
-    if (isOut) openLeavedRemovedModal()
+    if (hasLeftProfile) openLeavedRemovedModal()
     else if (code !== defaultCode) drop(code)
   }
 
   const onApply = useSingleRun(async () => {
     if (!profile) return
-    if (isOut) return openLeavedRemovedModal()
+    if (hasLeftProfile) return openLeavedRemovedModal()
     if (chosen.length === 0) {
       return showToast({ type: 'error', text1: t('toast.plsSelectCurrency') })
     }
-    // Another member may have given the profile a new main currency since the lists were opened.
+    // Another member may have changed the main currency since the screen opened.
     const codes = defaultCode ? [...chosen, defaultCode] : chosen
     const screen = presentScreen()
     if (!(await changeCurrencies(profile, withMainCurrency(defaultCode, codes)))) return

@@ -7,11 +7,11 @@ import { TabletLayout } from './TabletLayout'
 import { useDashboard } from './useDashboard'
 
 interface DashboardScreenProps {
-  /** What a tablet opens beside home. */
+  /** The menu and profile panels that open over the home screen on a tablet. */
   panels: ReactNode
 }
 
-/** Home: what there is, what came in and went out, and the way to everything else. */
+/** Home screen: totals, quick pins, and expenses and income by category. */
 export function DashboardScreen({ panels }: DashboardScreenProps) {
   const state = useDashboard()
 

@@ -17,6 +17,6 @@ export const PhoneLayout = ({ state }: { state: DashboardState }) => (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.NEUTRAL10 },
-  // The tab bar lies over the screen.
+  // Keeps the last section above the tab bar, which overlays the screen.
   content: { paddingBottom: normalize(110) },
 })

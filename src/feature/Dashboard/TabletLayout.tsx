@@ -15,7 +15,7 @@ import { Sections } from './widget/Sections'
 
 interface TabletLayoutProps {
   state: DashboardState
-  /** They open over home, beside its app bar. */
+  /** The menu and profile panels, rendered on top of the home screen. */
   panels: ReactNode
 }
 
@@ -29,7 +29,7 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
     else MenuProviderRef.current?.close()
   }
 
-  // The panels leave with home, which another tab takes away.
+  // Switching tabs unmounts the panels, so the store must not keep them open.
   useEffect(
     () => () => {
       dispatch(onUpdateShowMenuStack(false))
@@ -62,7 +62,7 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
   )
 }
 
-/** Around a control at the edge of its column. */
+/** Space for the focus outline of controls at the edge of a column. */
 const FOCUS_RING = 4
 
 const styles = StyleSheet.create({
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_24,
     paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
   },
-  // What scrolls away leaves under the app bar as round as the first card.
+  // Clips scrolled content to the rounded corners of the first card.
   figures: {
     flex: 1,
     overflow: 'hidden',
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: SPACING.SPACING_16 + FOCUS_RING,
     borderTopRightRadius: SPACING.SPACING_16 + FOCUS_RING,
   },
-  // Its sections have a margin at both sides.
+  // Cancels the horizontal margins of the sections.
   scroll: { marginHorizontal: FOCUS_RING - SPACING.SPACING_16 },
-  // The tab bar lies over the screen.
+  // Keeps the last section above the tab bar, which overlays the screen.
   content: { paddingBottom: normalize(110) },
 })

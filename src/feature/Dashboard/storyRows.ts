@@ -1,13 +1,13 @@
 import { category, MAPPED_COLORS } from '@/core/utils/category'
 
-/** A category with its share of a card's total. */
+/** A category and its percentage of a card's total. */
 interface CategoryRow {
   category: string
   percentAmount: number
   color: string
 }
 
-/** A member of a group with an amount. */
+/** A group member and the amount owed to or by them. */
 interface MemberRow {
   userProfile: { _id: string; name: string }
   amount: number
@@ -16,8 +16,8 @@ interface MemberRow {
 
 export type StoryRow = CategoryRow | MemberRow
 
-/** The server leaves none of the fields open that its schema could. */
-type Answered<Entry> = readonly (Entry | null)[] | null | undefined
+/** The schema allows nulls and missing lists, although the server never sends them. */
+type ServerList<Entry> = readonly (Entry | null)[] | null | undefined
 
 interface CategoryShare {
   category: string | null
@@ -29,13 +29,13 @@ interface MemberAmount {
   userProfile: { _id: string | null; name: string | null } | null
 }
 
-export const toCategoryRows = (shares: Answered<CategoryShare>): CategoryRow[] =>
+export const toCategoryRows = (shares: ServerList<CategoryShare>): CategoryRow[] =>
   (shares ?? []).map((share) => {
     const code = share?.category ?? ''
     return { category: code, percentAmount: share?.percent ?? 0, color: category(code).color }
   })
 
-export const toMemberRows = (amounts: Answered<MemberAmount>): MemberRow[] =>
+export const toMemberRows = (amounts: ServerList<MemberAmount>): MemberRow[] =>
   (amounts ?? []).map((entry, index) => ({
     userProfile: { _id: entry?.userProfile?._id ?? '', name: entry?.userProfile?.name ?? '' },
     amount: entry?.amount ?? 0,

@@ -14,11 +14,11 @@ import {
   setWillShowProfileListModal,
 } from '@/core/store/slices/accountProfile'
 
-/** Opens the profile chooser, by a press or because another part of the app has asked home to do so. */
+/** Opens the profile chooser when the user presses the avatar, or when the store requests it. */
 export function useChooserOpening() {
   const dispatch = useAppDispatch()
   const accountProfiles = useAppSelector(getAccountProfiles)
-  const isAskedFor = useAppSelector(getWillShowProfileListModal)
+  const isRequested = useAppSelector(getWillShowProfileListModal)
 
   const open = () =>
     ModalAccountProfileProviderService.show({
@@ -27,13 +27,13 @@ export function useChooserOpening() {
       onSwitchProfile: (profileId) => dispatch(setSelectedAccountProfileId(profileId)),
     })
 
-  const answer = useEffectEvent(() => {
+  const openOnRequest = useEffectEvent(() => {
     open()
     dispatch(setWillShowProfileListModal(false))
   })
   useEffect(() => {
-    if (isAskedFor) answer()
-  }, [isAskedFor])
+    if (isRequested) openOnRequest()
+  }, [isRequested])
 
   return {
     openChooser() {

@@ -52,7 +52,7 @@ const today = () => home.moneyStory.reportByRange[0]
 beforeEach(startServer)
 afterEach(() => jest.restoreAllMocks())
 
-test('a ledger on the device is added up without rates or network, and each change is seen', async () => {
+test('totals a local ledger without exchange rates or a network, and after each transaction', async () => {
   jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(
@@ -85,10 +85,10 @@ test('a ledger on the device is added up without rates or network, and each chan
   expect([home.overview.leftTotal, today()?.total]).toEqual([0, 0])
 })
 
-test('a ledger of the server is asked for anew after a change, in another currency and after a failure', async () => {
+test('reloads a server ledger after a change, a new main currency and a failure', async () => {
   await open()
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  const user = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(user)).token)
   await act(async () => {
     await getUserProfile()
     await addNewPremiumProfile('FAMILY', false)
@@ -122,7 +122,7 @@ test('a ledger of the server is asked for anew after a change, in another curren
   await waitFor(() => expect(home.overview).toMatchObject({ hasFailed: false, rightTotal: 0 }))
   expect(home.quickPins.hasFailed).toBe(false)
 
-  // After the change another profile was chosen before home was seen.
+  // The change is reported while another profile is selected.
   await choose(family?._id ?? '')
   const former = home.overview.leftTotal ?? 0
   expect(former).toBeGreaterThan(1_000_000)

@@ -9,7 +9,7 @@ import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistor
 import { type StoryKind, useMoneyStory } from './useMoneyStory'
 import { useOverview } from './useOverview'
 
-/** All that home shows of the selected profile. */
+/** Provides the data and actions of the home screen for the selected profile. */
 export function useDashboard() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)

@@ -17,7 +17,7 @@ export type StoryKind = 'EXPENSE' | 'INCOME' | 'DEBT' | 'RECEIVABLE'
 export interface StoryCard {
   key: StoryKind
   label: string
-  /** The name of the period and its days. */
+  /** The name of the period, followed by its dates. */
   timeRange: string
   total: number
   report: readonly StoryRow[]
@@ -32,16 +32,16 @@ const LABELS: Record<StoryKind, TranslationKey> = {
   RECEIVABLE: 'dashboard.receivable',
 }
 
-/** What is on its way anew is not shown as it was. */
-const answerTo = <Data>({ data, isFetching, isLoadingError }: UseQueryResult<Data>) => ({
+/** Hides outdated data while new data is loading. */
+const toQueryState = <Data>({ data, isFetching, isLoadingError }: UseQueryResult<Data>) => ({
   story: isFetching ? undefined : data,
   loading: isFetching,
   hasFailed: isLoadingError,
 })
 
-const onDevice = <Story>(story: Story) => ({ story, loading: false, hasFailed: false })
+const toLocalState = <Story>(story: Story) => ({ story, loading: false, hasFailed: false })
 
-/** Where the money of the last days went and came from; in a group, who owes whom. */
+/** Provides the cards for expenses and income, or for debts and receivables in a group. */
 export function useMoneyStory(isGroup: boolean) {
   const { t, dateFormatter } = useTranslate()
   const { isPaidRole } = useRole()
@@ -56,26 +56,26 @@ export function useMoneyStory(isGroup: boolean) {
 
   const days = (timeRange === 'today' ? [range.from] : [range.from, range.to])
     .map((day) => dateFormatter(day, 'date'))
-    // They stand in one line.
+    // Non-breaking spaces keep both dates on one line.
     .join('\u00a0~\u00a0')
-  const headOf = (key: StoryKind) => ({
+  const createHeader = (key: StoryKind) => ({
     key,
     label: t(LABELS[key]),
     timeRange: `${t(timeRange)} (${days})`,
   })
 
-  function groupCards(): StoryCard[] {
-    const { story: debt, ...debtState } = answerTo(debtReport)
-    const { story: receivable, ...receivableState } = answerTo(receivableReport)
+  function createGroupCards(): StoryCard[] {
+    const { story: debt, ...debtState } = toQueryState(debtReport)
+    const { story: receivable, ...receivableState } = toQueryState(receivableReport)
     return [
       {
-        ...headOf('DEBT'),
+        ...createHeader('DEBT'),
         ...debtState,
         total: debt?.totalDebtAmount ?? 0,
         report: toMemberRows(debt?.amountInDebtToUsers),
       },
       {
-        ...headOf('RECEIVABLE'),
+        ...createHeader('RECEIVABLE'),
         ...receivableState,
         total: receivable?.totalReceivableAmount ?? 0,
         report: toMemberRows(receivable?.receivableAmountFromUsers),
@@ -83,11 +83,11 @@ export function useMoneyStory(isGroup: boolean) {
     ]
   }
 
-  function flowCard(key: 'EXPENSE' | 'INCOME'): StoryCard {
+  function createCard(key: 'EXPENSE' | 'INCOME'): StoryCard {
     const report = key === 'EXPENSE' ? expenseReport : incomeReport
-    const { story, ...state } = isPaidRole ? answerTo(report) : onDevice(local[key])
+    const { story, ...state } = isPaidRole ? toQueryState(report) : toLocalState(local[key])
     return {
-      ...headOf(key),
+      ...createHeader(key),
       ...state,
       total: story?.total?.amount ?? 0,
       report: toCategoryRows(story?.amountPercentsByCategory),
@@ -97,6 +97,6 @@ export function useMoneyStory(isGroup: boolean) {
   return {
     timeRange,
     onChangeTimeRange: (key: StoryPeriodKey) => setPeriod(presentPeriod(key)),
-    reportByRange: isGroup ? groupCards() : [flowCard('EXPENSE'), flowCard('INCOME')],
+    reportByRange: isGroup ? createGroupCards() : [createCard('EXPENSE'), createCard('INCOME')],
   }
 }

@@ -5,17 +5,17 @@ import { useGetTotalExpenseIncome } from '@/data/dashboard/useGetTotalExpenseInc
 import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
 import { useCurrency } from '@/data/exchangeRate/useCurrency'
 
-/** What the selected profile comes to in all time. */
+/** Returns the all-time totals of the selected profile. */
 export function useOverview(isGroup: boolean) {
   const { isPaidRole } = useRole()
   const { isExchangeRateReady } = useCurrency()
-  const onDevice = useTotalDashboardLocal()
+  const localTotals = useTotalDashboardLocal()
   const budget = useGetTotalBudget()
   const flow = useGetTotalExpenseIncome()
   const balance = useGetTotalDebtReceivable()
 
   if (!isPaidRole) {
-    const { totalBudget, totalExpense, totalIncome } = onDevice
+    const { totalBudget, totalExpense, totalIncome } = localTotals
     return {
       totalBudget,
       leftTotal: totalExpense,
@@ -24,13 +24,13 @@ export function useOverview(isGroup: boolean) {
       hasFailed: false,
     }
   }
-  const asked = isGroup ? [balance] : [budget, flow]
+  const queries = isGroup ? [balance] : [budget, flow]
   return {
     totalBudget: budget.data,
     leftTotal: isGroup ? balance.data?.totalDebt : flow.data?.totalExpense,
     rightTotal: isGroup ? balance.data?.totalReceivable : flow.data?.totalIncome,
-    /** The two totals can be shown: on a new device they come together with the exchange rates. */
+    /** Whether the two totals are available. Converting them needs the exchange rates. */
     isReady: isExchangeRateReady && (isGroup ? balance : flow).data !== undefined,
-    hasFailed: asked.some(({ isLoadingError }) => isLoadingError),
+    hasFailed: queries.some(({ isLoadingError }) => isLoadingError),
   }
 }

@@ -3,7 +3,7 @@ import { RECENT_COUNT, useGetRecentTransactions } from '@/data/dashboard/useGetR
 import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
 import { toTransaction } from '@/data/transaction/storedTransaction'
 
-/** What was recorded last in the selected profile. */
+/** Returns the latest transactions of the selected profile. */
 export function useRecentTransactions() {
   const { isPaidRole } = useRole()
   const { transactions } = useTotalDashboardLocal()

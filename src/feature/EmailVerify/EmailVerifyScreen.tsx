@@ -10,7 +10,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { SECONDS_BETWEEN_MAILS } from '@/data/auth/secondsBetweenMails'
 import { useEmailVerify } from './useEmailVerify'
 
-/** Waits for a new account to follow the link in its mail, which is sent when the screen opens. */
+/** Sends a verification link when it opens, and waits until the user has followed the link. */
 export function EmailVerifyScreen() {
   const { t } = useTranslate()
   const { email, handleSendingVerifyEmail } = useEmailVerify()
@@ -39,6 +39,6 @@ export function EmailVerifyScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Nobody can change it here, but everybody should check it.
+  // Read-only, but dark enough to be checked for typing errors.
   address: { color: COLORS.NEUTRAL90 },
 })

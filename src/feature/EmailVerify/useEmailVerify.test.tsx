@@ -22,14 +22,16 @@ jest.mock('@react-navigation/native', () => ({
 
 const isVerified = () => store.getState().user.userInfo?.emails?.[0]?.verified
 
-/** Signs up here and follows the link elsewhere; answers how the server tells this device. */
+/**
+ * Signs up here and verifies the address elsewhere. Returns a function that informs this device.
+ */
 async function verifyElsewhere() {
   startServer()
   let users: LiveDocument[] = []
-  let tellOfChange = () => {}
+  let notifyClient = () => {}
   jest.spyOn(meteorCore.client, 'list').mockImplementation(() => users)
   jest.spyOn(meteorCore.client, 'listen').mockImplementation((reader) => {
-    tellOfChange = reader
+    notifyClient = reader
     return () => true
   })
   const { result } = await renderHook(() => ({ ...useAuthByDDP(), ...useEmailVerify() }), {
@@ -46,20 +48,20 @@ async function verifyElsewhere() {
   return () =>
     act(async () => {
       users = [{ _id: 'anna', emails: [{ address: anna.email, verified: true }] }]
-      tellOfChange()
+      notifyClient()
     })
 }
 
-test('who verifies the address anywhere comes in here', async () => {
-  const tell = await verifyElsewhere()
-  await tell()
+test('signs the user in when the address is verified on another device', async () => {
+  const reportVerification = await verifyElsewhere()
+  await reportVerification()
   expect(isVerified()).toBe(true)
 })
 
-test('who cannot come in is led to the sign-in: there is no mail to wait for any more', async () => {
-  const tell = await verifyElsewhere()
+test('opens the sign-in screen when the automatic sign-in fails', async () => {
+  const reportVerification = await verifyElsewhere()
   jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
-  await tell()
+  await reportVerification()
   expect(isVerified()).toBe(false)
   expect(reset).toHaveBeenCalledWith('SIGN_IN')
 })

@@ -19,26 +19,26 @@ export function useEmailVerify() {
   const { email = '' } = useRouteParams<'EMAIL_VERIFY'>()
   const { resendVerificationEmail, enterVerifiedAccount } = useAuthByDDP()
   const isGuest = useRole().role().isTrial
-  // The server keeps the record of the new account up to date here, beside a guest as well.
+  // The live connection delivers the new account's record, even while a guest is using the app.
   const isVerified = useLiveCollection<LiveUser>('users').some(({ emails }) =>
     emails?.some(({ address, verified }) => address === email && verified),
   )
-  // A link that is followed on this device has a screen of its own above this one.
+  // A link that is opened on this device shows `EmailVerifyStatusScreen` above this screen.
   const isFocused = useIsFocused()
 
-  const goOn = useEffectEvent(async () => {
+  const continueVerified = useEffectEvent(async () => {
     showToast({ type: 'success', text1: t('toast.verified') })
     if (isGuest) {
       navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
       return
     }
     const screen = presentScreen()
-    const isIn = await enterVerifiedAccount()
-    // No mail is to come any more that this screen could wait for.
-    if (!isIn && presentScreen() === screen) reset(AUTHENTICATE_ROUTE.SIGN_IN)
+    const isSignedIn = await enterVerifiedAccount()
+    // The address is verified, so this screen has nothing left to wait for.
+    if (!isSignedIn && presentScreen() === screen) reset(AUTHENTICATE_ROUTE.SIGN_IN)
   })
   useEffect(() => {
-    if (isVerified && isFocused) goOn()
+    if (isVerified && isFocused) continueVerified()
   }, [isVerified, isFocused])
 
   function handleSendingVerifyEmail() {

@@ -4,7 +4,7 @@ import { StatusMessage } from '@/components/StatusMessage/StatusMessage'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useEmailVerifyStatus } from './useEmailVerifyStatus'
 
-/** Where the link of the mail leads: verifies the address that it was sent to. */
+/** Opened by the link in the verification mail. Verifies the email address. */
 export function EmailVerifyStatusScreen() {
   const { t } = useTranslate()
   const screen = useEmailVerifyStatus()

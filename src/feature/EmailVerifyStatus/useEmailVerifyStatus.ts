@@ -21,28 +21,29 @@ export function useEmailVerifyStatus() {
   const isGuest = useRole().role().isTrial
   const [verifyEmailStatus, setVerifyEmailStatus] = useState<VerifyEmailStatus>('VERIFYING')
   const [isLoggedIn, setIsLoggedIn] = useState(false)
-  // Of an account that was made elsewhere the device has no login yet: the guest signs in like anybody.
+  // If the account was created on another device, the guest has to sign in to it first.
   const isGuestsAccount = isGuest && isLoggedIn
-  // It goes on from here alone: the button may have been quicker, or a notification have led elsewhere.
+  // Continue automatically only while this screen is visible. The user may have pressed the button,
+  // or opened a notification.
   const isFocused = useIsFocused()
   const { timeoutStop: remainTimeGoToSync } = useTimeout({
     isValue: isFocused && isGuestsAccount && verifyEmailStatus === 'VERIFY_SUCCESS',
   })
 
-  function show(status: VerifyEmailStatus) {
+  function showStatus(status: VerifyEmailStatus) {
     animateNextLayout()
     setVerifyEmailStatus(status)
   }
 
   async function handleVerifyEmail() {
-    show('VERIFYING')
+    showStatus('VERIFYING')
     const verification = await verifyEmail(meteorToken)
     setIsLoggedIn(verification.isLoggedIn)
-    show(verification.verifyStatus === 'SUCCESS' ? 'VERIFY_SUCCESS' : 'VERIFY_FAILED')
+    showStatus(verification.verifyStatus === 'SUCCESS' ? 'VERIFY_SUCCESS' : 'VERIFY_FAILED')
   }
 
   const verify = useEffectEvent(handleVerifyEmail)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a newer link may come while this is open
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a newer link must be verified as well
   useEffect(() => {
     verify()
   }, [meteorToken])
@@ -57,9 +58,9 @@ export function useEmailVerifyStatus() {
     isGuestsAccount,
     remainTimeGoToSync,
     goToSync,
-    /** Somebody else may be signed in here: the app has a sign-in screen once they are not. */
+    /** If another account is signed in, signs it out. The sign-in screen then appears by itself. */
     goToLogin: () => (isMainStackShown() ? onSignOut() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
-    /** Who is signed in stays so. */
+    /** Keeps a signed-in user signed in. */
     cancel: () => (isMainStackShown() ? goBack() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
   }
 }

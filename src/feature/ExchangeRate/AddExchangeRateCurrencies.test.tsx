@@ -34,7 +34,7 @@ test.each([
   ['são', [], ['STD']],
   ['SAO TOME', [], ['STD']],
 ])(
-  '"%s" finds a currency by its code and its name, with or without accents',
+  'finds currencies by code or name for "%s", with or without accents',
   async (text, chosen, others) => {
     await search(text)
     expect(rows(true)).toEqual(chosen)
@@ -42,7 +42,7 @@ test.each([
   },
 )
 
-test('what changes sides during a search goes to the end, and "Done" hands back the chosen ones', async () => {
+test('moves a pressed currency to the end of the other list, and returns the selection on "Done"', async () => {
   await search('yen')
   await press(/^JPY/)
   expect(rows(true)).toEqual(['JPY'])

@@ -11,7 +11,7 @@ import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
 import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
 import { findCurrencies } from './findCurrencies'
 
-/** Chooses the currencies that the calculator converts into. */
+/** Selects the currencies that the calculator converts into. */
 export function AddExchangeRateCurrencies({
   label,
   exchangeRateOptions: { selectedCurrencies, handleDoneSelectCurrencies },
@@ -22,8 +22,8 @@ export function AddExchangeRateCurrencies({
     selectedCurrencies.map(({ code }) => code),
   )
   const [searchText, setSearchText] = useState('')
-  // The field follows the fingers at once, the lists as soon as they can.
-  const wanted = useDeferredValue(searchText)
+  // Deferred, so that filtering the lists does not slow down typing.
+  const deferredSearchText = useDeferredValue(searchText)
 
   const finish = () => {
     handleDoneSelectCurrencies(chosen.map(getCurrencyByCode))
@@ -38,12 +38,12 @@ export function AddExchangeRateCurrencies({
         onSearch={setSearchText}
         chosen={{
           label: t('exchangeRate.recentCurrencies'),
-          codes: findCurrencies(chosen, wanted),
+          codes: findCurrencies(chosen, deferredSearchText),
           onPress: drop,
         }}
         others={{
           label: t('exchangeRate.allCurrencies'),
-          codes: findCurrencies(others, wanted),
+          codes: findCurrencies(others, deferredSearchText),
           onPress: choose,
         }}
       />

@@ -39,12 +39,12 @@ beforeEach(async () => {
   store.dispatch(setSelectedExchangeCurrencies(['VND', 'USD'].map(getCurrencyByCode)))
 })
 
-test('a currency without a rate has no amount', async () => {
+test('shows no amount for a currency without an exchange rate', async () => {
   await open()
   expect(screen.getByText('1 EUR = – VND')).toBeOnTheScreen()
 })
 
-test('an amount is converted as it is typed, and is there again at the next visit', async () => {
+test('converts an amount while it is typed, and restores it on the next visit', async () => {
   const close = await open()
   await act(() =>
     storeRates(
@@ -60,10 +60,10 @@ test('an amount is converted as it is typed, and is there again at the next visi
   expect(screen.getByText('1 EUR = 25000 VND')).toBeOnTheScreen()
 
   await press('Amount: 0')
-  for (const key of ['1', '2', 'Decimal mark', '5']) await press(key)
+  for (const key of ['1', '2', 'Decimal point', '5']) await press(key)
   expect(screen.getByText('₫ 312500')).toBeOnTheScreen()
   expect(screen.getByText('$ 18.75')).toBeOnTheScreen()
-  // What is still to be worked out does not count yet.
+  // An unfinished calculation does not change the result yet.
   await press('+')
   await press('1')
   expect(screen.getByText('$ 18.75')).toBeOnTheScreen()
@@ -78,7 +78,7 @@ test('an amount is converted as it is typed, and is there again at the next visi
   expect(screen.getByText('$ 0.135')).toBeOnTheScreen()
   expect(screen.getByText('1 JPY = 0.01 USD')).toBeOnTheScreen()
   expect(screen.queryByText(/VND/)).toBeNull()
-  // "0.135" would be a hundred and thirty-five there.
+  // In Vietnamese, "0.135" would be read as 135.
   await act(() => TranslateService.apply('vi'))
   expect(screen.getByText('$ 0,135')).toBeOnTheScreen()
   expect(screen.getByText('1 JPY = 0,01 USD')).toBeOnTheScreen()

@@ -12,16 +12,16 @@ import { useCurrency } from '@/data/exchangeRate/useCurrency'
 import { useExchangeRate } from './useExchangeRate'
 import { ExchangeRateItemMemo } from './widget/ExchangeRateItemMemo'
 
-/** Stands for an amount that nobody can work out. */
+/** Shown instead of an amount if there is no exchange rate. */
 const NO_RATE = '–'
 
-/** What an amount is worth in other currencies. */
+/** Converts an amount into several currencies. */
 export function ExchangeRateScreen() {
   const { t } = useTranslate()
   const { exchangeCurrency, getCurrencySymbol, detectDecimalPointByLocale } = useCurrency()
   const { currency, ...state } = useExchangeRate()
 
-  // While a calculation stands there, its first number counts.
+  // In an unfinished calculation, only the first number counts.
   const amount = Number.parseFloat(state.value.replace(',', '.'))
   const convert = (units: number, targetCurrency: string) => {
     const converted = exchangeCurrency({

@@ -1,12 +1,14 @@
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 import { removeAccents } from '@/core/utils/text'
 
-const plain = (text: string) => removeAccents(text).toLowerCase()
+const normalize = (text: string) => removeAccents(text).toLowerCase()
 
-/** The codes whose currency has the text in its code or name, case and accents aside. */
+/** Returns the codes whose code or currency name contains the text, ignoring case and accents. */
 export function findCurrencies(codes: readonly string[], searchText: string) {
-  const wanted = plain(searchText)
+  const normalizedText = normalize(searchText)
   return codes.filter(
-    (code) => plain(code).includes(wanted) || plain(getCurrencyByCode(code).name).includes(wanted),
+    (code) =>
+      normalize(code).includes(normalizedText) ||
+      normalize(getCurrencyByCode(code).name).includes(normalizedText),
   )
 }

@@ -20,13 +20,15 @@ import {
 } from '@/core/store/slices/exchangeRate'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** The chosen currency while the selected profile has it, and otherwise the profile's main one. */
+/** Returns the last selected base currency, or the main currency if the profile lacks it. */
 function useBaseCurrency() {
   const dispatch = useAppDispatch()
-  const chosen = useAppSelector(getExchangeRateBaseCurrency)
+  const savedCurrency = useAppSelector(getExchangeRateBaseCurrency)
   const currencies = useAppSelector(getSelectedAccountProfile)?.currencies ?? []
   const mainCurrency = useAppSelector(getDefaultCurrency)?.code ?? CURRENCIES[0].code
-  const currency = currencies.some(({ code }) => code === chosen) ? chosen : mainCurrency
+  const currency = currencies.some(({ code }) => code === savedCurrency)
+    ? savedCurrency
+    : mainCurrency
 
   useEffect(() => {
     dispatch(setBaseCurrency(currency))
@@ -35,7 +37,7 @@ function useBaseCurrency() {
   return currency
 }
 
-/** Converts an amount into any number of currencies. All of it is there again at the next visit. */
+/** Provides the exchange rate calculator. Amount and currencies are restored on the next visit. */
 export function useExchangeRate() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()

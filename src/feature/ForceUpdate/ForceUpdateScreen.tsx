@@ -10,7 +10,7 @@ import { openAppInStore } from '@/data/support/openAppInStore'
 
 const { BACKGROUND, ICON } = RESOURCES
 
-/** Stands in the place of the whole app while this version is too old to be used. */
+/** Replaces the whole app if this version is too old to use. */
 export function ForceUpdateScreen() {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()

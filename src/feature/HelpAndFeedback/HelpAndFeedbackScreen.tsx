@@ -3,7 +3,7 @@ import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useHelpAndFeedback } from './useHelpAndFeedback'
 import { NavigatorButton } from './widget/NavigatorButton'
 
-/** The tutorials, and three kinds of mail to support. */
+/** Links to the tutorials and to three kinds of support mail. */
 export function HelpAndFeedbackScreen() {
   const { navigatorButtons } = useHelpAndFeedback()
 

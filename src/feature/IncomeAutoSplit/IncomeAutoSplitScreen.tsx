@@ -11,7 +11,7 @@ import { useIncomeAutoSplit } from './useIncomeAutoSplit'
 import { IncomeSplitItemMemo } from './widget/IncomeSplitItemMemo'
 import { TotalPercent } from './widget/TotalPercent'
 
-/** How much of every income goes into each jar. */
+/** Sets the percentage of each income that goes into each jar. */
 export function IncomeAutoSplitScreen() {
   const { t } = useTranslate()
   const state = useIncomeAutoSplit()
@@ -23,7 +23,7 @@ export function IncomeAutoSplitScreen() {
       onPressLeft={state.onPressLeft}
       onPressReset={state.getDefaultAutoSplitPercent}
     >
-      <Percents {...state} />
+      <PercentList {...state} />
       <View style={styles.footer}>
         {state.budgetJarsData && <TotalPercent percent={state.totalPercent} />}
         <FooterButton
@@ -36,7 +36,7 @@ export function IncomeAutoSplitScreen() {
   )
 }
 
-function Percents(state: ReturnType<typeof useIncomeAutoSplit>) {
+function PercentList(state: ReturnType<typeof useIncomeAutoSplit>) {
   if (!state.budgetJarsData) return <NoJars {...state} placeholder={<Skeleton.IncomeAutoSplit />} />
   return (
     <ScrollView showsVerticalScrollIndicator={false}>

@@ -15,11 +15,11 @@ test.each([
   [98, 1, 100],
   [3, -1, 0],
   [undefined, 1, 5],
-] as const)('a step from %s by %s leads to %s', (percent, direction, expected) => {
+] as const)('changes %s by a step in direction %s to %s', (percent, direction, expected) => {
   expect(stepPercent(percent, direction)).toBe(expected)
 })
 
-test('thirds are a whole, and a jar without a percentage leaves no total', () => {
+test('adds thirds up to 100, and returns no total while a jar has no percentage', () => {
   expect(addPercents([33.3, 33.3, 33.4].map(jar))).toBe(100)
   expect(addPercents([jar(100), jar()])).toBe(0)
   expect(

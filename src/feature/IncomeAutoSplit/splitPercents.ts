@@ -4,11 +4,11 @@ import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
 
 const STEP = 5
 
-/** What one press of minus or plus makes of a jar's percentage. */
+/** Adds or subtracts one step. The result stays between 0 and 100. */
 export const stepPercent = (percent = 0, direction: 1 | -1) =>
   Math.min(Math.max(percent + direction * STEP, 0), 100)
 
-/** As long as a jar has no percentage, there is no total: 0. */
+/** Returns the total percentage, or 0 while a jar has no percentage. */
 export function addPercents(jars: readonly EditedJar[]) {
   const percents = jars.map(({ incomeAutoSplitPercent }) => incomeAutoSplitPercent)
   return percents.includes(undefined)
@@ -16,7 +16,9 @@ export function addPercents(jars: readonly EditedJar[]) {
     : toAmount(sum(percents.map((percent = 0) => toHundredths(percent))))
 }
 
-/** A jar that the defaults lack is left without a percentage. */
+/**
+ * Returns a mapper that resets jars to the default percentages. Jars without a default lose theirs.
+ */
 export const withDefault =
   (defaults: readonly DefaultAutoSplit[]) =>
   (jar: EditedJar): EditedJar => ({

@@ -9,12 +9,12 @@ import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunctio
 import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
 import { addPercents, stepPercent, withDefault } from './splitPercents'
 
-/** The toast can be read before a phone's screen goes. */
-const PAUSE = 600
+/** Delay in milliseconds, so that the user can read the toast before a phone's screen closes. */
+const TOAST_TIME = 600
 
 const openBudgets = () => returnTo('JARS_BUDGETING_MANAGEMENT')
 
-/** How much of every income goes into each jar of the selected profile. */
+/** Edits the percentage of each income that goes into each jar of the selected profile. */
 export function useIncomeAutoSplit() {
   const { t } = useTranslate()
   const { jars: budgetJarsData, asMember, editJars, ...edited } = useEditedJars(['percent'])
@@ -41,7 +41,7 @@ export function useIncomeAutoSplit() {
     totalPercent,
     canSetUp: totalPercent === 100 && !edited.isUserNotInProfile,
     changePercent,
-    /** A percentage takes a touch only to say that it cannot be changed. */
+    /** Explains why the percentage cannot be changed. Set only if the user has left the profile. */
     onPressPercent: edited.isUserNotInProfile ? () => asMember(() => {}) : undefined,
 
     getDefaultAutoSplitPercent: () =>
@@ -57,7 +57,7 @@ export function useIncomeAutoSplit() {
         onSuccess() {
           showToast({ type: 'success', text1: t('incomeAutoSplit.successMessage') })
           if (DeviceScale.isTablet()) openBudgets()
-          else goBackAfterTimeOut(PAUSE, screen)
+          else goBackAfterTimeOut(TOAST_TIME, screen)
         },
         onError: (error) =>
           LoggerService({ funcName: 'incomeAutoSplit.handleSubmit', text: error }),

@@ -4,7 +4,7 @@ import { deviceInfo } from '@/core/platform/deviceInfo'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from './widget/InfoItem'
 
-/** Which version of the app is installed. */
+/** Shows the installed version of the app. */
 export function InfoScreen() {
   const { t } = useTranslate()
 

@@ -16,13 +16,13 @@ import { ItemCurrentBudgetMemo } from './widget/ItemCurrentBudgetMemo'
 export const JarsBudgetManagementScreen = () => (
   <SafeAreaViewProvider insetsBottom>
     <View style={styles.page}>
-      <Budgets />
+      <BudgetList />
     </View>
   </SafeAreaViewProvider>
 )
 
-/** What is in the jars of the selected profile, and the way to their settings. */
-function Budgets() {
+/** Edits the budget in each jar of the selected profile, and links to the settings of the jars. */
+function BudgetList() {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const state = useJarsBudgetManagement()

@@ -51,7 +51,7 @@ async function open<State extends Screen>(useScreen: () => State) {
 
 beforeAll(openFamily)
 
-test('"Done" saves what was typed into several jars, and a touch beside them drops it', async () => {
+test('saves all typed amounts on "Done", and discards them on a press outside', async () => {
   const screen = await open(useJarsBudgetManagement)
   const requests = jest.spyOn(client, 'request')
   await screen.type('play', '')
@@ -73,7 +73,7 @@ test('"Done" saves what was typed into several jars, and a touch beside them dro
   await again.unmount()
 })
 
-test('amounts that could not be saved stay on the keypad for another try', async () => {
+test('keeps the amounts on the keypad when saving fails', async () => {
   const screen = await open(useJarsBudgetManagement)
   const before = screen.find('play').amount
   await screen.type('play', '⌫⌫⌫⌫⌫99')
@@ -85,7 +85,7 @@ test('amounts that could not be saved stay on the keypad for another try', async
   await screen.unmount()
 })
 
-test('a touch beside the thresholds takes back the last one alone', async () => {
+test('undoes only the last typed threshold on a press outside', async () => {
   const screen = await open(useLowBudgetWarning)
   await act(async () => screen.now.setRemind(true, 'play'))
   await act(async () => screen.now.setRemind(false, 'play'))
@@ -104,12 +104,12 @@ test('a touch beside the thresholds takes back the last one alone', async () => 
   await again.unmount()
 })
 
-test('what is typed while a slow line still saves is not lost with the answer', async () => {
+test('keeps an amount that is typed while the previous one is being saved', async () => {
   const screen = await open(useJarsBudgetManagement)
   const { request } = client
-  const line = Promise.withResolvers<void>()
+  const response = Promise.withResolvers<void>()
   jest.spyOn(client, 'request').mockImplementationOnce(async (...save) => {
-    await line.promise
+    await response.promise
     return request(...save)
   })
   await screen.type('play', '5')
@@ -117,14 +117,14 @@ test('what is typed while a slow line still saves is not lost with the answer', 
   await act(async () => screen.now.keypad?.onPressDone())
   await screen.type('give', '3')
   const typed = screen.now.keypad?.value
-  await act(async () => line.resolve())
+  await act(async () => response.resolve())
   await waitFor(() => expect(store.getState().loading.isLoadingRoot).toBe(false))
   expect([screen.find('play').amount, screen.now.keypad?.value]).toEqual([saved, typed])
   await act(async () => screen.now.onBlur())
   await screen.unmount()
 })
 
-test('jars follow what others record, and one that has changed while it was typed is not overwritten', async () => {
+test('updates the jars after a transaction, but does not overwrite a jar that changed while it was edited', async () => {
   const screen = await open(useJarsBudgetManagement)
   const [play, give] = [Number(screen.find('play').amount), Number(screen.find('give').amount)]
   await screen.type('play', '⌫')
@@ -139,13 +139,13 @@ test('jars follow what others record, and one that has changed while it was type
   await act(async () => screen.now.keypad?.onPressDone())
   await waitFor(() => expect(screen.find('play').amount).toBe(play + 100))
   expect(showToast).toHaveBeenCalledWith(
-    expect.objectContaining({ text1: 'Not saved, because it has changed meanwhile: Play' }),
+    expect.objectContaining({ text1: 'Not saved. Changed while you were editing: Play' }),
   )
   await screen.unmount()
 })
 
-/** The server does the next change of the jars, and nobody hears of it. */
-function loseAnswer() {
+/** Lets the server execute the next request, but loses the answer. */
+function loseNextAnswer() {
   const { request } = client
   jest.spyOn(client, 'request').mockImplementationOnce(async (...save) => {
     await request(...save)
@@ -153,11 +153,11 @@ function loseAnswer() {
   })
 }
 
-test('after a lost answer a jar takes another amount', async () => {
+test('saves a new amount after the answer to the first one was lost', async () => {
   jest.mocked(showToast).mockClear()
   const screen = await open(useJarsBudgetManagement)
   await screen.type('education', '⌫⌫⌫500')
-  loseAnswer()
+  loseNextAnswer()
   await act(async () => screen.now.keypad?.onPressDone())
   await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1))
   await screen.type('education', '⌫⌫⌫600')
@@ -168,28 +168,28 @@ test('after a lost answer a jar takes another amount', async () => {
   expect(showToast).toHaveBeenCalledTimes(1)
 })
 
-test('the split of every income is as it was saved last, though the first change hung or its answer was lost', async () => {
+test('keeps the percentages saved last when an earlier request is slow or its answer is lost', async () => {
   const screen = await open(useIncomeAutoSplit)
-  const move = async (direction: 1 | -1) => {
+  const changeAndSave = async (direction: 1 | -1) => {
     await act(async () => screen.now.changePercent('give', direction))
     await act(async () => screen.now.changePercent('play', direction === 1 ? -1 : 1))
     await act(async () => screen.now.handleSubmit())
   }
   const { request } = client
-  const line = Promise.withResolvers<void>()
+  const response = Promise.withResolvers<void>()
   jest.spyOn(client, 'request').mockImplementationOnce(async (...save) => {
-    await line.promise
+    await response.promise
     return request(...save)
   })
-  await move(1)
-  await move(-1)
-  await act(async () => line.resolve())
+  await changeAndSave(1)
+  await changeAndSave(-1)
+  await act(async () => response.resolve())
   const isSaved = () => expect(store.getState().loading.isLoadingRoot).toBe(false)
   await waitFor(isSaved)
-  loseAnswer()
-  await move(1)
+  loseNextAnswer()
+  await changeAndSave(1)
   await waitFor(isSaved)
-  await move(-1)
+  await changeAndSave(-1)
   await waitFor(isSaved)
   await screen.unmount()
   const { find } = await open(useIncomeAutoSplit)

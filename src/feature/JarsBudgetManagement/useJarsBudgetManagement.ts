@@ -10,7 +10,7 @@ const BUDGET: JarAmount = {
   write: (jar, amount) => ({ ...jar, amount }),
 }
 
-/** What is in each jar of the selected profile. The keypad's "Done" saves what was typed. */
+/** Edits the budget in each jar of the selected profile. The keypad's "Done" saves the changes. */
 export function useJarsBudgetManagement() {
   const edited = useEditedJars(['amount'])
   const { typedJar, typedText, startTyping, typeKey, endTyping } = useTypedJar(edited, BUDGET)
@@ -22,13 +22,13 @@ export function useJarsBudgetManagement() {
     edited.dropEdits()
   }
   const pressDoneOnNumericKeyboard = () => {
-    const typed = budgetJarsData?.find(({ type }) => type === typedJar)
+    const editedJar = budgetJarsData?.find(({ type }) => type === typedJar)
     endTyping()
     if (!edited.isChanged) return
     edited.saveJars({
-      onSuccess: (present) => tellOfChanged(edited.edits, present),
-      // Without the keypad, amounts that could not be saved would look as if they were.
-      onError: () => typed && startTyping(typed),
+      onSuccess: (savedJars) => tellOfChanged(edited.edits, savedJars),
+      // Reopens the keypad: without it, amounts that were not saved would look saved.
+      onError: () => editedJar && startTyping(editedJar),
     })
   }
   const onPressInput = (jar: EditedJar) => asMember(() => startTyping(jar))
@@ -47,7 +47,7 @@ export function useJarsBudgetManagement() {
       onPressBack: onBlur,
     },
     onPressInput,
-    /** A touch beside the amounts drops all that was not saved. */
+    /** Discards all unsaved amounts. Called when the user presses outside the amounts. */
     onBlur,
     openSetting(route: 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING') {
       onBlur()

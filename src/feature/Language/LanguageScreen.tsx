@@ -8,7 +8,7 @@ import { LANGUAGE_DATA } from './languages'
 import { useLanguage } from './useLanguage'
 import { LanguageItem } from './widget/LanguageItem'
 
-/** The language of the interface: a step on the way in, and later a setting. */
+/** Selects the language of the app, both on the first start and in the settings. */
 export function LanguageScreen() {
   const { t } = useTranslate()
   const { selectedItemLang, setSelectedLangItem, applyLanguage, labelButton } = useLanguage()

@@ -5,7 +5,7 @@ export interface LanguageChoice {
   value: Language
 }
 
-/** Each language calls itself by its own name, whatever the interface speaks. */
+/** Not translated, so that users recognise their language whatever the current one is. */
 const NAMES: Record<Language, string> = { en: 'English', vi: 'Tiếng Việt' }
 
 export const LANGUAGE_DATA: readonly LanguageChoice[] = SUPPORTED_LANGUAGE.map((value) => ({

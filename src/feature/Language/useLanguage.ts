@@ -13,8 +13,8 @@ import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { LANGUAGE_DATA, type LanguageChoice } from './languages'
 
 async function readSavedLanguage() {
-  const saved = await getItem(SAVED_LANGUAGE)
-  return LANGUAGE_DATA.find(({ value }) => value === saved) ?? LANGUAGE_DATA[0]
+  const savedLanguage = await getItem(SAVED_LANGUAGE)
+  return LANGUAGE_DATA.find(({ value }) => value === savedLanguage) ?? LANGUAGE_DATA[0]
 }
 
 export function useLanguage() {
@@ -41,13 +41,13 @@ export function useLanguage() {
       return
     }
     if (!fromAuthStack) {
-      // In the language that was just chosen, which this drawing does not speak yet.
+      // `t` still translates into the previous language until the next render.
       const text1 = TranslateService.translate('toast.updatedLanguageSuccess')
       showToast({ type: 'success', text1 })
       if (!DeviceScale.isTablet()) goBackAfterTimeOut()
     }
-    // Not waited for: who thinks again may choose anew at once. The server names its own pinned pages
-    // in the account's language.
+    // Not awaited, so that the user can select another language at once. The pins are reloaded
+    // because the server translates the titles of the default pins.
     updateUserProfile({ language }).then(refreshPins)
   })
 

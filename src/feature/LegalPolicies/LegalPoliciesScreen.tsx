@@ -8,7 +8,7 @@ import { COLORS, COLUMN, DeviceScale, normalize, SCALEWIDTH, SPACING } from '@/c
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useLegalPolicies } from './useLegalPolicies'
 
-/** The terms of service and the privacy policy. */
+/** Shows the terms of service and the privacy policy. */
 export function LegalPoliciesScreen() {
   const { t } = useTranslate()
   const { unitControlIndex, setUnitControlIndex, html, loading, refetch } = useLegalPolicies()

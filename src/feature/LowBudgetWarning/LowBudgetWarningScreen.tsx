@@ -9,7 +9,7 @@ import { PinnableSetting } from '@/feature/shared/JarSettings/PinnableSetting'
 import { useLowBudgetWarning } from './useLowBudgetWarning'
 import { BudgetThresholdItemMemo } from './widget/BudgetThresholdItemMemo'
 
-/** From which amount on the assistant warns of a jar that runs low. */
+/** Sets the amount below which the assistant warns about each jar. */
 export function LowBudgetWarningScreen() {
   const { t } = useTranslate()
   const state = useLowBudgetWarning()
@@ -19,7 +19,7 @@ export function LowBudgetWarningScreen() {
       title={t('lowBudgetWarning.title')}
       instruction={t('lowBudgetWarning.instruction')}
     >
-      <Thresholds {...state} />
+      <ThresholdList {...state} />
       {!state.keypad && (
         <FooterButton
           labelRightButton={t('button.done')}
@@ -32,7 +32,7 @@ export function LowBudgetWarningScreen() {
   )
 }
 
-function Thresholds(state: ReturnType<typeof useLowBudgetWarning>) {
+function ThresholdList(state: ReturnType<typeof useLowBudgetWarning>) {
   if (!state.budgetJarsData)
     return <NoJars {...state} placeholder={<Skeleton.LowBudgetWarning />} />
   return (

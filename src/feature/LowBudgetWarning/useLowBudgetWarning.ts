@@ -13,7 +13,7 @@ const THRESHOLD: JarAmount = {
   }),
 }
 
-/** Below which amount each jar of the selected profile is worth a warning. */
+/** Edits the amount below which each jar of the selected profile triggers a warning. */
 export function useLowBudgetWarning() {
   const edited = useEditedJars(['threshold', 'isReminded'])
   const typing = useTypedJar(edited, THRESHOLD)
@@ -26,7 +26,7 @@ export function useLowBudgetWarning() {
   const setRemind = (isReminded: boolean, type: JarType) =>
     asMember(() => {
       if (isReminded) {
-        // The switch does not wait for what the system says of the battery.
+        // Not awaited: the switch must not wait for the check of the battery settings.
         batteryOptimizationEnabled().catch((error) =>
           LoggerService({ funcName: 'useLowBudgetWarning.setRemind', text: error }),
         )
@@ -55,7 +55,7 @@ export function useLowBudgetWarning() {
     },
     onPressInput,
     setRemind,
-    /** A touch beside the amounts takes back what was typed into the last one. */
+    /** Undoes the amount typed last. Called when the user presses outside the amounts. */
     onBlur: undoTyping,
     handleSubmit: () => edited.saveJars(),
   }

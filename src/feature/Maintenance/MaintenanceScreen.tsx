@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Stands in the place of the whole app while its server is closed for this version. */
+/** Replaces the whole app while the server is closed to this version for maintenance. */
 export function MaintenanceScreen() {
   const { t } = useTranslate()
 

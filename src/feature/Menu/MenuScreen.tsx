@@ -7,7 +7,7 @@ import { COLORS, COLUMN, DeviceScale, SPACING } from '@/core/constants'
 import { useMenu } from './useMenu'
 import { ProfileInfo } from './widget/ProfileInfo'
 
-/** The door to the settings, to help, and to the ways out of the account. */
+/** Links to the settings and to help, and lets the user sign out or wipe the account. */
 export function MenuScreen() {
   const route = useRoute()
   const { bottom } = useSafeAreaInsets()
@@ -15,7 +15,7 @@ export function MenuScreen() {
 
   return (
     <View style={styles.screen}>
-      {/* A tablet's menu is a panel beside home, which has its own way out. */}
+      {/* On a tablet the menu is a panel, and the app bar of the home screen closes it. */}
       {!isTablet && <AppHeader route={route} backgroundColor={COLORS.HEADER} />}
       <NavigatorButtons
         navigatorButtons={navigatorButtons}
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   content: {
     ...COLUMN.PAGE,
     paddingTop: SPACING.SPACING_16,
-    // On a tablet the rows bring their own margin.
+    // On a tablet the rows have their own margin.
     paddingHorizontal: isTablet ? 0 : SPACING.SPACING_16,
   },
 })

@@ -63,7 +63,7 @@ async function enterAsAnna() {
   await run(() => profiles.createAccountProfileAndDefaultPinPage())
 }
 
-/** Presses the button of the open dialog, as `ModalProvider` would. */
+/** Presses a button of the open dialog, as the user would. */
 async function press(label: string) {
   const custom = dialog?.customButtonsLayout?.buttons.find((button) => button.labelButton === label)
   const onPress = custom?.onPressButton ?? (dialog?.labelButtonYes === label && dialog.onPressYes)
@@ -72,10 +72,10 @@ async function press(label: string) {
 }
 
 const isSignedIn = () => store.getState().user.accessToken !== null
-const keepsRecords = () => realm.all(AccountProfilesCollection).length > 0
+const hasRecords = () => realm.all(AccountProfilesCollection).length > 0
 
-/** Whether the account is still there for who knows its password. */
-async function canReturn() {
+/** Whether the server still accepts the account's password. */
+async function canSignIn() {
   let isWrong = true
   await run(async () => {
     isWrong = (await auth.loginWithEmailPassword(anna)).error
@@ -83,8 +83,8 @@ async function canReturn() {
   return !isWrong
 }
 
-/** The server answers everything but this operation. */
-const answerWith = (operation: string, answer: () => Promise<never>) => {
+/** Replaces the server's answer to one operation. All others work normally. */
+const mockAnswer = (operation: string, answer: () => Promise<never>) => {
   const { request } = client
   jest.spyOn(client, 'request').mockImplementation((document, ...variables) => {
     if (JSON.stringify(document).includes(operation)) return answer()
@@ -96,10 +96,10 @@ const answerWith = (operation: string, answer: () => Promise<never>) => {
     method === operation ? answer() : answerCall?.(method, ...params),
   )
 }
-const refuse = (operation: string) =>
-  answerWith(operation, () => Promise.reject(new Error('offline')))
+const failRequest = (operation: string) =>
+  mockAnswer(operation, () => Promise.reject(new Error('offline')))
 
-test('signing out keeps the records, and the device gets no more messages', async () => {
+test('keeps the records when signing out, and stops push messages to the device', async () => {
   await enterAsAnna()
   expect(deviceTokens.get('phone')).toBeDefined()
   await run(exits.onPressSignOut)
@@ -107,63 +107,63 @@ test('signing out keeps the records, and the device gets no more messages', asyn
   await press('Yes, sign out')
 
   expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(true)
+  expect(hasRecords()).toBe(true)
   expect(deviceTokens.get('phone')).toBeUndefined()
 })
 
-test('who cannot reach the server signs out all the same, without a word', async () => {
+test('signs out without an error message when the server cannot be reached', async () => {
   await enterAsAnna()
-  refuse('removeDeviceToken')
+  failRequest('removeDeviceToken')
   await run(exits.onPressSignOut)
   await press('Yes, sign out')
 
   expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(true)
+  expect(hasRecords()).toBe(true)
   expect(showToast).not.toHaveBeenCalled()
 })
 
-test('nobody waits for a silent server longer than the overlay shows', async () => {
+test('signs out when the loading overlay ends, even without an answer from the server', async () => {
   await enterAsAnna()
   const endOverlay = () => store.dispatch(stopLoadingRoot())
-  answerWith('removeDeviceToken', () => new Promise(() => setTimeout(endOverlay)))
+  mockAnswer('removeDeviceToken', () => new Promise(() => setTimeout(endOverlay)))
   await run(exits.onPressSignOut)
   await press('Yes, sign out')
 
   expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(true)
+  expect(hasRecords()).toBe(true)
 })
 
-test('a wiped account is gone from the server and from the device', async () => {
+test('deletes a wiped account from the server and from the device', async () => {
   await enterAsAnna()
   await run(exits.onPressWipeAccount)
   await press('Yes, do it')
 
   expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(false)
-  expect(await canReturn()).toBe(false)
+  expect(hasRecords()).toBe(false)
+  expect(await canSignIn()).toBe(false)
 })
 
 test.each(['removeDeviceToken', 'wipeAccount'])(
-  'a wipe that the server does not take at %s changes nothing and says so',
+  'keeps the account and shows an error when %s fails during a wipe',
   async (operation) => {
     await enterAsAnna()
-    refuse(operation)
+    failRequest(operation)
     await run(exits.onPressWipeAccount)
     await press('Yes, do it')
 
     expect(isSignedIn()).toBe(true)
-    expect(keepsRecords()).toBe(true)
+    expect(hasRecords()).toBe(true)
     expect(deviceTokens.get('phone')).toBeDefined()
     expect(showToast).toHaveBeenCalledTimes(1)
     expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
-    expect(await canReturn()).toBe(true)
+    expect(await canSignIn()).toBe(true)
   },
 )
 
-test('a wipe that the server takes late leaves alone who has come since', async () => {
+test('keeps the records of a user who signed in before a slow wipe finished', async () => {
   await enterAsAnna()
   const late = Promise.withResolvers<never>()
-  answerWith('wipeAccount', () => late.promise)
+  mockAnswer('wipeAccount', () => late.promise)
   await run(exits.onPressWipeAccount)
   await run(() => void dialog?.onPressYes?.())
   await run(() => store.dispatch(stopLoadingRoot()))
@@ -173,42 +173,45 @@ test('a wipe that the server takes late leaves alone who has come since', async 
   await run(() => late.resolve(undefined as never))
 
   expect(isSignedIn()).toBe(true)
-  expect(keepsRecords()).toBe(true)
+  expect(hasRecords()).toBe(true)
 })
 
 test.each([
   ['Yes, sign up now', true],
   ['No, just sign out', false],
-])('a guest who answers "%s" keeps the records: %s', async (answer, isKept) => {
+])('signs a guest out on "%s" (keeps the records: %s)', async (answer, isKept) => {
   await run(auth.loginWithoutAccount)
   await run(exits.onPressSignOut)
-  expect(keepsRecords()).toBe(true)
+  expect(hasRecords()).toBe(true)
   await press(answer)
 
   expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(isKept)
+  expect(hasRecords()).toBe(isKept)
 })
 
 test.each([
   ['onPressSignOut', 'No, just sign out'],
   ['onPressWipeAccount', 'Yes, do it'],
-] as const)('a guest whose records cannot be deleted stays: %s', async (exit, answer) => {
-  await run(auth.loginWithoutAccount)
-  jest.spyOn(realm, 'write').mockRejectedValue(new Error('The disk is full'))
-  await run(exits[exit])
-  await press(answer)
+] as const)(
+  'keeps a guest signed in when the records cannot be deleted: %s',
+  async (exit, answer) => {
+    await run(auth.loginWithoutAccount)
+    jest.spyOn(realm, 'write').mockRejectedValue(new Error('The disk is full'))
+    await run(exits[exit])
+    await press(answer)
 
-  expect(isSignedIn()).toBe(true)
-  expect(showToast).toHaveBeenCalledTimes(1)
-})
+    expect(isSignedIn()).toBe(true)
+    expect(showToast).toHaveBeenCalledTimes(1)
+  },
+)
 
-test('a guest wipes the device without a word to the server', async () => {
+test("wipes a guest's records without a request to the server", async () => {
   await run(auth.loginWithoutAccount)
   const request = jest.spyOn(client, 'request')
   await run(exits.onPressWipeAccount)
   await press('Yes, do it')
 
   expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(false)
+  expect(hasRecords()).toBe(false)
   expect(request).not.toHaveBeenCalled()
 })

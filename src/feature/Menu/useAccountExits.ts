@@ -23,7 +23,7 @@ import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { forgetPerson } from '@/data/user/forgetPerson'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 
-/** The ways out of the account. What a person recorded goes only when the question said so. */
+/** Provides the actions to sign out and to wipe the account. Each asks for confirmation first. */
 export function useAccountExits() {
   const { t } = useTranslate()
   const realm = useRealm()
@@ -34,18 +34,18 @@ export function useAccountExits() {
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
   const { wipeAccount } = useUserByDDP()
 
-  /** The records stay: they go over to the account that is about to be made. */
+  /** Signs out but keeps the guest's records, because the new account takes them over. */
   function navigateToTrialSignUp() {
     onSignOut()
     navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
   }
 
-  async function signOutAndForget() {
+  async function deleteRecordsAndSignOut() {
     try {
       await forgetPerson(realm, getUserInfo(store.getState())?._id ?? '')
     } catch (error) {
       reportFailure('useAccountExits.signOutAndForget', error)
-      // With the records the guest stays as well, and can try again. An account is gone by now.
+      // A guest stays signed in and can try again. An account no longer exists on the server.
       if (isGuest) return
     }
     cancelAllNotification()
@@ -59,11 +59,13 @@ export function useAccountExits() {
     } catch (error) {
       LoggerService({ funcName: 'onPressSignOut', text: error })
     }
-    // A removal that failed has signed the account out by itself.
+    // If removing the device token failed, the user is already signed out.
     if (presentSession() === session) onSignOut()
   }
 
-  /** Answers whether the server has taken it. Until it has, the account goes on as before. */
+  /**
+   * Returns whether the server has wiped the account. If not, the device gets push messages again.
+   */
   async function wipeOnServer() {
     try {
       await beforeOverlayEnds(removeDeviceToken(deviceToken))
@@ -79,8 +81,8 @@ export function useAccountExits() {
   async function wipeAccountUser() {
     const session = presentSession()
     const isWiped = isGuest || (await underLoadingOverlay(wipeOnServer))
-    // The records of whoever has signed in since are not this account's.
-    if (isWiped && presentSession() === session) await signOutAndForget()
+    // Another user may have signed in during the request. Keep their records.
+    if (isWiped && presentSession() === session) await deleteRecordsAndSignOut()
   }
 
   const askToSignOut = () =>
@@ -109,7 +111,7 @@ export function useAccountExits() {
           {
             labelButton: t('button.noJustSignOut'),
             typeButton: 'danger',
-            onPressButton: signOutAndForget,
+            onPressButton: deleteRecordsAndSignOut,
           },
           {
             labelButton: t('menu.cancel'),

@@ -20,11 +20,11 @@ const {
   INFO,
 } = MAIN_BOTTOM_TAB_ROUTE
 
-type Screen = Pick<MenuRow, 'leftIcon' | 'leftLabel' | 'routes' | 'rightLabel'>
+type LinkRow = Pick<MenuRow, 'leftIcon' | 'leftLabel' | 'routes' | 'rightLabel'>
 
-const toScreen = (row: Screen): MenuRow => ({ isShow: true, rightIcon: 'chevron_right', ...row })
+const toLinkRow = (row: LinkRow): MenuRow => ({ isShow: true, rightIcon: 'chevron_right', ...row })
 
-const toExit = (row: Pick<MenuRow, 'leftIcon' | 'leftLabel' | 'onPress'>): MenuRow => ({
+const toDangerRow = (row: Pick<MenuRow, 'leftIcon' | 'leftLabel' | 'onPress'>): MenuRow => ({
   isShow: true,
   isDanger: true,
   ...row,
@@ -37,10 +37,10 @@ export function useMenu() {
   const { getUserProfile } = useUserByDDP()
   const { navigateToTrialSignUp, onPressSignOut, onPressWipeAccount } = useAccountExits()
 
-  // So that the rating screen opens with the stars that were given before.
+  // Loads the user's last rating in advance, so that the rating screen opens with its stars.
   useGetAppRatingsByUserId()
 
-  /** The name or the picture may have been changed on another device. */
+  /** The name or the picture may have changed on another device. */
   const refreshUser = useEffectEvent(() => {
     if (!isGuest) getUserProfile()
   })
@@ -50,19 +50,19 @@ export function useMenu() {
     {
       data: [
         {
-          ...toScreen({
+          ...toLinkRow({
             leftIcon: 'account',
             leftLabel: t('menu.accountSettings'),
             routes: ACCOUNT_SETTINGS,
           }),
           isShow: !isGuest,
         },
-        toScreen({
+        toLinkRow({
           leftIcon: 'notification',
           leftLabel: t('menu.notification'),
           routes: NOTIFICATION,
         }),
-        toScreen({
+        toLinkRow({
           leftIcon: 'language',
           leftLabel: t('menu.language'),
           rightLabel: t('currentLanguage'),
@@ -72,24 +72,24 @@ export function useMenu() {
     },
     {
       data: [
-        toScreen({ leftIcon: 'star_fill', leftLabel: t('menu.ratingApp'), routes: RATING_APP }),
-        toScreen({
+        toLinkRow({ leftIcon: 'star_fill', leftLabel: t('menu.ratingApp'), routes: RATING_APP }),
+        toLinkRow({
           leftIcon: 'question',
           leftLabel: t('menu.helpAndFeedback'),
           routes: HELP_AND_FEEDBACK,
         }),
-        toScreen({
+        toLinkRow({
           leftIcon: 'terms',
           leftLabel: t('menu.legalAndPolicies'),
           routes: LEGAL_POLICIES,
         }),
-        toScreen({ leftIcon: 'info', leftLabel: t('menu.about'), routes: INFO }),
+        toLinkRow({ leftIcon: 'info', leftLabel: t('menu.about'), routes: INFO }),
       ],
     },
     {
       data: [
-        toExit({ leftIcon: 'logout', leftLabel: t('menu.signOut'), onPress: onPressSignOut }),
-        toExit({
+        toDangerRow({ leftIcon: 'logout', leftLabel: t('menu.signOut'), onPress: onPressSignOut }),
+        toDangerRow({
           leftIcon: 'delete',
           leftLabel: t('menu.wipeAccount'),
           onPress: onPressWipeAccount,

@@ -5,7 +5,7 @@ import { remindedStatus } from '@/core/utils/labels'
 import { useNotification } from './useNotification'
 import { NotificationItem } from './widget/NotificationItem'
 
-/** What a person is reminded of and told about. */
+/** Lists the types of notifications with their current settings. */
 export function NotificationScreen() {
   const { t } = useTranslate()
   const notification = useNotification()
@@ -25,7 +25,7 @@ export function NotificationScreen() {
         isStatusOff={notification.remindAddTransactionStatus}
         onPress={notification.goToRemindAddingTransaction}
       />
-      {/* The other notices come from the server, which does not know a guest. */}
+      {/* The server sends the other notifications, and it does not know guests. */}
       {!notification.isGuest && (
         <>
           <NotificationItem

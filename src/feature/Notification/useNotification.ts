@@ -16,25 +16,25 @@ export function useNotification() {
   const { settings, load } = useNotificationSettings()
   const remind = settings?.addTransactionRemind
 
-  // They may have been changed on another device. What was chosen here a moment ago arrives first.
-  const isSeen = useIsFocused()
+  // Another device may have changed the settings. Wait until local changes have been saved.
+  const isFocused = useIsFocused()
   const isSaving = useIsMutating({ mutationKey: NotificationQueryKeys.notificationSettings }) > 0
   const reload = useEffectEvent(load)
   useEffect(() => {
-    if (isSeen && !isSaving) reload()
-  }, [isSeen, isSaving])
+    if (isFocused && !isSaving) reload()
+  }, [isFocused, isSaving])
 
   return {
     isGuest,
-    /** Empty until there are settings. */
+    /** Undefined until the settings are loaded. */
     remindAddTransactionLabel:
       remind &&
       `${dateFormatter(localReminderTime(remind), 'time')} ${frequencyLabel(remind.days, { t })}`,
-    /** The reminder is off. */
+    /** Whether the reminder is off. */
     remindAddTransactionStatus: !remind?.isReminded,
     tutorialsStatus: settings?.tutorialRemind,
     updateStatus: settings?.updateRemind,
-    // In a tablet's panel the screens open inside the panel.
+    // Uses the nearest navigator, so that on a tablet the screens open inside the panel.
     goToRemindAddingTransaction: () =>
       navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.REMIND_TRANSACTION, {}),
     goToTutorials: () =>

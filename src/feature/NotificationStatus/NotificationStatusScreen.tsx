@@ -5,7 +5,7 @@ import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useNotificationStatus } from './useNotificationStatus'
 
-/** Turns one kind of notice on and off: tutorials or updates. */
+/** Turns notifications about tutorials or about updates on and off. */
 export function NotificationStatusScreen() {
   const { value, setValue, isLoading, load } = useNotificationStatus()
 

@@ -5,9 +5,9 @@ import { useNotificationSettings } from '@/data/notification/useNotificationSett
 export function useNotificationStatus() {
   const { type } = useRouteParams<'TUTORIALS_STATUS' | 'UPDATE_STATUS'>()
   const { settings, isLoading, load, save } = useNotificationSettings()
-  const notice = type === 'UPDATE' ? 'updateRemind' : 'tutorialRemind'
+  const settingKey = type === 'UPDATE' ? 'updateRemind' : 'tutorialRemind'
 
-  // Who has seen the switch has chosen: from then on the server holds that for them.
+  // Saves the settings unchanged, so that the server stores the values that the user has seen.
   const isCurrent = settings !== undefined && !isLoading
   const saveUnchanged = useEffectEvent(() => save({}))
   useEffect(() => {
@@ -15,9 +15,9 @@ export function useNotificationStatus() {
   }, [isCurrent])
 
   return {
-    /** Missing until there are settings. */
-    value: settings?.[notice],
-    setValue: (isOn: boolean) => save({ [notice]: isOn }),
+    /** Undefined until the settings are loaded. */
+    value: settings?.[settingKey],
+    setValue: (isOn: boolean) => save({ [settingKey]: isOn }),
     isLoading,
     load,
   }

@@ -13,7 +13,7 @@ jest.mock('@/data/auth/useAuthByDDP', () => ({
   useAuthByDDP: () => ({ sendResetPasswordToEmail: mockSend }),
 }))
 
-test('sends one link to a whole address, by the Enter key too, and then waits', async () => {
+test('sends one link to a complete address, also on Enter, and then waits before the next one', async () => {
   await render(<PasswordRecoveryScreen />)
   const field = screen.getByLabelText('Email')
   await fireEvent.press(screen.getByRole('button', { name: 'Send Reset Link' }))

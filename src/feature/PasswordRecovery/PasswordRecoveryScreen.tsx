@@ -12,7 +12,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { SECONDS_BETWEEN_MAILS } from '@/data/auth/secondsBetweenMails'
 import { usePasswordRecovery } from './usePasswordRecovery'
 
-/** Sends a link by mail that leads to a new password. */
+/** Sends a mail with a link to set a new password. */
 export function PasswordRecoveryScreen() {
   const { t } = useTranslate()
   const recovery = usePasswordRecovery()
@@ -23,7 +23,7 @@ export function PasswordRecoveryScreen() {
   })
   const email = useTextField(control, 'email')
   const isComplete = email.value !== '' && formState.isValid
-  // The Enter key presses the button.
+  // Set by the Enter key, to start the countdown button as if it had been pressed.
   const [isEntered, setIsEntered] = useState(false)
 
   const stopCountDown = () => {

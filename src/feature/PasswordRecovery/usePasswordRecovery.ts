@@ -15,7 +15,10 @@ export function usePasswordRecovery() {
   const [isShowResendTextNotice, setIsShowResendTextNotice] = useState(false)
   const [isInputDisabled, setIsInputDisabled] = useState(false)
 
-  /** The notice does not wait for the server: nobody may learn which addresses have an account. */
+  /**
+   * Shows the confirmation without waiting for the server, because the result would reveal whether
+   * the address has an account.
+   */
   function onSendLink({ email }: { email: string }) {
     setIsShowResendTextNotice(true)
     setIsInputDisabled(true)

@@ -7,7 +7,7 @@ import { PinPageEditor } from './widget/PinPageEditor'
 
 const NO_PARAMS: PinPageParams = {}
 
-/** A tablet pins a page beside it. */
+/** Panel that creates or edits a pin on a tablet. */
 export function PinPageProvider() {
   const { t } = useTranslate()
   const { isVisible, options, opening, hide } = useOverlay(PinPageProviderRef, NO_PARAMS)

@@ -5,21 +5,21 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { PinPageEditor } from './widget/PinPageEditor'
 
-/** A phone pins a page, and changes a pin, on a screen of its own. */
+/** Screen that creates or edits a pin on a phone. */
 export function PinPageScreen() {
   const { t } = useTranslate()
   const navigation = useNavigation()
   const params = useRouteParams<'PIN_PAGE'>()
   useSetHeaderOptions({ title: t(params.pinPageData ? 'pinPage.editPinPage' : 'pinPage.title') })
 
-  /** Who has left while the pin was saved stays where that led. */
-  const leave = () => {
+  /** Does nothing if the user has left the screen while the pin was being saved. */
+  const goBack = () => {
     if (navigation.isFocused()) navigation.goBack()
   }
 
   return (
     <SafeAreaViewProvider insetsBottom>
-      <PinPageEditor params={params} leave={leave} />
+      <PinPageEditor params={params} leave={goBack} />
     </SafeAreaViewProvider>
   )
 }

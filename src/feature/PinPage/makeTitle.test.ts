@@ -8,7 +8,7 @@ import { makeTitle } from './makeTitle'
 const members = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: `${userId}!` }))
 const invited = { userId: 'dung', state: 'Pending' as const }
 
-const titleOf = (params: PinPageParams, language = 'en') => {
+const createTitle = (params: PinPageParams, language = 'en') => {
   TranslateService.apply(language)
   return makeTitle(params, {
     ...TranslateService.getTranslation(),
@@ -20,7 +20,7 @@ const titleOf = (params: PinPageParams, language = 'en') => {
 
 const entry = (type: TransactionFilterEntry['type'], ...codes: string[]) => ({ type, codes })
 const history = (sort?: PinnedSort, ...filters: TransactionFilterEntry[]) =>
-  titleOf({ screen: { name: 'TRANSACTION_HISTORY' }, filters, sort })
+  createTitle({ screen: { name: 'TRANSACTION_HISTORY' }, filters, sort })
 
 const byDay = { type: 1, orderBy: 11, groupBy: 1 }
 const period = entry('date-range', 'this-month')
@@ -34,39 +34,39 @@ test.each([
   ['all who ever took part', [entry('paid-by', 'an', 'binh', 'chi')], 'Paid by: All'],
   ['all whom money can go to', [entry('sent-to', 'binh', 'chi')], 'Sent to: All'],
   ['nothing for blanks', [entry('search-query', ' '), entry('date-range')], ''],
-])('a title names %s', (_, filters, expected) => {
+])('adds %s to the title', (_, filters, expected) => {
   const parts = ['Transaction History', expected].filter(Boolean)
   expect(history(byDay, ...filters)).toBe(parts.join(' - '))
 })
 
-test('a title names a sort that is not the usual one, of a list alone', () => {
+test('adds the sort order to the title of a list, unless it is the default', () => {
   const byAmount = { type: 2, orderBy: 21, groupBy: 3 }
   expect(history(byAmount)).toBe(
     'Transaction History - Sort by Amount - Highest to lowest - Group by Month',
   )
-  expect(titleOf({ screen: { name: 'REPORT' }, sort: byAmount })).toBe('Report')
+  expect(createTitle({ screen: { name: 'REPORT' }, sort: byAmount })).toBe('Report')
 })
 
-test('own days are written as the language writes them', () => {
+test('formats custom dates in the selected language', () => {
   const days = { ...entry('date-range', 'custom'), from: '2026-03-01', to: '2026-04-02' }
   const params = { screen: { name: 'REPORT' }, filters: [days] }
-  expect(titleOf(params)).toBe('Report - 03/01/2026 to 04/02/2026')
-  expect(titleOf(params, 'vi')).toMatch(/ - 01\/03\/2026 đến 02\/04\/2026$/)
+  expect(createTitle(params)).toBe('Report - 03/01/2026 to 04/02/2026')
+  expect(createTitle(params, 'vi')).toMatch(/ - 01\/03\/2026 đến 02\/04\/2026$/)
 })
 
-test('a transaction is named by its day, its amount and its note, a tutorial by its feature', () => {
+test('names a transaction by date, amount and note, and a tutorial by its feature', () => {
   const transactionDetail = sampleTransaction('soup', { date: '2026-03-01T12:00:00' })
-  // A phone has a screen for it, a tablet shows it beside the list.
+  // A phone opens the transaction on its own screen, a tablet beside the list.
   for (const name of ['TRANSACTION_DETAIL', 'TRANSACTION_HISTORY']) {
-    expect(titleOf({ screen: { name }, transactionDetail })).toBe(
+    expect(createTitle({ screen: { name }, transactionDetail })).toBe(
       'Transaction Detail - 03/01/2026 - 45000 VND - Phở',
     )
   }
   const tutorial = { name: 'TUTORIAL_DETAIL', params: { featureName: 'Split Bill' } }
-  expect(titleOf({ screen: tutorial, filters: [period] })).toBe('Tutorial split bill')
+  expect(createTitle({ screen: tutorial, filters: [period] })).toBe('Tutorial split bill')
 })
 
-test('a long title is cut to what its field takes', () => {
+test('shortens a long title to the length of its input', () => {
   const title = history(byDay, entry('tags', ...Array.from({ length: 60 }, () => 'coffee')))
   expect(title).toHaveLength(200)
   expect(title).toMatch(/…$/)

@@ -8,18 +8,18 @@ import type { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { codesOf, entryOf, readSort } from '@/data/transaction/transactionFilter'
 import { categoryTexts, sortTexts } from '@/feature/shared/ToolBar/viewTexts'
 
-/** The longest title that the editor's field takes. */
+/** The maximum length of the title's input. */
 export const LONGEST_TITLE = 200
 
-/** What a title is put together with. */
-interface Words extends ReturnType<typeof useTranslate> {
+/** Formatters and data that a title is created with. */
+interface TitleContext extends ReturnType<typeof useTranslate> {
   money: ReturnType<typeof useMoneyFormat>['formatCurrencyIncludeUnitAndSymbol']
   members: readonly SharedMember[]
-  /** Of who pins. */
+  /** The user who creates the pin. */
   userId: string
 }
 
-function periodText(filters: TransactionFilter, { t, dateFormatter }: Words) {
+function formatPeriod(filters: TransactionFilter, { t, dateFormatter }: TitleContext) {
   const { codes = [], from, to } = entryOf(filters, 'date-range') ?? {}
   const key = codes[0] ?? ''
   if (key === 'custom') {
@@ -28,29 +28,30 @@ function periodText(filters: TransactionFilter, { t, dateFormatter }: Words) {
   return Object.hasOwn(TIME_OBJECT, key) ? t(TIME_OBJECT[key as PeriodKey].label) : ''
 }
 
-/** Money goes from one member to another: the person's own name cannot be chosen there. */
-const MEMBER_PARTS = [
+/** `hasUser` is false for transfers: the user cannot be selected as the other side. */
+const MEMBER_FILTERS = [
   { type: 'paid-by', label: 'filter.paidBy', hasUser: true },
   { type: 'paid-for', label: 'filter.paidFor', hasUser: true },
   { type: 'sent-to', label: 'filter.sentTo', hasUser: false },
   { type: 'received-from', label: 'filter.receivedFrom', hasUser: false },
 ] as const
 
-function memberTexts(filters: TransactionFilter, { t, members, userId }: Words) {
-  return MEMBER_PARTS.flatMap(({ type, label, hasUser }) => {
+function formatMembers(filters: TransactionFilter, { t, members, userId }: TitleContext) {
+  return MEMBER_FILTERS.flatMap(({ type, label, hasUser }) => {
     const codes = codesOf(filters, type)
     if (codes.length === 0) return []
-    const choice = members.filter(
+    const selectable = members.filter(
       (member) => hasTakenPart(member.state) && (hasUser || member.userId !== userId),
     )
-    const nameOf = (code: string) =>
+    const getName = (code: string) =>
       members.find((member) => member.userId === code)?.userProfileName ?? ''
-    const names = codes.length === choice.length ? t('filter.all') : codes.map(nameOf).join(', ')
+    const names =
+      codes.length === selectable.length ? t('filter.all') : codes.map(getName).join(', ')
     return [`${t(label)}: ${names}`]
   })
 }
 
-function transactionTexts(transaction: Transaction, { dateFormatter, money }: Words) {
+function formatTransaction(transaction: Transaction, { dateFormatter, money }: TitleContext) {
   const { date, amount, currency, description } = transaction
   return [
     date ? dateFormatter(date, 'date') : '',
@@ -62,32 +63,32 @@ function transactionTexts(transaction: Transaction, { dateFormatter, money }: Wo
 const shorten = (title: string) =>
   title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE - 1).trimEnd()}…` : title
 
-/** The title that is proposed for a new pin: its screen and all that the screen is narrowed down to. */
+/** Suggests a title for a new pin from its screen and filters, such as "Report - This month". */
 export function makeTitle(
   { screen, filters, sort, transactionDetail }: PinPageParams,
-  words: Words,
+  context: TitleContext,
 ) {
-  const { t, tText } = words
+  const { t, tText } = context
   const name = screen?.name ?? ''
   if (name === 'TUTORIAL_DETAIL') {
     const feature = String(screen?.params?.featureName ?? '').toLowerCase()
     return shorten(`${t('tutorial.tutorial')} ${feature}`)
   }
 
-  const given = filters ?? []
-  const isUninvolved = codesOf(given, 'show-no-longer-involved')[0] === 'true'
+  const activeFilters = filters ?? []
+  const showsUninvolved = codesOf(activeFilters, 'show-no-longer-involved')[0] === 'true'
   const parts = [
-    // A tablet shows it on the screen of the list.
+    // A tablet shows the transaction on the list's screen, whose name would be misleading.
     transactionDetail ? t('TRANSACTION_DETAIL') : tText(name),
-    codesOf(given, 'search-query')[0] ?? '',
-    periodText(given, words),
-    ...categoryTexts('income', codesOf(given, 'income'), words),
-    ...categoryTexts('expense', codesOf(given, 'expense'), words),
-    ...codesOf(given, 'tags'),
-    isUninvolved ? t('filter.showNoLongerInvolved') : '',
-    ...memberTexts(given, words),
-    ...(transactionDetail ? transactionTexts(transactionDetail, words) : []),
-    ...(sort && name === 'TRANSACTION_HISTORY' ? sortTexts(readSort(sort), words) : []),
+    codesOf(activeFilters, 'search-query')[0] ?? '',
+    formatPeriod(activeFilters, context),
+    ...categoryTexts('income', codesOf(activeFilters, 'income'), context),
+    ...categoryTexts('expense', codesOf(activeFilters, 'expense'), context),
+    ...codesOf(activeFilters, 'tags'),
+    showsUninvolved ? t('filter.showNoLongerInvolved') : '',
+    ...formatMembers(activeFilters, context),
+    ...(transactionDetail ? formatTransaction(transactionDetail, context) : []),
+    ...(sort && name === 'TRANSACTION_HISTORY' ? sortTexts(readSort(sort), context) : []),
   ]
   return shorten(parts.filter((part) => part.trim()).join(' - '))
 }

@@ -12,13 +12,13 @@ import { usePinPage } from './usePinPage'
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 
-const leave = jest.fn()
+const closeEditor = jest.fn()
 
 async function openEditor() {
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const { result, unmount } = await renderHook(
-    () => ({ realm: useRealm(), editor: usePinPage({ screen: { name: 'REPORT' } }, leave) }),
+    () => ({ realm: useRealm(), editor: usePinPage({ screen: { name: 'REPORT' } }, closeEditor) }),
     { wrapper: Providers },
   )
   await waitFor(() => expect(result.current).not.toBeNull())
@@ -26,28 +26,28 @@ async function openEditor() {
   return { result, unmount, pins }
 }
 
-test('the editor closes only when the pin is saved, and never what was opened since', async () => {
+test('closes the editor only after saving, and not if the user has already left it', async () => {
   const { result, unmount, pins } = await openEditor()
   jest.spyOn(console, 'log').mockReturnValueOnce()
   jest.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('The disk is full'))
   await act(() => result.current.editor.onSave())
   expect(pins()).toEqual([])
-  expect(leave).not.toHaveBeenCalled()
+  expect(closeEditor).not.toHaveBeenCalled()
 
   await act(() => result.current.editor.onSave())
   expect(pins()).toEqual(['Report'])
-  expect(leave).toHaveBeenCalledTimes(1)
+  expect(closeEditor).toHaveBeenCalledTimes(1)
 
-  let finish = () => {}
+  let finishWriting = () => {}
   const write = new Promise<boolean>((resolve) => {
-    finish = () => resolve(true)
+    finishWriting = () => resolve(true)
   })
   jest.spyOn(Database.prototype, 'write').mockReturnValueOnce(write)
   await act(async () => {
     result.current.editor.onSave()
   })
   await unmount()
-  finish()
+  finishWriting()
   await waitFor(() => expect(showToast).toHaveBeenCalledTimes(3))
-  expect(leave).toHaveBeenCalledTimes(1)
+  expect(closeEditor).toHaveBeenCalledTimes(1)
 })

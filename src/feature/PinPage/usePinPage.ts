@@ -14,11 +14,8 @@ import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 import { makeTitle } from './makeTitle'
 import { colorList, iconList } from './pinLooks'
 
-/**
- * Gives a new pin its title, icon and colour, or a present one other ones. `leave` closes the editor,
- * which stays open as it is when the pin could not be saved.
- */
-export function usePinPage(params: PinPageParams, leave: () => void) {
+/** Creates a new pin or edits an existing one. Calls `closeEditor` only after the pin is saved. */
+export function usePinPage(params: PinPageParams, closeEditor: () => void) {
   const { pinPageData, screen, filters, sort } = params
   const translation = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol: money } = useMoneyFormat()
@@ -39,9 +36,9 @@ export function usePinPage(params: PinPageParams, leave: () => void) {
   const isMounted = useIsMounted()
 
   const save = () => {
-    const look = { title: pinPageTitle, iconName: selectedIcon, color: selectedColor }
-    if (pinPageData) return updatePinPage(pinPageData._id, look)
-    return screen ? createPinPage({ ...look, screen, filters: filters ?? [], sort }) : false
+    const appearance = { title: pinPageTitle, iconName: selectedIcon, color: selectedColor }
+    if (pinPageData) return updatePinPage(pinPageData._id, appearance)
+    return screen ? createPinPage({ ...appearance, screen, filters: filters ?? [], sort }) : false
   }
 
   return {
@@ -57,7 +54,7 @@ export function usePinPage(params: PinPageParams, leave: () => void) {
       const isSaved = await save()
       setLoading(false)
       if (!isSaved) return
-      if (isMounted.current) leave()
+      if (isMounted.current) closeEditor()
       const text = pinPageData ? 'toast.pinnedPageUpdated' : 'toast.pinnedPage'
       showToast({ type: 'success', text1: translation.t(text) })
     }),

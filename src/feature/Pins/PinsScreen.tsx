@@ -13,7 +13,7 @@ import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
 import { usePins } from './usePins'
 import { Invitation } from './widget/Invitation'
 
-/** All pins of a profile: those that come with it, and the views that the person keeps. */
+/** Lists the default pins of the selected profile, and the pins that the user has added. */
 export function PinsScreen() {
   const { t } = useTranslate()
   const tabBarHeight = useBottomTabBarHeight()
@@ -21,8 +21,8 @@ export function PinsScreen() {
   const { defaultPins, additionalPins, isSearching, loading, ...pins } = usePins()
   useSetHeaderOptions({ isLeftTitle: true })
 
-  const section = { columns, loading, isStill: isSearching, onPress: openPin }
-  const nothing = t(isSearching ? 'dashboard.noMatchingPins' : 'dashboard.noPins')
+  const sectionProps = { columns, loading, isStill: isSearching, onPress: openPin }
+  const emptyText = t(isSearching ? 'dashboard.noMatchingPins' : 'dashboard.noPins')
 
   return (
     <SafeAreaViewProvider>
@@ -47,17 +47,17 @@ export function PinsScreen() {
         ) : (
           <>
             <PinSection
-              {...section}
+              {...sectionProps}
               label={t('dashboard.defaultPins')}
-              empty={<NoPins text={nothing} />}
+              empty={<NoPins text={emptyText} />}
               numberOfSkeleton={columns}
               pins={defaultPins}
             />
             <View style={styles.band} />
             <PinSection
-              {...section}
+              {...sectionProps}
               label={t('dashboard.additionalPins')}
-              empty={<NoPins text={nothing}>{!isSearching && <Invitation />}</NoPins>}
+              empty={<NoPins text={emptyText}>{!isSearching && <Invitation />}</NoPins>}
               numberOfSkeleton={12}
               pins={additionalPins}
               action="more"
@@ -72,20 +72,20 @@ export function PinsScreen() {
 
 const isTablet = DeviceScale.isTablet()
 const columns = isTablet ? 6 : 4
-/** A tablet's pins begin where the title above them does. */
-const SIDE = isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING - SPACING.SPACING_16 : 0
+/** Aligns the pins with the screen's title on a tablet. */
+const SIDE_MARGIN = isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING - SPACING.SPACING_16 : 0
 
 const styles = StyleSheet.create({
   search: {
     paddingVertical: SPACING.SPACING_12,
-    paddingHorizontal: SIDE + SPACING.SPACING_16,
+    paddingHorizontal: SIDE_MARGIN + SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL10,
   },
   field: { marginBottom: 0 },
-  pins: { flexGrow: 1, paddingHorizontal: SIDE },
+  pins: { flexGrow: 1, paddingHorizontal: SIDE_MARGIN },
   band: {
     height: SPACING.SPACING_10,
-    marginHorizontal: -SIDE,
+    marginHorizontal: -SIDE_MARGIN,
     backgroundColor: COLORS.NEUTRAL10,
   },
 })

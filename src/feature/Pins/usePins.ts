@@ -18,19 +18,23 @@ import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 
-/** The selected profile's pins, searched by their titles, and what can be done with the person's own. */
+/**
+ * Provides the selected profile's pins, searchable by title, and the actions to edit or unpin them.
+ */
 export function usePins() {
   const { t } = useTranslate()
   const { isPaidRole, isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
-  const onDevice = usePinsRealm()
-  const { data: onServer, isFetching, refetch } = useGetPinPagesAPI()
+  const localPins = usePinsRealm()
+  const { data: serverPins, isFetching, refetch } = useGetPinPagesAPI()
   const { removePinPage } = usePinPageAPI()
 
   const [searchText, setSearchText] = useState('')
-  // The field follows the fingers at once, the list as soon as it can.
+  // Deferred, so that filtering the list does not slow down typing.
   const pattern = useDeferredValue(searchText)
-  const pins = useFuzzySearch(isPaidRole ? (onServer ?? []) : onDevice, pattern.trim(), ['title'])
+  const pins = useFuzzySearch(isPaidRole ? (serverPins ?? []) : localPins, pattern.trim(), [
+    'title',
+  ])
 
   const editPin = (pin: PinnedPage) => {
     BottomSheetProviderService.close()
@@ -49,8 +53,8 @@ export function usePins() {
   return {
     defaultPins: pins.filter(({ type }) => type === 'DEFAULT'),
     additionalPins: pins.filter(({ type }) => type === 'CUSTOM'),
-    loading: isPaidRole && !onServer && isFetching,
-    hasFailed: isPaidRole && !onServer && !isFetching,
+    loading: isPaidRole && !serverPins && isFetching,
+    hasFailed: isPaidRole && !serverPins && !isFetching,
     onRetry: refetch,
     searchText,
     setSearchText,

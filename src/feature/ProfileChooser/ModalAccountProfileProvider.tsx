@@ -8,7 +8,7 @@ import { Footer } from './widget/Footer'
 import { Header } from './widget/Header'
 import { ProfileItem } from './widget/ProfileItem'
 
-/** The host of the profile chooser: another ledger, its settings, or a new one. */
+/** Dialog that switches to another profile, opens the profile settings or adds a profile. */
 export function ModalAccountProfileProvider() {
   const { t } = useTranslate()
   const chooser = useProfileChooser()

@@ -4,7 +4,7 @@ import { toProfileRows } from './profileRows'
 const profiles = ['c', 'a', 'b'].map((id) => sampleProfile(id))
 const unread = [{ _id: '1', accountProfileId: 'b', userUnreadCount: 3 }]
 
-test('the selected profile comes first, and each has its unread messages', () => {
+test('lists the selected profile first, and adds the number of unread messages', () => {
   const rows = toProfileRows(profiles, unread, 'a')
   expect(rows.map(({ _id, userUnreadCount }) => [_id, userUnreadCount])).toEqual([
     ['a', 0],

@@ -4,7 +4,10 @@ export interface ProfileRow extends AccountProfile {
   userUnreadCount: number
 }
 
-/** The selected profile first. Without it among them there is nothing to choose from. */
+/**
+ * Adds the unread counts, and puts the selected profile first. Without that profile, the list is
+ * empty.
+ */
 export function toProfileRows(
   profiles: readonly AccountProfile[],
   unreadCounts: readonly UnreadCount[],
@@ -14,10 +17,10 @@ export function toProfileRows(
   const selected = profiles.filter(isSelected)
   if (selected.length === 0) return []
 
-  const countOf = ({ _id }: AccountProfile) =>
+  const getUnreadCount = ({ _id }: AccountProfile) =>
     unreadCounts.find(({ accountProfileId }) => accountProfileId === _id)?.userUnreadCount
   return [...selected, ...profiles.filter((profile) => !isSelected(profile))].map((profile) => ({
     ...profile,
-    userUnreadCount: Number(countOf(profile) ?? 0),
+    userUnreadCount: Number(getUnreadCount(profile) ?? 0),
   }))
 }

@@ -25,7 +25,7 @@ async function open(selectedId: string | -1) {
   return { result, onSwitchProfile }
 }
 
-test('the pressed profile is opened once the chooser is gone and has forgotten who asked', async () => {
+test('switches to the pressed profile after the chooser has closed', async () => {
   const { result, onSwitchProfile } = await open('home')
   await act(() => result.current.chooseProfile('work'))
   expect(result.current.isVisible).toBe(false)
@@ -36,7 +36,7 @@ test('the pressed profile is opened once the chooser is gone and has forgotten w
   expect(onSwitchProfile).toHaveBeenCalledWith('work')
 })
 
-test('a profile that is deleted right after the press is not opened', async () => {
+test('does not open a profile that was deleted right after the press', async () => {
   const { result, onSwitchProfile } = await open('home')
   await act(() => result.current.chooseProfile('work'))
   store.dispatch(removeAccountProfile([{ _id: 'work' }]))
@@ -44,7 +44,7 @@ test('a profile that is deleted right after the press is not opened', async () =
   expect(onSwitchProfile).not.toHaveBeenCalled()
 })
 
-test('who has no profile open gets the first one', async () => {
+test('selects the first profile if none is selected', async () => {
   const { onSwitchProfile } = await open(-1)
   expect(onSwitchProfile).toHaveBeenCalledWith('home')
 })

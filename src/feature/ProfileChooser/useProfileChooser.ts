@@ -32,10 +32,10 @@ const NO_PROFILES: ProfileChooserOptions = {
   onSwitchProfile: () => {},
 }
 
-/** Milliseconds from a press until what it leads to, with the chooser out of the way by then. */
-const WAIT = { addProfile: 300, settings: 400, switch: 500, closeChat: 750, notice: 800 }
+/** Delays in milliseconds between a press and its effect, so that the chooser closes first. */
+const DELAYS = { addProfile: 300, settings: 400, switch: 500, closeChat: 750, notice: 800 }
 
-/** The list of profiles, and what its presses lead to. All of that is settled when they are made. */
+/** Provides the list of profiles, and handles the presses in the chooser. */
 export function useProfileChooser() {
   const dispatch = useAppDispatch()
   const selectedId = useAppSelector(getSelectedAccountProfileId)
@@ -74,21 +74,21 @@ export function useProfileChooser() {
     chooseProfile(profileId: string) {
       hide()
       delay(() => {
-        // Its owner may have deleted it since the press.
-        const isThere = getAccountProfiles(store.getState()).some(({ _id }) => _id === profileId)
-        if (isThere) onSwitchProfile(profileId)
+        // The owner may have deleted the profile since the press.
+        const exists = getAccountProfiles(store.getState()).some(({ _id }) => _id === profileId)
+        if (exists) onSwitchProfile(profileId)
         else
           showToast({
             type: 'error',
             text1: TranslateService.translate('toast.accountProfileNotFound'),
           })
-      }, WAIT.switch)
+      }, DELAYS.switch)
     },
 
     goToProfileSettings() {
       hide()
       if (isUserNotInProfile) {
-        delay(openLeavedRemovedModal, WAIT.notice)
+        delay(openLeavedRemovedModal, DELAYS.notice)
         return
       }
       delay(() => {
@@ -98,11 +98,11 @@ export function useProfileChooser() {
         }
         ProfileProviderRef.current?.expand()
         dispatch(onUpdateShowProfileStack(true))
-      }, WAIT.settings)
-      delay(ChatProviderService.close, WAIT.closeChat)
+      }, DELAYS.settings)
+      delay(ChatProviderService.close, DELAYS.closeChat)
     },
 
-    /** A guest has one profile; who wants more needs an account. */
+    /** Opens the sign-up for a guest, because a guest can have only one profile. */
     onPressAddProfile() {
       hide()
       if (role().isTrial) {
@@ -110,8 +110,8 @@ export function useProfileChooser() {
         navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
         return
       }
-      delay(() => navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE), WAIT.addProfile)
-      delay(ChatProviderService.close, WAIT.closeChat)
+      delay(() => navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE), DELAYS.addProfile)
+      delay(ChatProviderService.close, DELAYS.closeChat)
     },
   }
 }

@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useProfileSettings } from './useProfileSettings'
 
-/** What a profile looks like and is called, and the ways to its members, its currency and out of it. */
+/** Edits the picture and name of a profile, and links to its members, currency and deletion. */
 export function ProfileSettingsScreen() {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
@@ -26,9 +26,9 @@ export function ProfileSettingsScreen() {
           <AvatarPicker
             imageUri={{ thumbnail: settings.picture }}
             defaultAvatar={settings.avatarDefault}
-            width={PICTURE}
-            height={PICTURE}
-            defaultAvatarSize={PICTURE * 0.7}
+            width={PICTURE_SIZE}
+            height={PICTURE_SIZE}
+            defaultAvatarSize={PICTURE_SIZE * 0.7}
             avatarContainerStyle={styles.round}
             onSetImageUri={settings.onSetImageUri}
             containerStyle={styles.picture}
@@ -59,7 +59,7 @@ export function ProfileSettingsScreen() {
   )
 }
 
-const PICTURE = normalize(96)
+const PICTURE_SIZE = normalize(96)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   },
   profile: { gap: SPACING.SPACING_16, marginBottom: SPACING.SPACING_16 },
   picture: { alignSelf: 'center', marginBottom: 0 },
-  round: { width: PICTURE, height: PICTURE, backgroundColor: COLORS.NEUTRAL0 },
+  round: { width: PICTURE_SIZE, height: PICTURE_SIZE, backgroundColor: COLORS.NEUTRAL0 },
   type: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -22,7 +22,7 @@ jest.mock('@/data/accountProfile/changeProfile', () => ({
   deleteProfile: (...params: unknown[]) => mockDelete(...params.slice(1)),
 }))
 
-const own = (_id: string, role: 'Owner' | 'Member' = 'Owner') =>
+const profileWithRole = (_id: string, role: 'Owner' | 'Member' = 'Owner') =>
   sampleProfile(_id, { members: [{ userId: 'an', role, state: 'Accepted' }] })
 
 let dialog: Partial<DialogOptions> | undefined
@@ -41,38 +41,38 @@ async function open(...profiles: AccountProfile[]) {
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a new name shows at once, is announced when it is kept, and gives way when it is not', async () => {
-  const settings = await open(own('home'))
-  for (const isKept of [true, false]) {
-    let answer = (_: boolean) => {}
+test('shows a new name at once, and restores the old one without a toast when saving fails', async () => {
+  const settings = await open(profileWithRole('home'))
+  for (const isSaved of [true, false]) {
+    let resolveChange = (_: boolean) => {}
     mockChange.mockReturnValue(
       new Promise((resolve) => {
-        answer = resolve
+        resolveChange = resolve
       }),
     )
     settings.current.showModalEditProfileName()
-    // Not awaited: the server takes its time.
+    // Not awaited, because the server has not answered yet.
     await act(async () => void dialog?.onChangeValue?.(' Our house '))
     expect(settings.current.name).toBe('Our house')
     expect(mockChange).toHaveBeenCalledWith(expect.objectContaining({ _id: 'home' }), {
       name: 'Our house',
     })
     jest.mocked(showToast).mockClear()
-    await act(async () => answer(isKept))
+    await act(async () => resolveChange(isSaved))
     expect(settings.current.name).toBe('home')
-    expect(showToast).toHaveBeenCalledTimes(isKept ? 1 : 0)
+    expect(showToast).toHaveBeenCalledTimes(isSaved ? 1 : 0)
   }
 })
 
-test('a name of blanks is none, and the profile keeps the one it has', async () => {
-  const settings = await open(own('home'))
+test('ignores a name that consists of spaces', async () => {
+  const settings = await open(profileWithRole('home'))
   settings.current.showModalEditProfileName()
   await act(async () => dialog?.onChangeValue?.('   '))
   expect([mockChange, showToast].map((called) => jest.mocked(called).mock.calls)).toEqual([[], []])
 })
 
-test('the profile that the question was about is deleted, whatever is selected by then', async () => {
-  const settings = await open(own('home'), own('work'))
+test('deletes the profile that the dialog was opened for, even if another one is selected by then', async () => {
+  const settings = await open(profileWithRole('home'), profileWithRole('work'))
   settings.current.navigatorButtons.at(-1)?.data[0]?.onPress?.()
   await act(async () => store.dispatch(setSelectedAccountProfileId('work')))
   await act(async () => dialog?.onPressYes?.())
@@ -82,14 +82,14 @@ test('the profile that the question was about is deleted, whatever is selected b
 test.each([
   ['the settings', 1],
   ['another screen', 0],
-])('who sees %s when the profile is gone is taken back %i times', async (next, times) => {
+])('with %s open when the profile is deleted, goes back %i times', async (next, times) => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
   const showScreen = (key: string) =>
     jest
       .mocked(navigationRef.getCurrentRoute)
       .mockReturnValue({ key, name: 'PROFILE_SETTINGS', params: {} })
   showScreen('the settings')
-  const settings = await open(own('home'), own('work'))
+  const settings = await open(profileWithRole('home'), profileWithRole('work'))
   settings.current.navigatorButtons.at(-1)?.data[0]?.onPress?.()
   mockDelete.mockImplementationOnce(async () => {
     showScreen(next)
@@ -100,16 +100,29 @@ test.each([
 })
 
 test.each([
-  ['the owner of several', [own('home'), own('work')], 'Delete profile', false],
-  ['who has no other', [own('home')], 'Delete profile', true],
-  ['a member', [own('home', 'Member'), own('work')], 'Leave profile', false],
   [
-    'who has left already',
-    [{ ...own('home', 'Member'), isUserNotInProfile: true }, own('work')],
+    'the owner of several profiles',
+    [profileWithRole('home'), profileWithRole('work')],
+    'Delete profile',
+    false,
+  ],
+  ['the owner of a single profile', [profileWithRole('home')], 'Delete profile', true],
+  [
+    'a member',
+    [profileWithRole('home', 'Member'), profileWithRole('work')],
+    'Leave profile',
+    false,
+  ],
+  [
+    'a former member',
+    [{ ...profileWithRole('home', 'Member'), isUserNotInProfile: true }, profileWithRole('work')],
     'Leave profile',
     true,
   ],
-])('the way out for %s', async (_, profiles, leftLabel, isDisable) => {
-  const settings = await open(...profiles)
-  expect(settings.current.navigatorButtons.at(-1)?.data).toMatchObject([{ leftLabel, isDisable }])
-})
+])(
+  'offers %s the right button to delete or leave the profile',
+  async (_, profiles, leftLabel, isDisable) => {
+    const settings = await open(...profiles)
+    expect(settings.current.navigatorButtons.at(-1)?.data).toMatchObject([{ leftLabel, isDisable }])
+  },
+)

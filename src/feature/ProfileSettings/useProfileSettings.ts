@@ -20,7 +20,7 @@ import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 
-/** Changes the selected profile, deletes it, or takes the user out of it. */
+/** Renames, deletes or leaves the selected profile, and changes its picture. */
 export function useProfileSettings() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
@@ -29,34 +29,34 @@ export function useProfileSettings() {
   const isOnlyProfile = useAppSelector(getAccountProfiles).length === 1
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const { isProfileOwner, changeProfile, changePicture, ...operations } = useAccountProfileAPI()
-  // What is new shows until it is kept; what could not be kept gives way to the former.
+  // Shown until the server answers. If saving fails, the old name or picture returns.
   const [newName, setNewName] = useState<string>()
   const [newPicture, setNewPicture] = useState<PickedImage>()
-  const isOut = profile?.isUserNotInProfile === true
+  const hasLeftProfile = profile?.isUserNotInProfile === true
 
   async function rename(text: string) {
     const name = text.trim()
     if (!profile || name === '') return
     setNewName(name)
-    const isKept = await changeProfile(profile, { name })
+    const isSaved = await changeProfile(profile, { name })
     setNewName((current) => (current === name ? undefined : current))
-    if (isKept) showToast({ type: 'success', text1: t('toast.nameUpdated') })
+    if (isSaved) showToast({ type: 'success', text1: t('toast.nameUpdated') })
   }
 
   async function onSetImageUri(image: PickedImage) {
     if (!profile) return
-    if (isOut) return openLeavedRemovedModal()
+    if (hasLeftProfile) return openLeavedRemovedModal()
     setNewPicture(image)
-    const isKept = await changePicture(profile, image)
+    const isSaved = await changePicture(profile, image)
     setNewPicture((current) => (current === image ? undefined : current))
-    if (isKept) showToast({ type: 'success', text1: t('toast.avatarUpdated') })
+    if (isSaved) showToast({ type: 'success', text1: t('toast.avatarUpdated') })
   }
 
   function showModalEditProfileName() {
-    if (isOut) return openLeavedRemovedModal()
+    if (hasLeftProfile) return openLeavedRemovedModal()
     ModalProviderService.show({
       title: t('profileSettings.changeProfileName'),
-      // The dialog has its field only with a text.
+      // The dialog has a text field only if `inputValue` is not empty.
       inputValue: profile?.name || ' ',
       placeholderText: t('profileSettings.profileName'),
       labelButtonNo: t('button.cancel'),
@@ -131,7 +131,7 @@ export function useProfileSettings() {
             isProfileOwner ? 'profileSettings.deleteProfile' : 'profileSettings.leaveProfile',
           ),
           isDanger: true,
-          isDisable: isOnlyProfile || (!isProfileOwner && isOut),
+          isDisable: isOnlyProfile || (!isProfileOwner && hasLeftProfile),
           onPress: showModalRemoveProfileConfirm,
         },
       ],

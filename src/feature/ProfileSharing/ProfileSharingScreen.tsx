@@ -11,13 +11,13 @@ import { EmptyBox } from './widget/EmptyBox'
 import { SharedProfileItemMemo } from './widget/SharedProfileItemMemo'
 import { SharePartner } from './widget/SharePartner'
 
-/** Who the selected profile is shared with. */
+/** Lists the members of the selected profile, and lets the user invite a partner. */
 export function ProfileSharingScreen() {
   const sharing = useProfileSharing()
 
   return (
     <View style={styles.screen}>
-      <Members sharing={sharing} />
+      <MemberList sharing={sharing} />
       <SharePartner
         disabled={sharing.isFullMember}
         goToAddPartnerScreen={sharing.goToAddPartnerScreen}
@@ -26,7 +26,7 @@ export function ProfileSharingScreen() {
   )
 }
 
-function Members({ sharing }: { sharing: ReturnType<typeof useProfileSharing> }) {
+function MemberList({ sharing }: { sharing: ReturnType<typeof useProfileSharing> }) {
   const { t } = useTranslate()
   const { memberProfiles, isRefreshing, handleRefresh } = sharing
 
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   list: {
     ...COLUMN.PAGE,
     paddingHorizontal: SPACING.SPACING_16,
-    // The button lies over the end of the list.
+    // Keeps the last member above the button, which overlays the list.
     paddingBottom: normalize(96),
   },
   label: { marginTop: SPACING.SPACING_16, marginBottom: SPACING.SPACING_8 },

@@ -17,7 +17,7 @@ const members = [
   member('out', { state: 'RemovedFormer' }),
 ]
 
-test('the owner stands apart, and who is gone takes no place', () => {
+test('groups the members by relation, lists the owner separately and leaves out former members', () => {
   const sections = toSections(members).map(({ relationShip, data }) => [
     relationShip,
     ...data.map(({ userId }) => userId),
@@ -29,6 +29,6 @@ test('the owner stands apart, and who is gone takes no place', () => {
   ])
 })
 
-test('the address of a wiped account can be invited again', () => {
+test('allows inviting the address of a wiped account again', () => {
   expect(toKnown(members).map(({ userId }) => userId)).toEqual(['an', 'binh', 'chi'])
 })

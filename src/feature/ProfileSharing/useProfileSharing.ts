@@ -17,15 +17,15 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { toKnown, toListed, toSections } from './memberSections'
 
-/** The sheet or the dialog leaves before the next step shows something of its own. */
-const SHEET_TIME = 400
+/** Delay in milliseconds, so that the bottom sheet closes before the next dialog opens. */
+const SHEET_CLOSE_DELAY = 400
 
-/** The members of the selected profile, and what the user may do with them. */
+/** Provides the members of the selected profile, and the actions to invite and remove them. */
 export function useProfileSharing() {
   const { t } = useTranslate()
   const navigation = useNavigation()
   const userId = useAppSelector(getUserInfo)?._id
-  // What is asked about a member concerns this profile, whichever is selected by the answer.
+  // A dialog keeps the profile that it was opened for, even if another one is selected meanwhile.
   const profileId = useAppSelector(getSelectedAccountProfile)?._id
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
@@ -33,7 +33,7 @@ export function useProfileSharing() {
   const { isProfileOwner, addAccountProfilePartner, removeAccountProfilePartner } =
     useAccountProfileAPI()
   const { data = [], isLoading, isFetchedAfterMount, refetch } = useGetAccountProfileSharedAPI()
-  // A list that failed is asked for again by itself: the message stays until it has come.
+  // A failed request is repeated automatically. Keep the error message until it succeeds.
   const hasFailed = isFetchedAfterMount && data.length === 0
   const [isRefreshing, setIsRefreshing] = useState(false)
 
@@ -49,7 +49,7 @@ export function useProfileSharing() {
     refetch()
   }
 
-  async function remove({ emailAddress, userId: memberId }: SharedMember) {
+  async function removeMember({ emailAddress, userId: memberId }: SharedMember) {
     const partner = { email: emailAddress ?? '', memberId }
     if (await removeAccountProfilePartner(partner, profileId)) refetch()
   }
@@ -61,7 +61,7 @@ export function useProfileSharing() {
       labelButtonNo: t('menu.cancel'),
       labelButtonYes: t('button.yesDoIt'),
       typeButtonYesProps: 'danger',
-      onPressYes: () => remove(member),
+      onPressYes: () => removeMember(member),
     })
 
   return {
@@ -79,30 +79,30 @@ export function useProfileSharing() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       const afterSheet = (step: (member: SharedMember) => void) => () => {
         BottomSheetProviderService.close()
-        delay(() => step(member), SHEET_TIME)
+        delay(() => step(member), SHEET_CLOSE_DELAY)
       }
-      const again: PinOption = {
+      const shareAgainOption: PinOption = {
         id: 1,
         icon: 'share_line',
         label: t('button.shareAgain'),
         onPress: afterSheet(shareAgain),
       }
-      const away: PinOption = {
+      const removeOption: PinOption = {
         id: 2,
         icon: 'close',
         label: t('button.remove'),
         onPress: afterSheet(askToRemove),
       }
-      const hasNothingToAnswer = member.state === 'Accepted' || member.state === 'AccountWiped'
+      const isInvitationClosed = member.state === 'Accepted' || member.state === 'AccountWiped'
       BottomSheetProviderService.show({
         type: 'pinOptions',
         labelHeader: t('profileSharing.more'),
         rightIconName: 'close',
-        params: hasNothingToAnswer ? [away] : [again, away],
+        params: isInvitationClosed ? [removeOption] : [shareAgainOption, removeOption],
       })
     },
 
-    /** In a tablet's panel the screen opens inside the panel. */
+    /** Uses the nearest navigator, so that on a tablet the screen opens inside the panel. */
     goToAddPartnerScreen() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PARTNER, { familyMembers: toKnown(data) })

@@ -17,7 +17,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useLowWindow } from '@/core/utils/useLowWindow'
 import { useRatingApp } from './useRatingApp'
 
-/** One to five stars for the app. */
+/** Lets the user rate the app with one to five stars. */
 export function RatingAppScreen() {
   const { t } = useTranslate()
   const { defaultRating, onFinishRating, isChangedRating, submitStar } = useRatingApp()
@@ -58,17 +58,17 @@ export function RatingAppScreen() {
 const { APPSTORE, CHPLAY_STORE } = RESOURCES.BACKGROUND
 const STORE_BADGE = DeviceScale.isiOS() ? APPSTORE : CHPLAY_STORE
 
-/** In a tablet's panel and on a short phone the stars have to fit as well. */
-const PICTURE = DeviceScale.isTablet()
+/** Small enough to leave room for the stars in a tablet's panel and on a short phone. */
+const PICTURE_SIZE = DeviceScale.isTablet()
   ? normalize(120)
   : Math.min(normalize(200), SCREEN_HEIGHT * 0.24)
-const CIRCLE = PICTURE * 1.6
-const BADGE = normalize(36)
+const CIRCLE_SIZE = PICTURE_SIZE * 1.6
+const BADGE_HEIGHT = normalize(36)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL0 },
   page: { flexGrow: 1, alignItems: 'center' },
-  // A phone on its side has room for the picture beside the stars, and none above them.
+  // In landscape mode, a phone shows the picture beside the stars instead of above them.
   pageOnSide: { flexDirection: 'row', alignItems: 'stretch' },
   bandOnSide: { width: '35%' },
   questionOnSide: {
@@ -87,14 +87,14 @@ const styles = StyleSheet.create({
   },
   circle: {
     position: 'absolute',
-    width: CIRCLE,
-    height: CIRCLE,
-    borderRadius: CIRCLE / 2,
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    borderRadius: CIRCLE_SIZE / 2,
     backgroundColor: COLORS.NEUTRAL0,
     opacity: 0.3,
   },
-  picture: { width: PICTURE, height: PICTURE },
-  badge: { width: (BADGE * 528) / 144, height: BADGE },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  badge: { width: (BADGE_HEIGHT * 528) / 144, height: BADGE_HEIGHT },
   question: {
     flexGrow: 1,
     alignItems: 'center',

@@ -26,13 +26,13 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockReturnValue()
 })
 
-test('a star that was picked stays when the earlier ratings arrive', async () => {
-  const answer = Promise.withResolvers<object>()
-  request.mockReturnValueOnce(answer.promise)
+test('keeps the selected stars when the earlier ratings arrive', async () => {
+  const response = Promise.withResolvers<object>()
+  request.mockReturnValueOnce(response.promise)
   const screen = await openScreen('an')
   await act(async () => screen.current.onFinishRating(2))
   await act(async () =>
-    answer.resolve({
+    response.resolve({
       getAppRatings: [
         { ratingScore: 5, createdAt: '2026-01-01T00:00:00.000Z' },
         { ratingScore: 4, createdAt: '2026-03-01T00:00:00.000Z' },
@@ -45,7 +45,7 @@ test('a star that was picked stays when the earlier ratings arrive', async () =>
   expect(screen.current.isChangedRating).toBe(true)
 })
 
-test('only a rating that was taken counts, and a guest has no others', async () => {
+test('counts a rating only after the server has accepted it, and loads no earlier ratings for a guest', async () => {
   const dialog = jest.spyOn(ModalProviderService, 'show').mockImplementation(() => {})
   const screen = await openScreen(trialUserId)
   expect(request).not.toHaveBeenCalled()

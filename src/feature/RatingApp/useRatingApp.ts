@@ -8,11 +8,11 @@ import { useRatingAppAPI } from '@/data/rating/useRatingAppAPI'
 import { handleOpenEmail } from '@/data/support/handleOpenEmail'
 import { openRatingInStore } from '@/data/support/openRatingInStore'
 
-/** Lets the thanks be read before more is asked for. */
-const PAUSE = 400
+/** Delay in milliseconds, so that the user can read the success message before the question. */
+const QUESTION_DELAY = 400
 
-/** Who gives this or less is asked what is wrong, and everybody else to tell it in the store. */
-const MIDDLING = 3
+/** Up to this rating, the app asks for feedback by mail. Above it, for a review in the store. */
+const MAX_CRITICAL_RATING = 3
 
 export function useRatingApp() {
   const { t } = useTranslate()
@@ -20,23 +20,23 @@ export function useRatingApp() {
   const { data: ratings = [] } = useGetAppRatingsByUserId()
   const { submitStartAPI } = useRatingAppAPI()
   const [star, setStar] = useState(0)
-  const newest = ratings[0]?.ratingScore ?? 0
+  const latestRating = ratings[0]?.ratingScore ?? 0
 
-  /** A tablet's panel stays open. */
-  const leave = () => {
+  /** On a tablet, the panel stays open. */
+  const goBackOnPhone = () => {
     if (!DeviceScale.isTablet() && navigation.isFocused()) navigation.goBack()
   }
 
-  function askForMore(score: number) {
-    const isContent = score > MIDDLING
-    const question = t(isContent ? 'ratingApp.rateOnStore' : 'ratingApp.sendFeedback')
+  function askForReviewOrFeedback(score: number) {
+    const isSatisfied = score > MAX_CRITICAL_RATING
+    const question = t(isSatisfied ? 'ratingApp.rateOnStore' : 'ratingApp.sendFeedback')
     ModalProviderService.show({
       title: `${t('ratingApp.thankYou')} \n${question}`,
       titleTextStyle: { textAlign: 'center' },
       labelButtonNo: t('button.noLater'),
       labelButtonYes: t('button.yesDoIt'),
-      onPressNo: leave,
-      onPressYes: isContent ? openRatingInStore : () => handleOpenEmail('improvement'),
+      onPressNo: goBackOnPhone,
+      onPressYes: isSatisfied ? openRatingInStore : () => handleOpenEmail('improvement'),
     })
   }
 
@@ -44,15 +44,15 @@ export function useRatingApp() {
     if (submitStartAPI.isPending) return
     submitStartAPI.mutate(
       { ratingScore: star },
-      { onSuccess: () => setTimeout(() => askForMore(star), PAUSE) },
+      { onSuccess: () => setTimeout(() => askForReviewOrFeedback(star), QUESTION_DELAY) },
     )
   }
 
   return {
-    /** What was picked wins over what was given before, also when that arrives later. */
-    defaultRating: star || newest,
+    /** The selected stars win over the latest saved rating, even if that is loaded later. */
+    defaultRating: star || latestRating,
     onFinishRating: setStar,
-    isChangedRating: star === 0 || star === newest,
+    isChangedRating: star === 0 || star === latestRating,
     submitStar,
   }
 }

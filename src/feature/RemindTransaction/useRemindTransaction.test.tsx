@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.clearAllMocks()
 })
 
-test('the last press on the switch counts, also for who leaves at once', async () => {
+test('saves the last press on the switch, even if the user leaves the screen at once', async () => {
   const { result, unmount } = await renderHook(useRemindTransaction)
   for (const isOn of [false, true, false, true]) {
     await act(async () => result.current.onChangeRemind(isOn))
@@ -38,15 +38,15 @@ test('the last press on the switch counts, also for who leaves at once', async (
   expect(createTriggerNotification).toHaveBeenCalledTimes(1)
 })
 
-test('another time reminds by the clock of the device, the same one changes nothing', async () => {
+test("schedules the reminder in the device's time zone, and ignores an unchanged time", async () => {
   const sheet = jest.spyOn(BottomSheetProviderService, 'show').mockImplementation(() => {})
   const { result, rerender } = await renderHook(useRemindTransaction)
   const choose = async (hour: number, minute: number) => {
     result.current.handleChooseTime()
-    const moment = new Date()
-    moment.setHours(hour, minute)
+    const date = new Date()
+    date.setHours(hour, minute)
     const opened = sheet.mock.lastCall?.[0] as Extract<SheetOptions, { type: 'time-picker' }>
-    await act(async () => opened.onChangeOptions?.(moment.toISOString()))
+    await act(async () => opened.onChangeOptions?.(date.toISOString()))
     await rerender({})
   }
   await choose(3, 15)

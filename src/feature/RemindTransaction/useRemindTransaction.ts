@@ -8,8 +8,8 @@ import { localReminderTime, toStoredHour } from '@/data/notification/notificatio
 import { cancelAllNotification, createTriggerNotification } from '@/data/notification/reminder'
 import { useNotificationSettings } from '@/data/notification/useNotificationSettings'
 
-/** The device itself reminds, wherever the choice is kept. */
-function schedule(remind: TransactionRemind) {
+/** Schedules or cancels the reminder on this device, wherever the settings are stored. */
+function scheduleReminder(remind: TransactionRemind) {
   if (!remind.isReminded) {
     cancelAllNotification()
     return
@@ -24,26 +24,29 @@ function schedule(remind: TransactionRemind) {
 export function useRemindTransaction() {
   const { t, dateFormatter } = useTranslate()
   const { settings, isLoading, load, save } = useNotificationSettings()
-  const kept = settings?.addTransactionRemind
+  const savedReminder = settings?.addTransactionRemind
   const [isSwitchedOn, setSwitchedOn] = useState<boolean>()
-  const remind = kept && { ...kept, isReminded: isSwitchedOn ?? kept.isReminded }
+  const remind = savedReminder && {
+    ...savedReminder,
+    isReminded: isSwitchedOn ?? savedReminder.isReminded,
+  }
   const time = remind && localReminderTime(remind)
 
-  function change(changes: Partial<TransactionRemind>) {
+  function saveChanges(changes: Partial<TransactionRemind>) {
     if (!remind) return
     const changed = { ...remind, ...changes }
     save({ addTransactionRemind: changed })
-    schedule(changed)
+    scheduleReminder(changed)
   }
 
-  // The switch follows every press; a burst of them is saved as one.
-  const saveSwitch = useLeadingDebounce((isReminded: boolean) => change({ isReminded }))
+  // The switch reacts to every press, but several quick presses are saved as one change.
+  const saveSwitch = useLeadingDebounce((isReminded: boolean) => saveChanges({ isReminded }))
   const onChangeRemind = (isReminded: boolean) => {
     setSwitchedOn(isReminded)
     saveSwitch(isReminded)
   }
   const saveLastPress = useEffectEvent(() => {
-    if (remind && remind.isReminded !== kept?.isReminded) change({})
+    if (remind && remind.isReminded !== savedReminder?.isReminded) saveChanges({})
   })
   useEffect(() => () => saveLastPress(), [])
 
@@ -52,11 +55,15 @@ export function useRemindTransaction() {
       type: 'time-picker',
       params: { currentDate: time },
       onChangeOptions(moment) {
-        const chosen = new Date(moment)
+        const selectedTime = new Date(moment)
         const isUnchanged =
-          chosen.getHours() === time?.getHours() && chosen.getMinutes() === time.getMinutes()
+          selectedTime.getHours() === time?.getHours() &&
+          selectedTime.getMinutes() === time.getMinutes()
         if (isUnchanged) return
-        change({ hour: toStoredHour(chosen.getHours()), minute: chosen.getMinutes() })
+        saveChanges({
+          hour: toStoredHour(selectedTime.getHours()),
+          minute: selectedTime.getMinutes(),
+        })
       },
     })
 
@@ -66,11 +73,11 @@ export function useRemindTransaction() {
       labelHeader: t('notification.frequency'),
       rightIconName: 'close',
       params: { frequency: remind?.days },
-      onChangeOptions: (days) => change({ days: [...days] }),
+      onChangeOptions: (days) => saveChanges({ days: [...days] }),
     })
 
   return {
-    /** Missing until there are settings. */
+    /** Undefined until the settings are loaded. */
     isReminded: remind?.isReminded,
     timeSelected: dateFormatter(time, 'time'),
     frequencySelected: frequencyLabel(remind?.days ?? [], { t }),

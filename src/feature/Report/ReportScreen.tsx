@@ -12,7 +12,7 @@ import { GroupTotals } from './widget/GroupTotals'
 import { Overview } from './widget/Overview'
 import { Placeholder } from './widget/Placeholder'
 
-/** What the transactions of a profile add up to, and the way to those behind each figure. */
+/** Shows a profile's totals and charts, and links each figure to its transactions. */
 export function ReportScreen() {
   const { t } = useTranslate()
   const report = useReport()
@@ -41,13 +41,13 @@ export function ReportScreen() {
         style={DeviceScale.isTablet() && styles.indented}
       />
       <View style={styles.page}>
-        <Figures report={report} />
+        <ReportContent report={report} />
       </View>
     </SafeAreaViewProvider>
   )
 }
 
-function Figures({ report }: { report: ReportState }) {
+function ReportContent({ report }: { report: ReportState }) {
   const { isGroup, hasReport, isLoading, hasFailed } = report
   if (hasFailed) {
     return (
@@ -56,13 +56,17 @@ function Figures({ report }: { report: ReportState }) {
       </AboveTabs>
     )
   }
-  // A phone's boxes come anew with each view, as they were at first.
+  // On a phone, the group's boxes are reset when the filters change, so show a placeholder
+  // meanwhile.
   if (isGroup && (!hasReport || (isLoading && !DeviceScale.isTablet()))) {
     return <Skeleton.TutorialItem />
   }
   if (!hasReport) return <Placeholder />
   return (
-    <Animated.View aria-busy={isLoading} style={[styles.figures, fading, isLoading && paler]}>
+    <Animated.View
+      aria-busy={isLoading}
+      style={[styles.figures, fadeStyle, isLoading && loadingStyle]}
+    >
       {isGroup ? (
         <GroupTotals key={report.wantedTotal} report={report} />
       ) : (
@@ -72,9 +76,9 @@ function Figures({ report }: { report: ReportState }) {
   )
 }
 
-const fading = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const
-/** Not before an answer that comes at once would have come. */
-const paler = { opacity: 0.5, transitionDelay: 200 } as const
+const fadeStyle = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const
+/** Delayed, so that a quick response does not make the figures flicker. */
+const loadingStyle = { opacity: 0.5, transitionDelay: 200 } as const
 
 const styles = StyleSheet.create({
   indented: { paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING },

@@ -23,13 +23,15 @@ import { useTransactionsReportAPI } from '@/data/report/useTransactionsReportAPI
 import { toServerFilter } from '@/data/transaction/toServerFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
-/** Several things may ask for the report at a time: new filters, the way back to the screen, the chat. */
-const PAUSE = 100
+/** Debounce delay in milliseconds. Several events can request the report at the same time. */
+const SERVER_DELAY = 100
 
-/** The device knows the figures at once, and lets a change of filters come to rest before it shows them. */
-const PAUSE_ON_DEVICE = isMotionReduced ? 0 : 1500
+/** Debounce delay in milliseconds. Lets the user finish changing the filters first. */
+const LOCAL_DELAY = isMotionReduced ? 0 : 1500
 
-/** What the server is asked for. The device's own report goes by a part of it. */
+/**
+ * Returns the variables of the server request. The local report only uses them as its query key.
+ */
 function useReportRequest(view: TransactionView): ReportVariables {
   const profile = useAppSelector(getSelectedAccountProfile)
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
@@ -43,12 +45,12 @@ function useReportRequest(view: TransactionView): ReportVariables {
   }
 }
 
-function useReportOnDevice(view: TransactionView, question: string) {
+function useLocalReport(view: TransactionView, requestKey: string) {
   const { getTransactionsReportFromRealm } = useReportAPI()
   const { expenseTypes, incomeTypes, tags, dateRange } = view
 
   return useQuery({
-    queryKey: ['report on device', question],
+    queryKey: ['report on device', requestKey],
     async queryFn() {
       const { key, startDate: from, endDate: to } = dateRange
       const fromTo = { key, from, to }
@@ -68,9 +70,9 @@ function useReportOnDevice(view: TransactionView, question: string) {
 }
 
 /**
- * The report of the selected profile for a view, from wherever its records are. It is read anew with each
- * change of the view or of a transaction, on the way back to the screen, and when the chat above it closes
- * or the connection is back.
+ * Loads the report of the selected profile from the device or the server. Reloads it when the view
+ * or a transaction changes, when the user returns to the screen or closes the chat, and when the
+ * device is online again.
  */
 export function useProfileReport(view: TransactionView, pinPageId: string) {
   const { isPaidRole } = useRole()
@@ -81,41 +83,45 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   const rates = useRealmQuery(ExchangeRateCollection)
 
   const request = useReportRequest(view)
-  const question = JSON.stringify(request)
-  const onServer = useTransactionsReportAPI(request)
-  const onDevice = useReportOnDevice(view, question)
-  const { data, isError, refetch } = isPaidRole ? onServer : onDevice
+  const requestKey = JSON.stringify(request)
+  const serverQuery = useTransactionsReportAPI(request)
+  const localQuery = useLocalReport(view, requestKey)
+  const { data, isError, refetch } = isPaidRole ? serverQuery : localQuery
 
-  const reload = useTrailingDebounce(refetch, isPaidRole ? PAUSE : PAUSE_ON_DEVICE)
+  const reload = useTrailingDebounce(refetch, isPaidRole ? SERVER_DELAY : LOCAL_DELAY)
   const reloadIfShown = useEffectEvent(() => {
     if (isFocused) reload()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all of them change what is to be shown
-  useEffect(reloadIfShown, [isFocused, question, pinPageId])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the device's report is made of them
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them requires a new report
+  useEffect(reloadIfShown, [isFocused, requestKey, pinPageId])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the local report is calculated from them
   useEffect(() => {
     if (!isPaidRole) reloadIfShown()
   }, [isPaidRole, transactions, rates])
   useEffect(() => {
     if (isChatClosed && isOnline) reloadIfShown()
   }, [isChatClosed, isOnline])
-  useServerChanges(reload, onServer)
+  useServerChanges(reload, serverQuery)
 
-  // The figures of a former view stay until the new ones come, with the period that they are about. In
-  // another profile or currency they would be wrong.
-  const ledger = `${request.params.filter?.accountProfileId} ${request.params.currency}`
-  const answer = data?.transactionReport
-  const [shown, setShown] = useState({ ledger, report: answer, dateRange: view.dateRange })
-  if (answer && answer !== shown.report) {
-    setShown({ ledger, report: answer, dateRange: view.dateRange })
+  // Keep showing the previous figures and their period until the new ones are loaded, unless they
+  // belong to another profile or currency.
+  const ledgerKey = `${request.params.filter?.accountProfileId} ${request.params.currency}`
+  const loadedReport = data?.transactionReport
+  const [displayed, setShown] = useState({
+    ledger: ledgerKey,
+    report: loadedReport,
+    dateRange: view.dateRange,
+  })
+  if (loadedReport && loadedReport !== displayed.report) {
+    setShown({ ledger: ledgerKey, report: loadedReport, dateRange: view.dateRange })
   }
 
   return {
-    report: shown.ledger === ledger ? shown.report : undefined,
-    periodKey: shown.dateRange.key,
-    /** What is shown is not yet what was asked for. */
-    isLoading: !answer && !isError,
-    hasFailed: !answer && isError,
+    report: displayed.ledger === ledgerKey ? displayed.report : undefined,
+    periodKey: displayed.dateRange.key,
+    /** Whether the figures for the current view are still loading. Previous ones may be shown. */
+    isLoading: !loadedReport && !isError,
+    hasFailed: !loadedReport && isError,
     retry: () => refetch(),
   }
 }

@@ -57,8 +57,8 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-/** Answers with an expense of the given amount, or fails without one. */
-function serve(amounts: Partial<Record<string, number>>) {
+/** Mocks the server: returns the expense of each profile, and fails for profiles without one. */
+function mockReports(amounts: Partial<Record<string, number>>) {
   const request = jest.spyOn(client, 'request')
   request.mockImplementation(async (_document, variables) => {
     const { filter } = (variables as { params: { filter: { accountProfileId: string } } }).params
@@ -71,9 +71,9 @@ function serve(amounts: Partial<Record<string, number>>) {
   return request
 }
 
-test('a report follows the profile, the chat and each change, and says when it could not be loaded', async () => {
+test('reloads the report after every change of the profile or its data, and shows when loading fails', async () => {
   const amounts = { home: 5 }
-  serve(amounts)
+  mockReports(amounts)
   await select('home')
   await open()
   expect(report).toMatchObject({ hasReport: false, isLoading: true, hasFailed: false })
@@ -96,12 +96,12 @@ test('a report follows the profile, the chat and each change, and says when it c
   await select('trip')
   expect(report.hasReport).toBe(false)
   await waitFor(() => expect(report.hasFailed).toBe(true))
-  serve({ trip: 7 })
+  mockReports({ trip: 7 })
   await act(async () => report.retry())
   await waitFor(() => expect(totalExpense()).toBe(7))
 })
 
-test('until the device shows another period, the bars are those of the period before', async () => {
+test('keeps the previous bars until those of a new period are calculated', async () => {
   await select('own')
   await open()
   await waitFor(() => expect(realm).toBeDefined())

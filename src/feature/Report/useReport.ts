@@ -21,16 +21,16 @@ import { useProfileReport } from './useProfileReport'
 
 export type ReportType = 'EXPENSE' | 'INCOME'
 
-/** A jump to the incomes alone begins with them. */
-function startType(filters: JumpFilter | undefined): ReportType {
+/** Selects income if the screen was opened with a filter for income only. */
+function getInitialType(filters: JumpFilter | undefined): ReportType {
   const isIncome = codesOf(filters, 'income').length > 0 && codesOf(filters, 'expense').length === 0
   return isIncome ? 'INCOME' : 'EXPENSE'
 }
 
-const holds = (categories: readonly { key: string }[], code: string) =>
+const hasCategory = (categories: readonly { key: string }[], code: string) =>
   categories.some(({ key }) => key === code)
 
-/** All that the report tab shows and does. */
+/** Provides the data and actions of the report screen. */
 export function useReport() {
   const translation = useTranslate()
   const route = useRouteParams<'REPORT'>()
@@ -40,14 +40,14 @@ export function useReport() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { report, periodKey, ...loading } = useProfileReport(view, toolBar.pinPageId)
   const { you, others } = useGroupPeople()
-  const [activeType, setActiveType] = useState(() => startType(route.params?.filters))
+  const [activeType, setActiveType] = useState(() => getInitialType(route.params?.filters))
 
   const readTotal = (type: GroupReportType) => readGroupTotal(report ?? {}, type, you.userId)
 
   return {
     toolBar,
     isGroup,
-    /** There are figures, those of the view or still the former ones. */
+    /** Whether there are figures to show. They may belong to the previous view. */
     hasReport: report !== undefined,
     ...loading,
     periodKey,
@@ -56,7 +56,7 @@ export function useReport() {
     activeType,
     setActiveType,
     readTotal,
-    /** The total that a screen or a card of the chat has led to. */
+    /** The group total that the user has pressed on another screen or in the chat. */
     wantedTotal:
       route.params?.groupTotalTransactionHistory || route.chatScreenParams?.groupTotalReportChat,
 
@@ -68,11 +68,11 @@ export function useReport() {
             { type: 'date-range', codes: [key], from, to },
             {
               type: 'income',
-              codes: holds(INCOME_CATEGORIES, code) ? [code] : view.incomeTypes,
+              codes: hasCategory(INCOME_CATEGORIES, code) ? [code] : view.incomeTypes,
             },
             {
               type: 'expense',
-              codes: holds(EXPENSE_CATEGORIES, code) ? [code] : view.expenseTypes,
+              codes: hasCategory(EXPENSE_CATEGORIES, code) ? [code] : view.expenseTypes,
             },
             { type: 'tags', codes: view.tags },
           ],

@@ -28,13 +28,13 @@ afterAll(persistor.flush)
 test.each([
   ['no password', 'an@example.com', ''],
   ['no address', '', 'Secret12!'],
-])('sends nothing with %s', async (_, email, password) => {
+])('does not send a form with %s', async (_, email, password) => {
   await fillIn(email, password)
   await press()
   expect(mockLogin).not.toHaveBeenCalled()
 })
 
-test('a wrong password shows until the person is back in a field', async () => {
+test('shows an error for a wrong password until the user returns to a field', async () => {
   mockLogin.mockResolvedValue({ error: true })
   await fillIn(' an@example.com', 'Secret12! ')
   await press()
@@ -46,11 +46,11 @@ test('a wrong password shows until the person is back in a field', async () => {
   expect(screen.getByLabelText('Password')).toHaveProp('value', 'Secret12! ')
 })
 
-test('signs in once, however often it is asked to while that takes', async () => {
-  let answer = (_: { error: boolean }) => {}
+test('signs in only once while a request is pending', async () => {
+  let resolveLogin = (_: { error: boolean }) => {}
   mockLogin.mockReturnValue(
     new Promise((resolve) => {
-      answer = resolve
+      resolveLogin = resolve
     }),
   )
   await fillIn('an@example.com', 'Secret12!')
@@ -58,7 +58,7 @@ test('signs in once, however often it is asked to while that takes', async () =>
   await fireEvent(screen.getByLabelText('Password'), 'submitEditing')
   expect(mockLogin).toHaveBeenCalledTimes(1)
 
-  await act(async () => answer({ error: true }))
+  await act(async () => resolveLogin({ error: true }))
   await fireEvent(screen.getByLabelText('Password'), 'submitEditing')
   expect(mockLogin).toHaveBeenCalledTimes(2)
 })

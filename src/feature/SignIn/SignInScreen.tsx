@@ -23,7 +23,7 @@ import { useLogin } from './useLogin'
 const isTablet = DeviceScale.isTablet()
 const { BACKGROUND, ICON } = RESOURCES
 
-/** The first screen of who is not signed in. */
+/** Start screen for users who are not signed in. */
 export function SignInScreen() {
   const { t } = useTranslate()
   const { top, bottom } = useSafeAreaInsets()
@@ -35,8 +35,8 @@ export function SignInScreen() {
 
   const submit = useSubmit(handleSubmit, onLogin)
   const isComplete = email.value !== '' && password.value !== ''
-  const forgetError = () => setIsError(false)
-  const isCovered = useAppSelector(getLoadingRoot)
+  const clearError = () => setIsError(false)
+  const isOverlayShown = useAppSelector(getLoadingRoot)
 
   return (
     <SafeAreaViewProvider>
@@ -46,7 +46,9 @@ export function SignInScreen() {
             ? BACKGROUND.AUTHENTICATION_BACKGROUND_TABLET
             : BACKGROUND.AUTHENTICATION_BACKGROUND
         }
-        pictureHeight={isTablet || height >= ROOMY ? undefined : height + MASCOT}
+        pictureHeight={
+          isTablet || height >= MIN_HEIGHT_WITH_MASCOT ? undefined : height + MASCOT_HEIGHT
+        }
         style={styles.background}
       >
         <Form
@@ -72,7 +74,7 @@ export function SignInScreen() {
             textContentType="username"
             autoCorrect={false}
             error={isError}
-            onFocus={forgetError}
+            onFocus={clearError}
           />
           <PasswordInput
             {...password.input}
@@ -87,14 +89,14 @@ export function SignInScreen() {
             textContentType="password"
             error={isError}
             errorMessage={t('error.wrongAuth')}
-            onFocus={forgetError}
+            onFocus={clearError}
           />
           <ForgotPassword onPress={goToResetPassword} />
           <Button
             type={isComplete ? 'default' : 'disabled'}
             label={t('authentication.common.signIn')}
-            // A slow server outlasts the overlay.
-            loading={formState.isSubmitting && !isCovered}
+            // Indicates that a slow request is still pending after the loading overlay has closed.
+            loading={formState.isSubmitting && !isOverlayShown}
             onPress={submit}
           />
           <OtherWaysIn leadIn="authentication.signIn.byLoginWay" />
@@ -109,9 +111,9 @@ export function SignInScreen() {
   )
 }
 
-/** In a lower window the mascot at the foot of the picture would stand behind the form. */
-const ROOMY = normalize(750)
-const MASCOT = normalize(140)
+/** In a lower window the form would cover the mascot, so the picture is extended to hide it. */
+const MIN_HEIGHT_WITH_MASCOT = normalize(750)
+const MASCOT_HEIGHT = normalize(140)
 
 const styles = StyleSheet.create({
   background: { flex: 1 },

@@ -12,7 +12,7 @@ export function useLogin() {
   const { loginWithEmailPassword } = useAuthByDDP()
   const [isError, setIsError] = useState(false)
 
-  // Who is back here has given up the hand-over that a provider's sign-in was to begin.
+  // Discards a pending transfer of a guest's records if the user returns without signing in.
   useEffect(() => {
     dispatch(setSyncTrailUser(null))
   }, [dispatch])

@@ -34,13 +34,13 @@ test.each([
   ['a weak password', 'An', 'an@example.com', 'secret12!', 'Password must contain:'],
   ['a blank in the password', 'An', 'an@example.com', 'Sec ret12!', /must not contain spaces/],
   ['a Vietnamese password', 'An', 'an@example.com', 'Bímật12!', /must not contain Vietnamese/],
-])('tells of %s and sends nothing', async (_, name, email, password, message) => {
+])('shows an error for %s and sends nothing', async (_, name, email, password, message) => {
   await signUp(name, email, password)
   expect(screen.getByText(message)).toBeOnTheScreen()
   expect(mockSignUp).not.toHaveBeenCalled()
 })
 
-test('leads a new account to the mail that verifies its address', async () => {
+test('opens the email verification for a new account', async () => {
   mockSignUp.mockResolvedValue({ success: true, isEmailExits: false })
   await signUp(' An ', 'an@example.com', 'Secret12!')
   expect(mockSignUp).toHaveBeenCalledWith({
@@ -51,7 +51,7 @@ test('leads a new account to the mail that verifies its address', async () => {
   expect(navigate).toHaveBeenCalledWith('EMAIL_VERIFY', { email: 'an@example.com' })
 })
 
-test('leads the owner of a taken address to a new password', async () => {
+test('offers a password reset if the address already has an account', async () => {
   mockSignUp.mockResolvedValue({ success: false, isEmailExits: true })
   await signUp('An', 'an@example.com', 'Secret12!')
   await fireEvent.press(screen.getByText('Forgot password?'))

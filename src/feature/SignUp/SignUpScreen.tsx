@@ -23,9 +23,9 @@ import { OtherWaysIn } from '@/feature/shared/signIn/OtherWaysIn'
 import { useSignUp } from './useSignUp'
 import { TakenAddress } from './widget/TakenAddress'
 
-const NAME_LENGTH = 100
+const MAX_NAME_LENGTH = 100
 
-/** Makes an account with an address and a password. */
+/** Creates an account with an email address and a password. */
 export function SignUpScreen() {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
@@ -39,12 +39,12 @@ export function SignUpScreen() {
   const email = useTextField(control, 'email')
   const password = usePasswordField(control, 'password')
   const submit = useSubmit(handleSubmit, signUp.onSignUp)
-  const isCovered = useAppSelector(getLoadingRoot)
+  const isOverlayShown = useAppSelector(getLoadingRoot)
 
   const isComplete = email.value !== '' && password.value !== ''
   const isNameMissing = formState.isSubmitted && name.error !== ''
   const isEmailWrong = email.value !== '' && email.error !== ''
-  const hasOtherWays = DeviceScale.isTablet() || !signUp.isUpgrade
+  const hasOtherSignIns = DeviceScale.isTablet() || !signUp.isUpgrade
 
   return (
     <SafeAreaViewProvider>
@@ -58,7 +58,7 @@ export function SignUpScreen() {
           {...enterKey(isComplete && submit, () => setFocus('email'))}
           label={t('authentication.common.name')}
           placeholder={t('authentication.common.placeholderName')}
-          maxLength={NAME_LENGTH}
+          maxLength={MAX_NAME_LENGTH}
           autoCapitalize="words"
           autoComplete="name"
           textContentType="name"
@@ -99,12 +99,12 @@ export function SignUpScreen() {
         <Button
           type={isComplete ? 'default' : 'disabled'}
           label={t('authentication.common.signUp')}
-          // A slow server outlasts the overlay.
-          loading={formState.isSubmitting && !isCovered}
+          // Indicates that a slow request is still pending after the loading overlay has closed.
+          loading={formState.isSubmitting && !isOverlayShown}
           onPress={submit}
           style={styles.submit}
         />
-        {hasOtherWays && (
+        {hasOtherSignIns && (
           <>
             <OtherWaysIn leadIn="authentication.signUp.bySignUpWay" />
             <AccountLine

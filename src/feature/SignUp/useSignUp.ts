@@ -39,7 +39,7 @@ export function useSignUp() {
     onResetError: () => setError(null),
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
-    /** The guest came here from inside the app and has the other ways in behind them. */
+    /** Whether a guest came from inside the app. The previous screen offers the other sign-ins. */
     isUpgrade,
   }
 }

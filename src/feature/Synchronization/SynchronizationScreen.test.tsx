@@ -44,22 +44,22 @@ const app = (
 
 const run = (operation: () => Promise<unknown>) => act(async () => void (await operation()))
 
-/** One by one: each second is counted from the drawing of the one before. */
-async function pass(seconds: number) {
+/** Advances the timers second by second, because each second starts only after a render. */
+async function passSeconds(seconds: number) {
   for (let second = 0; second < seconds; second++) {
     await act(() => jest.advanceTimersByTimeAsync(1000))
   }
 }
 
-const user = () => store.getState().user
+const getUserState = () => store.getState().user
 
-/** A guest who signs up and goes on as a guest. */
+/** Creates an account for a guest, who remains signed in as a guest. */
 async function signUpAsGuest(email: string) {
   await run(auth.loginWithoutAccount)
   await run(() => changeUser(realm, { language: 'vi' }))
   await run(() => auth.signUpWithEmailPassword({ name: 'Anna', email, password: 'Secret-1' }))
   await run(() => auth.resendVerificationEmail(email))
-  expect(user().userInfo?._id).toBe(trialUserId)
+  expect(getUserState().userInfo?._id).toBe(trialUserId)
 }
 
 async function followLink() {
@@ -74,7 +74,7 @@ beforeEach(async () => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('a guest who verifies an address is led through the hand-over to the sign-in', async () => {
+test("transfers a guest's records after the address is verified, and then opens the sign-in", async () => {
   await signUpAsGuest('anna@example.vn')
   const [profile] = findLocalProfiles(realm, trialUserId)
   const settings = {
@@ -92,65 +92,65 @@ test('a guest who verifies an address is led through the hand-over to the sign-i
   )
   await followLink()
   expect(screen.getByText('Go to sync screen in 5 seconds')).toBeTruthy()
-  await pass(4)
+  await passSeconds(4)
   expect(screen.getByText('Go to sync screen in 1 seconds')).toBeTruthy()
 
-  await pass(1)
+  await passSeconds(1)
   expect(screen.getByText('Waiting for synchronization')).toBeTruthy()
-  await pass(1)
+  await passSeconds(1)
   expect(screen.getByText('Synchronization successful')).toBeTruthy()
-  const accountId = user().currentUserId
+  const accountId = getUserState().currentUserId
   expect(findLocalProfiles(realm, trialUserId)).toEqual([])
   expect(findLocalProfiles(realm, accountId)).toHaveLength(1)
   const { notificationSettings } = await client.request(NOTIFICATION_SETTINGS)
   expect(notificationSettings).toMatchObject(settings)
 
-  await pass(3)
-  expect(user().userInfo).toMatchObject({ _id: accountId, language: 'vi' })
-  await pass(2)
-  expect(user()).toMatchObject({ userInfo: null, accessToken: null, syncTrialUser: null })
+  await passSeconds(3)
+  expect(getUserState().userInfo).toMatchObject({ _id: accountId, language: 'vi' })
+  await passSeconds(2)
+  expect(getUserState()).toMatchObject({ userInfo: null, accessToken: null, syncTrialUser: null })
 })
 
-test('nobody goes back to a guest whose records have been handed over', async () => {
+test('signs the guest out on going back after the records were transferred', async () => {
   await signUpAsGuest('binh@example.vn')
   await followLink()
-  await pass(6)
+  await passSeconds(6)
   await run(async () => goBack())
-  expect(user().userInfo).toBeNull()
+  expect(getUserState().userInfo).toBeNull()
 })
 
-test('a guest whose account was made elsewhere is led to the sign-in, which hands over too', async () => {
+test("opens the sign-in and keeps the records if the guest's account was created on another device", async () => {
   await signUpAsGuest('chi@example.vn')
   await run(async () => meteorCore.logout())
   await followLink()
   await fireEvent.press(screen.getByText('Go to login screen'))
-  expect(user().userInfo).toBeNull()
+  expect(getUserState().userInfo).toBeNull()
   expect(findLocalProfiles(realm, trialUserId)).toHaveLength(1)
 })
 
-test('a guest who goes back while the account is still loading stays the guest', async () => {
+test('keeps the guest signed in on going back while the account is still loading', async () => {
   await signUpAsGuest('giang@example.vn')
   await followLink()
-  const line = Promise.withResolvers<void>()
+  const response = Promise.withResolvers<void>()
   const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
   jest
     .spyOn(client, 'request')
-    .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
-  await pass(6)
+    .mockImplementationOnce((...request) => response.promise.then(() => send(...request)))
+  await passSeconds(6)
   await run(async () => goBack())
-  await run(async () => line.resolve())
-  await pass(1)
-  expect(user().userInfo?._id).toBe(trialUserId)
+  await run(async () => response.resolve())
+  await passSeconds(1)
+  expect(getUserState().userInfo?._id).toBe(trialUserId)
   expect(findLocalProfiles(realm, trialUserId)).toHaveLength(1)
 })
 
-test('a hand-over that cannot begin yet can be tried again', async () => {
+test('lets the user retry a transfer that could not start', async () => {
   await signUpAsGuest('dung@example.vn')
   await followLink()
   const request = jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('Offline'))
-  await pass(6)
+  await passSeconds(6)
   expect(request).toHaveBeenCalled()
   await fireEvent.press(screen.getByText('Try again'))
-  await pass(1)
+  await passSeconds(1)
   expect(screen.getByText('Synchronization successful')).toBeTruthy()
 })

@@ -12,7 +12,7 @@ import { useSynchronization } from './useSynchronization'
 
 const isTablet = DeviceScale.isTablet()
 
-/** Hands what the guest recorded on this device over to an account. */
+/** Transfers a guest's records on this device to an account. */
 export function SynchronizationScreen() {
   const { t } = useTranslate()
   const canGoBack = useNavigation().canGoBack()
@@ -60,7 +60,7 @@ export function SynchronizationScreen() {
           ) : (
             <Button label={t('tryAgain')} onPress={handleSyncTrialUser} />
           )}
-          {/* A phone has the header's button for it. */}
+          {/* On a phone, the header has this button. */}
           {isTablet && (
             <Button
               secondary={!trialUserSynced}

@@ -17,8 +17,8 @@ import { findGuestProfile, handOverGuest } from '@/data/user/handOverGuest'
 
 type SynchronizationStatus = 'SYNCHRONIZING' | 'SYNCHRONIZATION_SUCCESS' | 'SYNCHRONIZATION_FAILED'
 
-/** The work takes no time at all; a message that only flashes up makes nobody trust it. */
-const SHORTEST_WAIT = 500
+/** Minimum duration in milliseconds, so that the user can read the progress message. */
+const MIN_DURATION = 500
 
 export function useSynchronization() {
   const realm = useRealm()
@@ -31,53 +31,53 @@ export function useSynchronization() {
     useState<SynchronizationStatus>('SYNCHRONIZING')
   const [trialUserSynced, setTrialUserSynced] = useState(false)
   const isSynchronized = synchronizationStatus === 'SYNCHRONIZATION_SUCCESS'
-  const isHandingOver = synchronizationStatus === 'SYNCHRONIZING' && Boolean(syncTrialUser)
+  const isTransferring = synchronizationStatus === 'SYNCHRONIZING' && Boolean(syncTrialUser)
   const isMounted = useIsMounted()
-  const isAwaited = () => isMounted.current
+  const isStillOpen = () => isMounted.current
   const { timeoutStop: remainTimeGoToLogin } = useTimeout({ isValue: isSynchronized })
 
-  function show(status: SynchronizationStatus) {
+  function showStatus(status: SynchronizationStatus) {
     animateNextLayout()
     setSynchronizationStatus(status)
   }
 
-  async function handOver({ userIdSync, accessTokenSync }: SyncTrialUser) {
+  async function transferRecords({ userIdSync, accessTokenSync }: SyncTrialUser) {
     setTokenHeader(accessTokenSync)
     const isNewAccount = isGuest || !userInfo?.language
-    await new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT))
+    await new Promise((resolve) => setTimeout(resolve, MIN_DURATION))
     if (isNewAccount && !findGuestProfile(realm)) {
       setTrialUserSynced(true)
-      show('SYNCHRONIZATION_FAILED')
+      showStatus('SYNCHRONIZATION_FAILED')
       return
     }
     await handOverGuest(realm, userIdSync)
-    show('SYNCHRONIZATION_SUCCESS')
+    showStatus('SYNCHRONIZATION_SUCCESS')
   }
 
   async function handleSyncTrialUser() {
-    show('SYNCHRONIZING')
+    showStatus('SYNCHRONIZING')
     try {
-      if (syncTrialUser) await handOver(syncTrialUser)
-      // Names the account, which begins this anew.
-      else if (isGuest) await enterGuestsAccount(realm, isAwaited, userInfo?.language)
+      if (syncTrialUser) await transferRecords(syncTrialUser)
+      // Sets `syncTrialUser`, which runs the effect below again.
+      else if (isGuest) await enterGuestsAccount(realm, isStillOpen, userInfo?.language)
     } catch (error) {
       LoggerService({ funcName: 'useSynchronization.handleSyncTrialUser', text: error })
-      show('SYNCHRONIZATION_FAILED')
+      showStatus('SYNCHRONIZATION_FAILED')
     }
   }
 
   const start = useEffectEvent(handleSyncTrialUser)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another account begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account requires a new transfer
   useEffect(() => afterInteractions(() => start()), [syncTrialUser])
 
-  const leave = useEffectEvent(goToLogin)
+  const openLogin = useEffectEvent(goToLogin)
   useEffect(() => {
-    if (remainTimeGoToLogin === 0) leave()
+    if (remainTimeGoToLogin === 0) openLogin()
   }, [remainTimeGoToLogin])
 
-  // The guest has no records any more to go back to, or is about to have none.
-  usePreventRemove(isHandingOver || isSynchronized || trialUserSynced, () => {
-    if (!isHandingOver) goToLogin()
+  // Prevents returning to a guest without records. Afterwards, going back opens the sign-in.
+  usePreventRemove(isTransferring || isSynchronized || trialUserSynced, () => {
+    if (!isTransferring) goToLogin()
   })
 
   return {

@@ -7,11 +7,13 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useCombinedQueries } from '@/data/staticPage/useCombinedQueries'
 
 interface TermsPolicyProps {
-  /** What a person does who agrees by it. */
+  /** First part of the sentence, which names the action that implies consent. */
   leadIn: TranslationKey
 }
 
-/** Says what a person agrees to; both pages open over the screen. */
+/**
+ * States which terms the user accepts, with links to the terms of service and the privacy policy.
+ */
 export function TermsPolicy({ leadIn }: TermsPolicyProps) {
   const { t } = useTranslate()
   const [terms, privacy] = useCombinedQueries()
@@ -39,12 +41,12 @@ export function TermsPolicy({ leadIn }: TermsPolicyProps) {
 }
 
 function PageLink({ label, onPress }: { label: string; onPress: () => void }) {
-  // They stay on one line.
-  const words = ` ${label.replaceAll(' ', '\u00a0')} `
+  // Non-breaking spaces keep the label on one line.
+  const text = ` ${label.replaceAll(' ', '\u00a0')} `
 
   return (
     <Link type="subhead" color={COLORS.INFO60} onPress={onPress}>
-      {words}
+      {text}
     </Link>
   )
 }

@@ -15,7 +15,7 @@ const RESET_DELAY = 350
 const isTablet = DeviceScale.isTablet()
 const TABLET_WIDTH = pxScale.wp(600)
 
-/** Shows a legal page over the screen that asks to agree to it. */
+/** Dialog with a legal page, on top of the screen that asks for consent. */
 export function TermsPrivacyProvider() {
   const { t } = useTranslate()
   const { isVisible, options, hide } = useOverlay(TermsPrivacyProviderRef, NO_PAGE, RESET_DELAY)
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: isTablet ? TABLET_WIDTH : '100%',
     height: SCALEHEIGHT(isTablet ? 80 : 70),
-    // A phone may have been turned since: the button is the way out.
+    // Keeps the button in view if the phone has been rotated since the app started.
     maxHeight: '100%',
     paddingTop: SPACING.SPACING_20,
     borderRadius: SPACING.SPACING_16,

@@ -13,7 +13,7 @@ import { Header } from './widget/Header'
 
 const NO_PARAMS: TransactionFormParams = {}
 
-/** On a tablet a transaction is changed in a dialog over the screen that shows it. */
+/** Dialog that edits a transaction on a tablet. */
 export function TransactionCRUDProvider() {
   const { isVisible, options, opening, hide } = useOverlay(TransactionCRUDProviderRef, NO_PARAMS)
   const isMounted = useMountedUntilGone(isVisible)
@@ -29,7 +29,7 @@ interface FormDialogProps {
   onClose: () => void
 }
 
-/** What is typed outlives a visit to the currency settings, to which the form leads. */
+/** Keeps the form's state while the currency settings cover the dialog. */
 function FormDialog({ isVisible, params, onClose }: FormDialogProps) {
   const form = useTransactionCRUD(params)
   const isCovered = useCovered(onClose)

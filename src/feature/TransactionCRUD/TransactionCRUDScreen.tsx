@@ -9,14 +9,14 @@ import { fitToProfile, transactionType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 
-/** Adds a transaction; on a phone also changes one. */
+/** Screen that adds a transaction. On a phone, it also edits one. */
 export function TransactionCRUDScreen() {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const params = fitToProfile(useRouteParams<'TRANSACTION_CRUD'>(), profileType === 'GROUP')
   const { id = '', editTransactionType = '' } = params
-  // The chat can ask for another form while one is open, and another profile can be selected.
-  const form = [profileType, transactionType(params), id, editTransactionType].join('/')
-  return <FormScreen key={form} {...params} />
+  // Resets the form if the chat opens another one, or if another profile is selected.
+  const formKey = [profileType, transactionType(params), id, editTransactionType].join('/')
+  return <FormScreen key={formKey} {...params} />
 }
 
 function FormScreen(params: TransactionFormParams) {

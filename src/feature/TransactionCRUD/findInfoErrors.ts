@@ -11,7 +11,7 @@ interface InfoErrors {
   errorMemberSelected: LabelKey
 }
 
-/** What the first step still lacks, by the field that shows it. */
+/** Returns the errors of the first step by field. Fields without an error have an empty text. */
 export function findInfoErrors({ amount, isSendMoney, hasRecipient }: Info): InfoErrors {
   const lacksRecipient = isSendMoney && !hasRecipient
   if (amount < 0) return { errorAmount: 'transactionCRUD.greater0', errorMemberSelected: '' }

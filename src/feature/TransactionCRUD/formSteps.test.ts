@@ -19,7 +19,7 @@ test.each([
   ['the amount of a bill', { ...group, ...info, isAmountChanged: true }, 'info splitBill'],
   ['who got the money', { ...group, editTransactionType: 'send-money' as const }, 'info'],
   ['who shares a bill', { ...group, editTransactionType: 'split-bill' as const }, 'splitBill'],
-])('%s has its steps', (_, form, steps) => {
+])('shows the right steps for %s', (_, form, steps) => {
   expect(formSteps(form)).toEqual(steps.split(' ').map((step) => `transactionCRUD.${step}`))
 })
 
@@ -29,6 +29,6 @@ test.each([
   ['a transfer elsewhere', { isSendMoney: true }, false, 'EXPENSE'],
   ['a bill elsewhere', { isIncome: false, isExpenseGroup: true }, false, 'EXPENSE'],
   ['an income elsewhere', { isIncome: true }, false, 'INCOME'],
-])('%s has a form that can be saved there', (_, params, isGroup, type) => {
+])('opens a form that the profile supports for %s', (_, params, isGroup, type) => {
   expect(transactionType(fitToProfile(params, isGroup))).toBe(type)
 })

@@ -2,7 +2,7 @@ import type { EditTransactionType, TransactionFormParams } from '@/core/navigati
 import type { LabelKey } from '@/core/translation/keys'
 import type { TransactionType } from '@/core/types/transaction'
 
-/** A step goes by the key of its title. */
+/** Each step is identified by the translation key of its title. */
 export type FormStep =
   | 'transactionCRUD.info'
   | 'transactionCRUD.selectCategory'
@@ -22,28 +22,28 @@ type FormKind = Pick<
 >
 
 /**
- * A new transaction as the profile can record it. Another profile may be selected right after the form was
- * asked for: a group has only bills and transfers, and nobody else has them.
+ * Replaces the type of a new transaction if the profile does not support it: only groups have bills
+ * and transfers. The user may have selected another profile before the form opened.
  */
 export function fitToProfile(
   params: TransactionFormParams,
   isGroup: boolean,
 ): TransactionFormParams {
-  const isOfGroup = Boolean(params.isSendMoney || params.isExpenseGroup)
-  if (params.id || isOfGroup === isGroup) return params
+  const isGroupTransaction = Boolean(params.isSendMoney || params.isExpenseGroup)
+  if (params.id || isGroupTransaction === isGroup) return params
   return { ...params, isIncome: false, isSendMoney: false, isExpenseGroup: isGroup }
 }
 
 interface FormCase extends FormKind {
-  /** Of the selected profile. */
+  /** Whether the selected profile is a group. */
   isGroup: boolean
-  /** Its records live on the server: only there are jars. */
+  /** Whether the records are on the server. Only these profiles have jars. */
   isPaidRole: boolean
-  /** The amount is not, or no longer, the recorded one. */
+  /** Whether the amount is new or differs from the recorded one. */
   isAmountChanged: boolean
 }
 
-/** What only one part of a transaction is changed by. */
+/** The steps of forms that edit only one part of a transaction. */
 const EDIT_STEPS: Record<Exclude<EditTransactionType, 'info'>, FormStep[]> = {
   category: [CATEGORY],
   tags: [TAGS],
@@ -63,7 +63,7 @@ export function formSteps({
 }: FormCase): FormStep[] {
   const hasJars = isPaidRole && isIncome
   if (edited === 'info') {
-    // Another amount has to be shared out anew.
+    // A new amount has to be split again.
     if (isAmountChanged && isGroup) return [INFO, SPLIT]
     return isAmountChanged && hasJars ? [INFO, JARS] : [INFO]
   }
@@ -102,7 +102,7 @@ export function transactionType({
   return isIncome ? 'INCOME' : 'EXPENSE'
 }
 
-/** The category of a transaction that nobody has chosen one for. */
+/** Used if the user has not selected a category. */
 export const FIRST_CATEGORY: Record<TransactionType, string> = {
   SEND_MONEY: 'send-money',
   GROUP_EXPENSE: 'group-expense',

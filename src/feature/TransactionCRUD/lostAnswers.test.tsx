@@ -49,8 +49,8 @@ async function join(name: string) {
   return id
 }
 
-/** Of An, Binh and Chi. */
-let ids: string[] = []
+/** The ids of An, Binh and Chi. */
+let userIds: string[] = []
 
 beforeAll(async () => {
   await openFamily()
@@ -59,25 +59,25 @@ beforeAll(async () => {
   const all = store.getState().accountProfile.accountProfiles
   profiles.group = all.find(({ _id }) => _id !== profiles.family)?._id ?? ''
   const own = store.getState().user.userInfo?._id ?? ''
-  ids = [own, await join('Binh'), await join('Chi')]
+  userIds = [own, await join('Binh'), await join('Chi')]
 })
 beforeEach(() => jest.clearAllMocks())
 afterEach(() => jest.restoreAllMocks())
 
-/** Records something of 60, in the group when only that has it. */
+/** Records a transaction of 60: in the group if it is a bill or a transfer, else in the family. */
 async function record(changes: Partial<TransactionInput> = {}) {
   const isOfGroup = changes.splitFor || changes.recipient
   const profileId = profiles[isOfGroup ? 'group' : 'family']
   store.dispatch(setSelectedAccountProfileId(profileId))
-  store.dispatch(setGroupMembers(ids.map((userId) => ({ userId }))))
+  store.dispatch(setGroupMembers(userIds.map((userId) => ({ userId }))))
   const transaction = transactionInput(profileId, { amount: 60, ...changes })
   const { createTransaction } = await request(CREATE_TRANSACTION, { transaction })
   return createTransaction?._id ?? ''
 }
 
 /**
- * The form as it opens from the detail. Makes changes in it and presses "Done" at the end of its steps; answers how
- * to wait for what comes of it.
+ * Opens the form for a transaction. Returns a function that makes changes and saves them, and whose
+ * result waits until the request has ended.
  */
 async function open(id: string, editTransactionType: EditTransactionType) {
   const transactionParams = await requestTransaction({ id })
@@ -106,8 +106,8 @@ async function open(id: string, editTransactionType: EditTransactionType) {
 
 const type = (keys: string): Change[] => [...keys].map((key) => (form) => form.handleInput(key))
 
-/** An income of 60 in two jars. */
-const inJars = (play: number): JarShare[] =>
+/** Splits an income of 60 between two jars. */
+const splitBetweenJars = (play: number): JarShare[] =>
   EXPENSE_CATEGORIES.map(({ key }) => ({
     type: key,
     amount: { play, give: 60 - play }[String(key)] ?? 0,
@@ -115,24 +115,24 @@ const inJars = (play: number): JarShare[] =>
 const setJars =
   (play: number): Change =>
   (form) =>
-    form.getBudgets(inJars(play), null)
+    form.getBudgets(splitBetweenJars(play), null)
 
-/** More for the first one than for the second. */
-const unevenly = () => [45, 15].map((amount, index) => ({ memberId: ids[index], amount }))
+/** Splits a bill of 60 unevenly between two members. */
+const splitUnevenly = () => [45, 15].map((amount, index) => ({ memberId: userIds[index], amount }))
 const shareAll =
   (amount: string): Change =>
   (form) =>
     form.setMembers(form.members.map((member) => ({ ...member, isSelected: true, amount })))
 
-/** A bill of 60 for the first ones of the group. */
-const sharedBy = (count: number) =>
-  ids.slice(0, count).map((memberId) => ({ memberId, amount: 60 / count }))
+/** Splits a bill of 60 evenly between the first members of the group. */
+const splitEvenly = (count: number) =>
+  userIds.slice(0, count).map((memberId) => ({ memberId, amount: 60 / count }))
 const shareWith =
   (count: number): Change =>
   (form) =>
     form.setMembers(
       form.members.map((member) => {
-        const amount = sharedBy(count).find(({ memberId }) => memberId === member.userId)?.amount
+        const amount = splitEvenly(count).find(({ memberId }) => memberId === member.userId)?.amount
         return { ...member, isSelected: amount !== undefined, amount: String(amount ?? 0) }
       }),
     )
@@ -140,13 +140,13 @@ const shareWith =
 const sendTo =
   (index: number): Change =>
   (form) =>
-    form.setMemberSendTo({ userId: ids[index] ?? null })
+    form.setMemberSendTo({ userId: userIds[index] ?? null })
 
-/** Meanwhile changes get no answer. The server has done them, or has never heard of them. */
-async function failing(isDone: boolean, act: () => Promise<unknown>) {
+/** Makes updates time out while `act` runs, either after the server has executed them or before. */
+async function withFailingUpdates(isExecuted: boolean, act: () => Promise<unknown>) {
   const requests = jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
     const isChange = document === (UPDATE_TRANSACTION as unknown)
-    const answer = !isChange || isDone ? await request(document, ...sent) : undefined
+    const answer = !isChange || isExecuted ? await request(document, ...sent) : undefined
     if (isChange) throw new TimeOutError()
     return answer
   })
@@ -189,23 +189,23 @@ test.each<Correction>([
   {
     name: 'the jars of an income',
     edit: 'jar-budgeting',
-    recorded: () => ({ type: 'INCOME', category: 'active-income', budgets: inJars(10) }),
+    recorded: () => ({ type: 'INCOME', category: 'active-income', budgets: splitBetweenJars(10) }),
     lost: [setJars(20)],
     saved: [setJars(10)],
-    expected: () => ({ budgets: inJars(10) }),
+    expected: () => ({ budgets: splitBetweenJars(10) }),
   },
   {
     name: 'who shares a bill',
     edit: 'split-bill',
-    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: sharedBy(3) }),
+    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: splitEvenly(3) }),
     lost: [shareWith(2)],
     saved: [shareWith(3)],
-    expected: () => ({ splitFor: sharedBy(3).map(expect.objectContaining) }),
+    expected: () => ({ splitFor: splitEvenly(3).map(expect.objectContaining) }),
   },
   {
     name: 'a bill that is corrected once more',
     edit: 'info',
-    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: sharedBy(3) }),
+    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: splitEvenly(3) }),
     lost: type('⌫⌫90'),
     saved: type('⌫⌫30'),
     expected: () => ({ amount: 30, splitFor: [{ amount: 10 }, { amount: 10 }, { amount: 10 }] }),
@@ -213,49 +213,46 @@ test.each<Correction>([
   {
     name: 'a bill whose amount is taken back, with its shares',
     edit: 'info',
-    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: unevenly() }),
+    recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: splitUnevenly() }),
     lost: [...type('⌫⌫90'), shareAll('30')],
     saved: [...type('⌫⌫60'), (form) => form.setNote('Tea')],
-    expected: () => ({ amount: 60, splitFor: unevenly().map(expect.objectContaining) }),
+    expected: () => ({ amount: 60, splitFor: splitUnevenly().map(expect.objectContaining) }),
   },
   {
     name: 'an income whose amount is taken back, with its jars',
     edit: 'info',
-    recorded: () => ({ type: 'INCOME', category: 'active-income', budgets: inJars(40) }),
+    recorded: () => ({ type: 'INCOME', category: 'active-income', budgets: splitBetweenJars(40) }),
     lost: [...type('⌫⌫90'), (form) => form.getBudgets([{ type: 'play', amount: 90 }], null)],
     saved: [...type('⌫⌫60'), (form) => form.setNote('Tea')],
-    expected: () => ({ amount: 60, budgets: inJars(40) }),
+    expected: () => ({ amount: 60, budgets: splitBetweenJars(40) }),
   },
   {
     name: 'who was sent money',
     edit: 'send-money',
-    recorded: () => ({ type: 'SEND_MONEY', recipient: { memberId: ids[1] } }),
+    recorded: () => ({ type: 'SEND_MONEY', recipient: { memberId: userIds[1] } }),
     lost: [sendTo(2)],
     saved: [sendTo(1)],
-    expected: () => ({ recipient: { memberId: ids[1], amount: 60 } }),
+    expected: () => ({ recipient: { memberId: userIds[1], amount: 60 } }),
   },
-])(
-  'after a lost answer or request the server has $name as it was saved last',
-  async (correction) => {
-    jest.spyOn(console, 'log').mockReturnValue()
-    for (const isDone of [true, false]) {
-      jest.mocked(showToast).mockClear()
-      const id = await record(correction.recorded?.())
-      const save = await open(id, correction.edit)
-      await failing(isDone, async () => (await save(correction.lost))())
-      expect(toasts()).toHaveLength(1)
-      await (await save(correction.saved))()
-      expect(toasts().slice(1)).toEqual([UPDATED])
-      expect(await requestTransaction({ id })).toMatchObject(correction.expected())
-    }
-  },
-)
+])('keeps the last saved value after a lost request or answer: $name', async (correction) => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  for (const isDone of [true, false]) {
+    jest.mocked(showToast).mockClear()
+    const id = await record(correction.recorded?.())
+    const save = await open(id, correction.edit)
+    await withFailingUpdates(isDone, async () => (await save(correction.lost))())
+    expect(toasts()).toHaveLength(1)
+    await (await save(correction.saved))()
+    expect(toasts().slice(1)).toEqual([UPDATED])
+    expect(await requestTransaction({ id })).toMatchObject(correction.expected())
+  }
+})
 
-test('what somebody else has set since a failure stays when only the note is changed', async () => {
+test("keeps another member's change after a failed request if only the note is changed", async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const id = await record()
   const first = await open(id, 'info')
-  await failing(false, async () => (await first(type('⌫⌫70')))())
+  await withFailingUpdates(false, async () => (await first(type('⌫⌫70')))())
   const second = await open(id, 'info')
   await request(UPDATE_TRANSACTION, { id, transaction: { amount: 55 } })
   await (await second([(form) => form.setNote('Tea')]))()
@@ -263,23 +260,23 @@ test('what somebody else has set since a failure stays when only the note is cha
   expect(await requestTransaction({ id })).toMatchObject({ amount: 55, description: 'Tea' })
 })
 
-test('tags that arrive late bring back nobody who was sent money by mistake', async () => {
+test('keeps the new recipient when an earlier request with tags arrives late', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
-  const id = await record({ type: 'SEND_MONEY', recipient: { memberId: ids[1] } })
+  const id = await record({ type: 'SEND_MONEY', recipient: { memberId: userIds[1] } })
   const saveTags = await open(id, 'tags')
   const saveRecipient = await open(id, 'send-money')
-  let arrive = async (): Promise<unknown> => undefined
+  let deliverLate = async (): Promise<unknown> => undefined
   const requests = jest.spyOn(client, 'request').mockImplementation(async (...sent) => {
     if (sent[0] !== (UPDATE_TRANSACTION as unknown)) return request(...sent)
-    arrive = () => request(...sent)
+    deliverLate = () => request(...sent)
     throw new TimeOutError()
   })
   await (await saveTags([(form) => form.setTags(['trip'])]))()
   requests.mockImplementation(request)
   await (await saveRecipient([sendTo(2)]))()
   expect(toasts().at(-1)).toBe(UPDATED)
-  await arrive().catch(() => undefined)
-  expect(await requestTransaction({ id })).toMatchObject({ recipient: { memberId: ids[2] } })
+  await deliverLate().catch(() => undefined)
+  expect(await requestTransaction({ id })).toMatchObject({ recipient: { memberId: userIds[2] } })
 })
 
 interface Meanwhile {
@@ -319,20 +316,23 @@ test.each<Meanwhile>([
     outcome: 'This transaction has changed in the meantime. Please open it again',
     expected: { amount: 90 },
   },
-])('while the first correction of a bill hangs, somebody wants $name', async (second) => {
-  jest.spyOn(console, 'log').mockReturnValue()
-  const id = await record({ type: 'GROUP_EXPENSE', splitFor: sharedBy(3) })
-  const save = await open(id, 'info')
-  const line = Promise.withResolvers<void>()
-  jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
-    if (document === (UPDATE_TRANSACTION as unknown)) await line.promise
-    return request(document, ...sent)
-  })
-  const outcomes = [await save(type('⌫⌫90'))]
-  const saveAgain = await open(id, second.edit)
-  outcomes.push(await saveAgain(second.changes))
-  line.resolve()
-  for (const settled of outcomes) await settled()
-  expect(toasts()).toEqual([UPDATED, second.outcome])
-  expect(await requestTransaction({ id })).toMatchObject(second.expected)
-})
+])(
+  'saves a second correction while the first one of a bill is still pending: $name',
+  async (second) => {
+    jest.spyOn(console, 'log').mockReturnValue()
+    const id = await record({ type: 'GROUP_EXPENSE', splitFor: splitEvenly(3) })
+    const save = await open(id, 'info')
+    const response = Promise.withResolvers<void>()
+    jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
+      if (document === (UPDATE_TRANSACTION as unknown)) await response.promise
+      return request(document, ...sent)
+    })
+    const outcomes = [await save(type('⌫⌫90'))]
+    const saveAgain = await open(id, second.edit)
+    outcomes.push(await saveAgain(second.changes))
+    response.resolve()
+    for (const settled of outcomes) await settled()
+    expect(toasts()).toEqual([UPDATED, second.outcome])
+    expect(await requestTransaction({ id })).toMatchObject(second.expected)
+  },
+)

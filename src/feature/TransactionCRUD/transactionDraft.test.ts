@@ -38,12 +38,12 @@ test.each<[EditTransactionType, Partial<TransactionDraft>, boolean]>([
   ['tags', { tags: ['b', 'a'] }, false],
   ['tags', { tags: ['a'] }, true],
   ['split-bill', {}, true],
-])('an edit of %s with %j: changed is %s', (editTransactionType, change, isChanged) => {
+])('detects changes in an edit of %s with %j: %s', (editTransactionType, change, isChanged) => {
   const params = { editTransactionType, transactionParams: recorded }
   expect(isDraftChanged({ ...draft, ...change }, params)).toBe(isChanged)
 })
 
-test('the server gets the split over the jars only if it was made for this amount', () => {
+test('sends the split between jars only if it matches the amount', () => {
   const budgets = [
     { type: 'play', amount: 4.1 },
     { type: 'give', amount: 8.4 },
@@ -53,7 +53,7 @@ test('the server gets the split over the jars only if it was made for this amoun
   expect(toTransactionInput({ ...income, value: '13' }, 'home').budgets).toEqual([])
 })
 
-test('an edit sends what was changed, and leaves alone what others may have changed', () => {
+test('sends only the fields that the user has changed', () => {
   const sent = (
     editTransactionType: EditTransactionType,
     change: Partial<TransactionDraft>,
@@ -74,7 +74,7 @@ test('an edit sends what was changed, and leaves alone what others may have chan
   ]
   expect(sent('split-bill', bill)).toMatchObject({ splitFor })
   expect(sent('split-bill', bill, { splitFor: [...splitFor].reverse() })).toEqual({})
-  // Who types the amount anew is led to the split, even if it comes to the same.
+  // Typing the amount again opens the split, whose shares are then sent even if unchanged.
   expect(sent('info', { ...bill, value: '12.50' })).toMatchObject({ splitFor })
   expect(sent('info', { ...bill, note: 'Bún' })).not.toHaveProperty('splitFor')
 

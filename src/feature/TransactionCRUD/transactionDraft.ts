@@ -9,7 +9,7 @@ import type { DateInput } from '@/core/utils/formatDate'
 import type { Field } from '@/data/transaction/changedFields'
 import { findTakenBack } from '@/data/transaction/findChanges'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
-import type { SplitMember } from '@/data/transaction/splitMembers'
+import { type SplitMember, toShares } from '@/data/transaction/splitMembers'
 import type { TransactionFields } from '@/data/transaction/transactionFields'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
 
@@ -109,16 +109,7 @@ export function toTransactionInput(
     tags: [...tags],
     isGroup: type === 'SEND_MONEY' || type === 'GROUP_EXPENSE',
     budgets: budgetsOf(draft),
-    splitFor:
-      type === 'GROUP_EXPENSE'
-        ? members
-            .filter(({ isSelected }) => isSelected)
-            .map(({ userId, amount, userProfileAvatar }) => ({
-              memberId: userId,
-              amount: Number(amount),
-              memberAvatar: userProfileAvatar,
-            }))
-        : [],
+    splitFor: type === 'GROUP_EXPENSE' ? toShares(members) : [],
     recipient:
       type === 'SEND_MONEY'
         ? {

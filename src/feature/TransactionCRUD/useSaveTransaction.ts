@@ -34,25 +34,25 @@ import {
   toValues,
 } from './transactionDraft'
 
-/** The toast can be read before the form goes. */
-const PAUSE = 500
+/** Delay in milliseconds, so that the user can read the toast before the form closes. */
+const TOAST_TIME = 500
 
-/** The form is gone and the chat can be seen to open. */
+/** Delay in milliseconds, so that the form closes before the chat opens. */
 const CHAT_DELAY = 1000
 
-/** Something new has a thread of its own, below the one that led to the form. */
+/** Opens the main chat, because a new transaction starts its own thread there. */
 function showInMainChat() {
-  // Or that one would be pointed out there.
+  // Otherwise the main chat would highlight the thread that led to the form.
   store.dispatch(updateThreadParams(null))
   returnToMainChat()
 }
 
 /**
- * Saves what stands in the form, on the device or on the server as the selected profile asks for it, tells
- * whoever has to know, and leaves the form.
+ * Saves the form on the device or on the server, depending on the profile. Then closes the form and
+ * shows the result as a toast or in the chat.
  */
 export function useSaveTransaction(params: TransactionFormParams) {
-  const { id = '', isChat = false, editTransactionType = '', transactionParams: before } = params
+  const { id = '', isChat = false, editTransactionType = '', transactionParams: original } = params
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
   const { isPaidRole, isUserNotInProfile } = useRole()
@@ -62,25 +62,25 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const accountProfileId = String(profileId)
   const isTablet = DeviceScale.isTablet()
-  /** The chat shows what has come of it. */
-  const isToldByChat = isChat && (!id || isTablet)
+  /** Whether the chat shows the result. A toast is then unnecessary. */
+  const isShownInChat = isChat && (!id || isTablet)
 
   const { createTransactionRealm, updateTransactionRealm } = useTransactionsAPI()
   const { addCustomTagRealm, addOrUpdateTagPrioritiesRealm } = useTagAPI()
   const creation = useCreateTransactionAPI()
-  const update = useUpdateTransactionAPI(isToldByChat)
+  const update = useUpdateTransactionAPI(isShownInChat)
 
-  // The form records one payment, however often that is tried.
+  // Identifies the payment, so that repeated attempts record it only once.
   const [paymentId] = useState(randomUUID)
   const isMounted = useIsMounted()
 
-  async function rememberTags({ tags, type }: TransactionDraft) {
+  async function saveTags({ tags, type }: TransactionDraft) {
     const transactionType = type === 'INCOME' ? 'INCOME' : 'EXPENSE'
     await addCustomTagRealm({ addedTagsByUser: tags, transactionType })
     await addOrUpdateTagPrioritiesRealm({ addedTagsByUser: tags, userId })
   }
 
-  async function createOnDevice(draft: TransactionDraft) {
+  async function createLocally(draft: TransactionDraft) {
     const transaction = { ...toValues(draft), userId, accountProfileId }
     const created = await createTransactionRealm(transaction)
     if (created) noteAddition(created)
@@ -93,16 +93,16 @@ export function useSaveTransaction(params: TransactionFormParams) {
   }
 
   async function create(draft: TransactionDraft) {
-    const isCreated = await (isPaidRole ? createOnServer(draft) : createOnDevice(draft))
-    if (isCreated) rememberTags(draft)
+    const isCreated = await (isPaidRole ? createOnServer(draft) : createLocally(draft))
+    if (isCreated) saveTags(draft)
     return isCreated
   }
 
-  async function changeOnDevice(draft: TransactionDraft) {
+  async function updateLocally(draft: TransactionDraft) {
     const after = await updateTransactionRealm({
       id,
       changes: toChanges(draft, params),
-      read: before,
+      read: original,
       editTransactionType,
     })
     if (!after) return false
@@ -110,26 +110,26 @@ export function useSaveTransaction(params: TransactionFormParams) {
       editTransactionType === 'info' ||
       editTransactionType === 'category' ||
       editTransactionType === 'tags'
-    if (before && isNoted) noteEdit(editTransactionType, before, after)
-    rememberTags(draft)
+    if (original && isNoted) noteEdit(editTransactionType, original, after)
+    saveTags(draft)
     return true
   }
 
-  const changeOnServer = (draft: TransactionDraft) =>
+  const updateOnServer = (draft: TransactionDraft) =>
     hasWorked(update.mutateAsync({ id, ...toEdit(draft, accountProfileId, params) }))
 
-  const change = (draft: TransactionDraft) =>
-    isPaidRole ? changeOnServer(draft) : changeOnDevice(draft)
+  const saveEdit = (draft: TransactionDraft) =>
+    isPaidRole ? updateOnServer(draft) : updateLocally(draft)
 
-  /** Who has left the form while it was saved stays where that led. */
-  function leave(form: string | undefined) {
+  /** Goes back only if the user has not left the form while it was being saved. */
+  function closeForm(formScreen: string | undefined) {
     if (id && isTablet) {
       if (isMounted.current) TransactionCRUDProviderService.close()
-    } else if (isToldByChat && !isPaidRole) goBack()
-    else goBackAfterTimeOut(PAUSE, form)
+    } else if (isShownInChat && !isPaidRole) goBack()
+    else goBackAfterTimeOut(TOAST_TIME, formScreen)
   }
 
-  // Stays set after a success: the form is still there for a moment, and takes no second press.
+  // Stays true after a success, because the form is still visible for a moment.
   const isSaving = useRef(false)
 
   return {
@@ -137,16 +137,16 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
     async save(draft: TransactionDraft) {
       if (isSaving.current || profileId === -1) return
-      // Taken out while the form was open.
+      // The user was removed from the profile while the form was open.
       if (isUserNotInProfile) return openLeavedRemovedModal()
-      const form = presentScreen()
+      const formScreen = presentScreen()
       isSaving.current = true
-      isSaving.current = await (id ? change(draft) : create(draft))
+      isSaving.current = await (id ? saveEdit(draft) : create(draft))
       if (!isSaving.current) return
       dispatch(onChangeTransaction(true))
       const success = id ? 'toast.transactionUpdatedSuccess' : 'toast.addTransactionSuccess'
-      if (!isToldByChat) showToast({ type: 'success', text1: t(success) })
-      leave(form)
+      if (!isShownInChat) showToast({ type: 'success', text1: t(success) })
+      closeForm(formScreen)
       if (!isChat) return
       if (!id) showInMainChat()
       setTimeout(ChatProviderService.show, CHAT_DELAY)

@@ -13,43 +13,52 @@ interface Group {
   userId: string
 }
 
-/** The split before anybody has touched it, or all who can be sent money. */
-function startSplit(
+/**
+ * Returns the shares of a bill before the user edits them, or the possible recipients of a
+ * transfer.
+ */
+function getInitialSplit(
   { members, userId }: Group,
   value: string,
   { transactionParams: transaction, editTransactionType, isSendMoney }: TransactionFormParams,
 ) {
-  const everybody = splitAnew(members, userId, Number(value))
-  if (isSendMoney) return everybody.filter(({ isYou }) => !isYou)
+  const allMembers = splitAnew(members, userId, Number(value))
+  if (isSendMoney) return allMembers.filter(({ isYou }) => !isYou)
   const isRecorded = editTransactionType === 'info' || editTransactionType === 'split-bill'
-  if (!transaction || !isRecorded) return everybody
-  const recorded = readSplit(members, userId, transaction.splitFor ?? [])
-  return isAmountChanged(value, transaction) ? splitAgain(recorded, Number(value)) : recorded
+  if (!transaction || !isRecorded) return allMembers
+  const recordedSplit = readSplit(members, userId, transaction.splitFor ?? [])
+  return isAmountChanged(value, transaction)
+    ? splitAgain(recordedSplit, Number(value))
+    : recordedSplit
 }
 
 interface EditedSplit {
-  /** The amount that was divided. */
+  /** The amount for which the shares were edited. */
   value: string
   members: readonly SplitMember[]
 }
 
-function keepEdited(present: readonly SplitMember[], edited: EditedSplit, value: string) {
-  const members = keepShares(present, edited.members, Number(value))
+function applyEditedSplit(
+  currentMembers: readonly SplitMember[],
+  edited: EditedSplit,
+  value: string,
+) {
+  const members = keepShares(currentMembers, edited.members, Number(value))
   return edited.value === value ? members : splitAgain(members, Number(value))
 }
 
 /**
- * Who shares a bill, and with how much. Whoever was left out stays out of it; the shares belong to their
- * amount, and are divided anew for another one. A change of the group leaves them as they are.
+ * Provides the members who share a bill, and their shares. Edited shares survive a change of the
+ * group. For a new amount, they are divided again between the same members.
  */
 export function useSplitMembers(params: TransactionFormParams, value: string) {
   const members = useAppSelector(getGroupMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const [edited, setEdited] = useState<EditedSplit>()
-  const start = startSplit({ members, userId }, value, params)
+  const initialSplit = getInitialSplit({ members, userId }, value, params)
 
   return {
-    members: edited ? keepEdited(start, edited, value) : start,
+    members: edited ? applyEditedSplit(initialSplit, edited, value) : initialSplit,
     setMembers: (changed: readonly SplitMember[]) => setEdited({ value, members: changed }),
   }
 }

@@ -47,8 +47,8 @@ async function open(params: TransactionFormParams) {
 }
 
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
-const notes = () => getMessages(store.getState())
-const isHomeTold = () => store.getState().dashboard.isTransactionChanged
+const messages = () => getMessages(store.getState())
+const isHomeNotified = () => store.getState().dashboard.isTransactionChanged
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -64,7 +64,7 @@ beforeEach(() => {
   store.dispatch(onChangeTransaction(false))
 })
 
-test('an expense is recorded once, and nobody hears of one that could not be kept', async () => {
+test('records an expense once, and reports nothing while saving fails', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const { form, recorded, type, next } = await open({ isIncome: false })
   await next()
@@ -80,9 +80,9 @@ test('an expense is recorded once, and nobody hears of one that could not be kep
   jest.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('The disk is full'))
   await next()
   expect(toasts()).toEqual(['Something went wrong, please try again'])
-  expect([recorded(), notes(), isHomeTold()]).toEqual([[], [], false])
+  expect([recorded(), messages(), isHomeNotified()]).toEqual([[], [], false])
 
-  // Typed and never confirmed.
+  // Typed, but not confirmed as a tag.
   await act(() => form().onTypeTag('#bar'))
   await next()
   expect(form().errorText).toBe('Tags must be start, end with a letter or number')
@@ -96,26 +96,30 @@ test('an expense is recorded once, and nobody hears of one that could not be kep
   const values = { amount: 15, description: 'Coffee', category: 'necessities' }
   expect(recorded()).toMatchObject([{ ...values, tags: [{ tag: 'bar' }] }])
   expect(toasts().slice(1)).toEqual(['Transaction added successfully'])
-  expect([notes().length, isHomeTold()]).toEqual([1, true])
+  expect([messages().length, isHomeNotified()]).toEqual([1, true])
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
 })
 
-test('what was recorded from the chat is what the chat opens with', async () => {
+test('opens the chat with the transaction that was recorded from it', async () => {
   const showChat = jest.spyOn(ChatProviderService, 'show')
   const { type, next } = await open({ isIncome: false, isChat: true })
   await type('5')
   for (const _ of ['info', 'category', 'tags']) await next()
   await waitFor(() => expect(showChat).toHaveBeenCalledTimes(1))
   expect(returnToMainChat).toHaveBeenCalledTimes(1)
-  expect(notes()).toMatchObject([{ processedTransactions: [{ amount: 5 }] }])
+  expect(messages()).toMatchObject([{ processedTransactions: [{ amount: 5 }] }])
 })
 
 test.each([
-  ['on a phone it leaves the form', { isTablet: false, hasLeft: false }, [1, 0]],
-  ['on a tablet it closes the dialog', { isTablet: true, hasLeft: false }, [0, 1]],
-  ['nobody is taken back who has left a phone’s form', { isTablet: false, hasLeft: true }, [0, 0]],
-  ['the next dialog of a tablet stays open', { isTablet: true, hasLeft: true }, [0, 0]],
-])('a change that was saved says so, and %s', async (_, { isTablet, hasLeft }, departures) => {
+  ['leaves the form on a phone', { isTablet: false, hasLeft: false }, [1, 0]],
+  ['closes the dialog on a tablet', { isTablet: true, hasLeft: false }, [0, 1]],
+  [
+    'does not go back if the user has left a phone’s form',
+    { isTablet: false, hasLeft: true },
+    [0, 0],
+  ],
+  ['keeps the next dialog of a tablet open', { isTablet: true, hasLeft: true }, [0, 0]],
+])('confirms a saved change with a toast, and %s', async (_, { isTablet, hasLeft }, exits) => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
   const screen = jest.spyOn(navigationRef, 'getCurrentRoute')
   screen.mockReturnValue({ key: 'form', name: 'TRANSACTION_CRUD', params: {} })
@@ -139,10 +143,10 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(1000))
   jest.useRealTimers()
   expect(toasts()).toEqual(['Transaction updated successfully!'])
-  expect([jest.mocked(goBack), close].map(({ mock }) => mock.calls.length)).toEqual(departures)
+  expect([jest.mocked(goBack), close].map(({ mock }) => mock.calls.length)).toEqual(exits)
 })
 
-test('a form that opens right before its profile does follows it until an amount is typed', async () => {
+test('uses the currency of the selected profile until an amount is typed', async () => {
   const { form, type } = await open({ isIncome: false })
   const inDollars = sampleProfile('work', { currencies: [{ code: 'USD', type: 'DEFAULT' }] })
   await act(() => store.dispatch(setAccountProfiles([sampleProfile('home'), inDollars])))
@@ -153,7 +157,7 @@ test('a form that opens right before its profile does follows it until an amount
   expect(form().currency).toBe('USD')
 })
 
-test('members who are known late and another main currency leave what stands in the form', async () => {
+test('keeps the input when the members load late or the main currency changes', async () => {
   store.dispatch(setSelectedAccountProfileId('trip'))
   const { form, type, next } = await open({ isSendMoney: true })
   await next()
@@ -180,7 +184,7 @@ test('members who are known late and another main currency leave what stands in 
   expect(form().currentStep).toBe(1)
 })
 
-test('who was left out of a bill stays out of it, whatever becomes of its amount', async () => {
+test('keeps an excluded member out of a bill when the amount changes', async () => {
   store.dispatch(setSelectedAccountProfileId('trip'))
   store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }]))
   const shares = (form: ReturnType<typeof useTransactionCRUD>) =>
@@ -217,7 +221,7 @@ test('who was left out of a bill stays out of it, whatever becomes of its amount
   expect(shares(corrected.form())).toEqual([45, 0, 45])
 })
 
-test('a form that was left open overnight records today, unless it was filled in the day before', async () => {
+test('dates a form that was open overnight today, unless it was filled in the day before', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 1, 22) })
   const untouched = await open({ isIncome: false })
   const dated = await open({ isIncome: false })

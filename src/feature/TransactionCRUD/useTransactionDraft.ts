@@ -22,9 +22,9 @@ const toMember = ({
 })
 
 /**
- * What stands in the form, at first that of the transaction to change. What the person has put in is
- * never set again from outside; what depends on the group or on the profile is worked out when the form
- * is drawn.
+ * Holds the input of the transaction form, which starts with the values of the transaction to edit.
+ * What the user has entered never changes from outside. Everything that depends on the group or the
+ * profile is computed on each render.
  */
 export function useTransactionDraft(params: TransactionFormParams) {
   const { transactionParams: transaction } = params
@@ -32,16 +32,17 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const calculator = useCalculator(String(transaction?.amount ?? 0))
-  // An amount stays in the currency in which it was typed, whatever becomes of the profile's. Until then it
-  // is the profile's own: the one that was chosen may be selected only after the form has opened.
+  // An amount keeps the currency in which it was typed. Until then, the form follows the main
+  // currency, because the profile may be selected only after the form has opened.
   const [currency, setCurrency] = useState(transaction?.currency ?? '')
   if (!currency && defaultCurrency && calculator.value !== '0') setCurrency(defaultCurrency)
   const [note, setNote] = useState(transaction?.description ?? '')
-  const [chosenDate, setCreatedAt] = useState<DateInput | undefined>(transaction?.date)
+  const [selectedDate, setCreatedAt] = useState<DateInput | undefined>(transaction?.date)
   const [today, setToday] = useState(Date.now)
   useNewDay(() => setToday(Date.now()))
-  // Whoever types an amount sees its day. The later steps do not show it: midnight would change it unnoticed.
-  if (!chosenDate && calculator.value !== '0') setCreatedAt(today)
+  // Fixes the date once an amount is typed: the later steps do not show the date, so nobody would
+  // notice that it changes at midnight.
+  if (!selectedDate && calculator.value !== '0') setCreatedAt(today)
   const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
   const [tags, setTags] = useState<readonly string[]>(transaction?.tags ?? [])
   const [budgets, setBudgets] = useState<readonly JarShare[]>(transaction?.budgets ?? [])
@@ -55,7 +56,7 @@ export function useTransactionDraft(params: TransactionFormParams) {
     value: calculator.result,
     currency: currency || defaultCurrency,
     note,
-    createdAt: chosenDate ?? today,
+    createdAt: selectedDate ?? today,
     category,
     tags,
     budgets,

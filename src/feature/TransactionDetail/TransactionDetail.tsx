@@ -12,18 +12,20 @@ import { Placeholder } from './widget/Placeholder'
 import { Sections } from './widget/Sections'
 
 interface TransactionDetailProps {
-  /** The selected transaction beside a tablet's list; without it the screen's own is shown. */
+  /**
+   * The transaction selected in a tablet's list. Without it, the transaction of the route is shown.
+   */
   transactionId?: string
 }
 
-/** One transaction with everything that was done to it. */
+/** Shows a transaction, its details and its history. */
 export function TransactionDetail({ transactionId }: TransactionDetailProps) {
   const { t } = useTranslate()
   const detail = useTransactionDetail(transactionId)
   const { transactionDetail: transaction, loading, hasFailed } = detail
   const isPinned = detail.pinPageId !== ''
   const hasPin = isPinned || transaction !== undefined
-  const pin = {
+  const pinProps = {
     pinStatus: { available: !isPinned, hasPinned: isPinned, hasPin },
     onPressPin: detail.onPressPin,
     onUnPin: detail.onPressUnPin,
@@ -33,14 +35,14 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
     <SafeAreaViewProvider insetsTop={isTablet}>
       {isTablet ? (
         <Header
-          {...pin}
+          {...pinProps}
           isBesideList={transactionId !== undefined}
           isShowLeftIcon={detail.isShowLeftIcon}
           onPressLeft={detail.goToBack}
         />
       ) : (
         <ToolBar
-          {...pin}
+          {...pinProps}
           label={t('transactionDetail.label')}
           leftIcon={detail.isChat ? 'close' : 'arrow_left'}
           onPressClose={detail.goToBack}
@@ -66,6 +68,6 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   fill: { flex: 1 },
   title: { flex: 1, textAlign: 'center' },
-  // Stays in the middle when the pin comes.
+  // Keeps the title centred while there is no pin button.
   besideNothing: { marginRight: BUTTON_SIZE + SPACING.SPACING_8 },
 })

@@ -1,4 +1,4 @@
 import { TransactionDetail } from './TransactionDetail'
 
-/** A transaction on a screen of its own. */
+/** Shows the transaction of the route on a separate screen. */
 export const TransactionDetailScreen = () => <TransactionDetail />

@@ -8,14 +8,20 @@ const bill = { category: 'group-expense', paidBy: an }
 const transfer = { category: 'send-money', sendBy: an, recipient: binh }
 
 test.each<[string, Partial<Transaction>, string, string, string]>([
-  ['who paid a bill', bill, 'an', 'self-paid', 'all'],
-  ['who shares it', bill, 'binh', 'other-paid', 'tags'],
-  ['who sent money', transfer, 'an', 'send-money', 'all'],
-  ['who got it', transfer, 'binh', 'received-money', 'tags'],
-  ['who only looks on', transfer, 'chi', 'send-money', 'tags'],
-  ['who was taken out of it', { ...bill, isNoLongerInvolvedUser: true }, 'chi', 'other-paid', ''],
-  ['who deleted it', { ...bill, isDeleted: true }, 'an', 'self-paid', ''],
-])('in a group, %s', (_, changes, userId, category, rights) => {
+  ['the payer of a bill', bill, 'an', 'self-paid', 'all'],
+  ['a member who shares a bill', bill, 'binh', 'other-paid', 'tags'],
+  ['the sender of a transfer', transfer, 'an', 'send-money', 'all'],
+  ['the recipient of a transfer', transfer, 'binh', 'received-money', 'tags'],
+  ['a member without a part in a transfer', transfer, 'chi', 'send-money', 'tags'],
+  [
+    'a member removed from a bill',
+    { ...bill, isNoLongerInvolvedUser: true },
+    'chi',
+    'other-paid',
+    '',
+  ],
+  ['the payer of a deleted bill', { ...bill, isDeleted: true }, 'an', 'self-paid', ''],
+])('limits what %s may edit in a group', (_, changes, userId, category, rights) => {
   const transaction = sampleTransaction('trip', changes)
   expect(groupCategory(transaction, userId)).toBe(category)
   const reader = { transaction, userId, isGroup: true, isUserNotInProfile: false }
@@ -25,7 +31,7 @@ test.each<[string, Partial<Transaction>, string, string, string]>([
   })
 })
 
-test('everybody in a family changes everything, who has left it nothing', () => {
+test('lets every member of a family edit everything, and former members nothing', () => {
   const family = { transaction: sampleTransaction('lunch'), userId: 'chi', isGroup: false }
   const all = { isAllowEdit: true, isAllowEditTags: true }
   expect(findRights({ ...family, isUserNotInProfile: false })).toEqual(all)

@@ -4,24 +4,24 @@ import { isMember } from '@/data/transaction/groupCategory'
 interface Reader {
   transaction: Transaction | undefined
   userId: string
-  /** The selected profile is a group's. */
+  /** Whether the selected profile is a group. */
   isGroup: boolean
-  /** Left the profile or was removed from it. */
+  /** Whether the user has left the profile or was removed from it. */
   isUserNotInProfile: boolean
 }
 
 /**
- * What somebody may do with a transaction. In a group only the person whose money it was changes and
- * deletes it, and the others sort it by tags as long as it concerns them.
+ * Returns which parts of a transaction the user may edit. In a group, only the payer or sender may
+ * edit or delete a transaction. The others may edit its tags as long as it involves them.
  */
 export function findRights({ transaction, userId, isGroup, isUserNotInProfile }: Reader) {
-  const isOpen = transaction !== undefined && !transaction.isDeleted && !isUserNotInProfile
-  const isConcerned = isOpen && !transaction.isNoLongerInvolvedUser
+  const isEditable = transaction !== undefined && !transaction.isDeleted && !isUserNotInProfile
+  const isInvolved = isEditable && !transaction.isNoLongerInvolvedUser
   const isOwn = isMember(transaction?.paidBy, userId) || isMember(transaction?.sendBy, userId)
 
   return {
-    /** Anything but the tags. */
-    isAllowEdit: isConcerned && (!isGroup || isOwn),
-    isAllowEditTags: isConcerned,
+    /** Covers everything except the tags, and also deletion. */
+    isAllowEdit: isInvolved && (!isGroup || isOwn),
+    isAllowEditTags: isInvolved,
   }
 }

@@ -12,7 +12,7 @@ const share = { memberId: 'an', amount: 5 }
 const splitFor = { before: [share], after: [] }
 const info = { before: { amount: 1 }, after: { amount: 2 } }
 
-test('an edit of several parts is a row for each, and a split is one however its type is spelled', () => {
+test('creates a row for each part of an edit, and accepts both spellings of a split', () => {
   const rows = toHistoryRows(
     [
       edit('multi-fields', { splitFor, paidBy: null, info }),
@@ -32,7 +32,7 @@ test('an edit of several parts is a row for each, and a split is one however its
   ])
 })
 
-test('what became an expense has no jars in its history', () => {
+test('leaves out the jars if the transaction has become an expense', () => {
   const edits = [edit('transaction-type'), edit('jar-budgeting', { jarBudgeting: [] })]
   expect(toHistoryRows(edits, 'INCOME')).toHaveLength(2)
   expect(toHistoryRows(edits, 'EXPENSE')).toHaveLength(1)

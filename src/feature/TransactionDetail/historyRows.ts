@@ -3,7 +3,7 @@ import { kebabCaseString } from '@/core/utils/text'
 
 const isGiven = (value: unknown) => value !== null && value !== undefined
 
-/** An edit that changed several parts is shown as one row for each of them. */
+/** Splits an edit of several parts into one edit for each part. */
 function splitByPart(edit: TransactionEditHistory): TransactionEditHistory[] {
   if (edit.type !== 'multi-fields') return [edit]
   const parts = Object.entries(edit.editDetail ?? {}) as [keyof EditDetail, unknown][]
@@ -13,8 +13,9 @@ function splitByPart(edit: TransactionEditHistory): TransactionEditHistory[] {
 }
 
 /**
- * What was done to a transaction, in the order of the list. The types are spelled as "split-for",
- * however they were stored. Only an income has jars, also if it had some before.
+ * Creates the rows of the history, one for each changed part. Normalises the types, which are
+ * stored as "splitFor" or "split-for". Leaves out edits of jars unless the transaction is still an
+ * income.
  */
 export function toHistoryRows(
   edits: readonly TransactionEditHistory[],

@@ -14,7 +14,10 @@ import { TransactionQueryKeys } from '@/data/transaction/TransactionQueryKeys'
 import { useDeleteTransactionAPI } from '@/data/transaction/useDeleteTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 
-/** Deletes a transaction once the person has confirmed it; `onDeleted` runs only when it is gone. */
+/**
+ * Returns a function that deletes the transaction after a confirmation. Calls `onDeleted` only if
+ * the deletion has succeeded.
+ */
 export function useDeleteTransaction(
   transaction: Transaction | undefined,
   onDeleted: () => Promise<unknown>,
@@ -25,7 +28,7 @@ export function useDeleteTransaction(
   const { deleteTransactionRealm } = useTransactionsAPI()
   const { mutateAsync: requestDeletion } = useDeleteTransactionAPI()
 
-  async function deleteOnDevice(deletedTransaction: Transaction) {
+  async function deleteLocally(deletedTransaction: Transaction) {
     if (!(await deleteTransactionRealm(deletedTransaction._id))) return false
     const accountProfileId = selectedProfileId()
     dispatch(deleteTransactionChatMessage({ accountProfileId, deletedTransaction }))
@@ -34,20 +37,20 @@ export function useDeleteTransaction(
   }
 
   async function deleteOnServer({ _id }: Transaction) {
-    // The request has reported its failure.
-    const answer = await requestDeletion(_id).catch(() => undefined)
-    if (!answer) return false
-    // Seen at once: nobody deletes it twice while the screen is still there.
+    // The mutation has already reported the error.
+    const response = await requestDeletion(_id).catch(() => undefined)
+    if (!response) return false
+    // Updates the screen at once, so that the user cannot delete the transaction again.
     queryClient.setQueryData<Transaction>(
       TransactionQueryKeys.transactionDetail(_id),
-      (shown) => shown && { ...shown, isDeleted: true },
+      (current) => current && { ...current, isDeleted: true },
     )
-    return answer.deleteTransaction?.isSuccess !== false
+    return response.deleteTransaction?.isSuccess !== false
   }
 
-  const remove = useSingleRun(async () => {
+  const deleteTransaction = useSingleRun(async () => {
     if (!transaction) return
-    if (!(await (isPaidRole ? deleteOnServer : deleteOnDevice)(transaction))) return
+    if (!(await (isPaidRole ? deleteOnServer : deleteLocally)(transaction))) return
     dispatch(onChangeTransaction(true))
     showToast({ type: 'success', text1: t('toast.transactionDeletedSuccess') })
     await onDeleted()
@@ -61,6 +64,6 @@ export function useDeleteTransaction(
       labelButtonNo: t('transactionDetail.cancel'),
       labelButtonYes: t('transactionDetail.delete'),
       typeButtonYesProps: 'danger',
-      onPressYes: remove,
+      onPressYes: deleteTransaction,
     })
 }

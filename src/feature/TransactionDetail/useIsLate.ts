@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react'
 
-const PATIENCE = 300
+const DELAY = 300
 
-/** Whether something has been going on for so long that the person should see it. */
-export function useIsLate(isGoingOn: boolean) {
-  const [isLate, setIsLate] = useState(false)
+/** Whether an operation has been running so long that the user should see a loading indicator. */
+export function useIsLate(isRunning: boolean) {
+  const [isSlow, setIsSlow] = useState(false)
 
   useEffect(() => {
-    if (!isGoingOn) return
-    const timer = setTimeout(() => setIsLate(true), PATIENCE)
+    if (!isRunning) return
+    const timer = setTimeout(() => setIsSlow(true), DELAY)
     return () => {
       clearTimeout(timer)
-      setIsLate(false)
+      setIsSlow(false)
     }
-  }, [isGoingOn])
+  }, [isRunning])
 
-  return isLate
+  return isSlow
 }

@@ -12,8 +12,8 @@ import { useTransactionDetailRealm } from '@/data/transaction/useTransactionDeta
 import { useIsLate } from './useIsLate'
 
 /**
- * The transaction to show, as it is now: one of the device is followed, one of the server is read each
- * time the screen comes to the front and after each change.
+ * Returns the current state of a transaction. A local transaction updates by itself. One on the
+ * server is reloaded when the screen gets the focus and after each change.
  */
 export function useShownTransaction(id: string) {
   const { isPaidRole } = useRole()
@@ -21,51 +21,52 @@ export function useShownTransaction(id: string) {
   const isEdited = useAppSelector(getEditedTransactionId) === id
   const isFocused = useIsFocused()
 
-  const onDevice = useTransactionDetailRealm(isPaidRole ? '' : id)
+  const localTransaction = useTransactionDetailRealm(isPaidRole ? '' : id)
   const { data, error, isFetching, refetch } = useGetTransactionDetailAPI({ id, isGroup })
-  const [isQuiet, setIsQuiet] = useState(false)
-  const isLate = useIsLate(isFetching && !isQuiet)
+  const [isSilent, setIsSilent] = useState(false)
+  const isSlow = useIsLate(isFetching && !isSilent)
 
-  const ask = useCallback(
-    ({ isChanged = false, isInSight = false }) => {
+  const load = useCallback(
+    ({ isChanged = false, isInSight: keepVisible = false }) => {
       if (!isPaidRole || !id) return
-      // Whatever others record, who reads a transaction keeps it in sight.
-      setIsQuiet(isInSight)
-      // What is on its way may be from before the change.
+      // Keep the transaction visible while reloading it after another member's change.
+      setIsSilent(keepVisible)
+      // A pending request may return data from before the change, so replace it.
       refetch({ cancelRefetch: isChanged })
     },
     [isPaidRole, id, refetch],
   )
-  const read = () => ask({ isChanged: true })
+  const read = () => load({ isChanged: true })
 
   useEffect(() => {
-    if (isFocused && isEdited) ask({ isChanged: true })
-  }, [isFocused, isEdited, ask])
+    if (isFocused && isEdited) load({ isChanged: true })
+  }, [isFocused, isEdited, load])
   useEffect(() => {
-    if (isFocused) ask({})
-  }, [isFocused, ask])
+    if (isFocused) load({})
+  }, [isFocused, load])
   useServerChanges(
     () => {
-      if (!isEdited) ask({ isChanged: true, isInSight: true })
+      if (!isEdited) load({ isChanged: true, isInSight: true })
     },
     { error, isFetching },
   )
 
   const isOnline = useIsOnline()
-  const readWhatFailed = useEffectEvent(() => {
+  const retryFailedRequest = useEffectEvent(() => {
     if (isOnline && isFocused && error) read()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a connection that is back brings the answer
-  useEffect(() => readWhatFailed(), [isOnline])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: retries when the device is online again
+  useEffect(() => retryFailedRequest(), [isOnline])
 
-  if (!isPaidRole || !id) return { transaction: onDevice, loading: false, hasFailed: false, read }
-  // Without a connection, what was read before still stands; a refusal takes it away.
-  const onServer = error instanceof ServerError ? undefined : data
-  const isFirstRead = data === undefined && (isFetching || !error)
+  if (!isPaidRole || !id)
+    return { transaction: localTransaction, loading: false, hasFailed: false, read }
+  // After a connection error, keep the loaded transaction. Hide it if the server denies access.
+  const serverTransaction = error instanceof ServerError ? undefined : data
+  const isFirstLoad = data === undefined && (isFetching || !error)
   return {
-    transaction: onServer ?? undefined,
-    loading: isFirstRead || isLate,
-    /** The server gave no answer: another try may get one. */
+    transaction: serverTransaction ?? undefined,
+    loading: isFirstLoad || isSlow,
+    /** Whether the server could not be reached. Retrying may help. */
     hasFailed: data === undefined && !(error instanceof ServerError),
     read,
   }

@@ -36,15 +36,15 @@ async function open(selectedId?: string) {
   return result
 }
 
-/** One that the device keeps. */
-async function record() {
+/** Records a transaction on the device. */
+async function recordLocally() {
   const { realm } = (await open()).current
   const lunch = localTransaction('an', 'home')
   await act(() => realm.write(() => void realm.create(TransactionsCollection, lunch)))
   return { realm, id: lunch._id }
 }
 
-/** Presses "Delete", and again in the dialog. */
+/** Presses "Delete", and then confirms the dialog. */
 async function confirmDeletion(detail: ReturnType<typeof useTransactionDetail>) {
   const ask = jest.spyOn(ModalProviderService, 'show')
   detail.onConfirmDelete()
@@ -52,7 +52,7 @@ async function confirmDeletion(detail: ReturnType<typeof useTransactionDetail>) 
 }
 
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
-const isHomeTold = () => store.getState().dashboard.isTransactionChanged
+const isHomeNotified = () => store.getState().dashboard.isTransactionChanged
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -69,8 +69,8 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-test('the detail closes only when the transaction is gone', async () => {
-  const { id } = await record()
+test('closes the detail only after the transaction has been deleted', async () => {
+  const { id } = await recordLocally()
   mockRoute.params = { id }
   const result = await open()
 
@@ -78,7 +78,7 @@ test('the detail closes only when the transaction is gone', async () => {
   await confirmDeletion(result.current.detail)
   expect(toasts()).toEqual(['Something went wrong, please try again'])
   expect(result.current.detail).toMatchObject({ isAllowEdit: true })
-  expect([isHomeTold(), jest.mocked(goBack).mock.calls.length]).toEqual([false, 0])
+  expect([isHomeNotified(), jest.mocked(goBack).mock.calls.length]).toEqual([false, 0])
 
   await confirmDeletion(result.current.detail)
   expect(toasts().slice(1)).toEqual(['Transaction deleted successfully!'])
@@ -86,13 +86,13 @@ test('the detail closes only when the transaction is gone', async () => {
     isAllowEdit: false,
     transactionDetail: { isDeleted: true },
   })
-  expect(isHomeTold()).toBe(true)
+  expect(isHomeNotified()).toBe(true)
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
 })
 
-test('who leaves the detail before the transaction is gone stays where that led', async () => {
+test('does not go back after a deletion if the user has already left the detail', async () => {
   jest.useFakeTimers()
-  mockRoute.params = { id: (await record()).id }
+  mockRoute.params = { id: (await recordLocally()).id }
   const result = await open()
   mockNavigation.isFocused.mockReturnValueOnce(false)
   await confirmDeletion(result.current.detail)
@@ -102,8 +102,8 @@ test('who leaves the detail before the transaction is gone stays where that led'
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('beside a list the detail stays, and takes its own pin along but not that of the list', async () => {
-  const { realm, id } = await record()
+test('stays open beside a list after a deletion, and removes its own pin but not that of the list', async () => {
+  const { realm, id } = await recordLocally()
   const pin = PinPagesCollection.generate({
     accountProfileId: 'home',
     type: 'CUSTOM',
@@ -132,7 +132,7 @@ test('beside a list the detail stays, and takes its own pin along but not that o
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('without an answer another try helps, what was read stays, and a refusal takes it away', async () => {
+test('lets the user retry, keeps the loaded transaction after an error, and hides it when access is denied', async () => {
   store.dispatch(setSelectedAccountProfileId('family'))
   mockRoute.params = { id: 'dinner' }
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No answer'))
@@ -155,7 +155,7 @@ test('without an answer another try helps, what was read stays, and a refusal ta
   expect(result.current.detail).toMatchObject({ hasFailed: false, isAllowEdit: false })
 })
 
-test('the open detail follows what another member changes', async () => {
+test("updates the open detail after another member's change", async () => {
   store.dispatch(setSelectedAccountProfileId('family'))
   mockRoute.params = { id: 'dinner' }
   const request = jest.spyOn(client, 'request')

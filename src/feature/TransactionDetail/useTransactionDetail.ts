@@ -22,12 +22,14 @@ import { findRights } from './findRights'
 import { useDeleteTransaction } from './useDeleteTransaction'
 import { useShownTransaction } from './useShownTransaction'
 
-/** The toast can be read before the screen goes, and the screen is gone before the chat comes. */
-const PAUSE = 500
+/**
+ * Delay in milliseconds. The user can read the toast, and the screen closes before the chat opens.
+ */
+const CLOSE_DELAY = 500
 
 /**
- * All that a transaction's detail shows and does. Beside a tablet's list it is given the selected one;
- * on a screen of its own it shows the route's.
+ * Provides the data and actions of the transaction detail. Beside a tablet's list, shows the
+ * selected transaction. On its own screen, shows the transaction of the route.
  */
 export function useTransactionDetail(selectedId?: string) {
   const navigation = useNavigation()
@@ -35,7 +37,7 @@ export function useTransactionDetail(selectedId?: string) {
   const params = useRouteParams<'TRANSACTION_DETAIL' | 'TRANSACTION_HISTORY'>()
   const { isChat = false, pinPageData } = params
   const id = selectedId ?? params.id ?? ''
-  // The pin of a list is not that of the transaction beside it.
+  // A pin of the list does not belong to the transaction beside it.
   const isPinOfList = selectedId !== undefined && pinPageData?.screen.params?.id !== selectedId
   const pinPageId = isPinOfList ? '' : (params.pinPageId ?? '')
 
@@ -47,22 +49,22 @@ export function useTransactionDetail(selectedId?: string) {
   const pinControl = usePinControl({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
 
-  // The list's own pin then carries the selection.
+  // Stores the selection in the route, so that a pin of the list includes it.
   useEffect(() => {
     if (selectedId && isFocused) navigation.setParams({ id: selectedId })
   }, [selectedId, isFocused, navigation])
 
   const goToBack = () => {
     goBack()
-    if (isChat && selectedId === undefined) delay(ChatProviderService.show, PAUSE)
+    if (isChat && selectedId === undefined) delay(ChatProviderService.show, CLOSE_DELAY)
   }
   useBackPress(isFocused && isChat && selectedId === undefined, goToBack)
 
   const onConfirmDelete = useDeleteTransaction(transaction, async () => {
     if (pinPageId) await removePin(pinPageId)
     if (pinPageId || selectedId) return read()
-    // Who has left it meanwhile stays where that led.
-    delay(() => navigation.isFocused() && goToBack(), PAUSE)
+    // The user may have left the screen meanwhile.
+    delay(() => navigation.isFocused() && goToBack(), CLOSE_DELAY)
   })
 
   const openForm = (editTransactionType: EditTransactionType) => {
@@ -81,14 +83,14 @@ export function useTransactionDetail(selectedId?: string) {
   return {
     transactionDetail: transaction,
     loading,
-    /** Another try may get the transaction. */
+    /** Whether the transaction could not be loaded, and retrying may help. */
     hasFailed,
     onRetry: read,
 
     isGroup,
     isPaidRole,
     userId,
-    /** The category that it is shown under. */
+    /** In a group, the category depends on the user's role in the transaction. */
     category:
       (isGroup ? transaction && groupCategory(transaction, userId) : transaction?.category) ?? '',
     ...findRights({ transaction, userId, isGroup, isUserNotInProfile }),

@@ -15,7 +15,10 @@ import { HistoryList } from './widget/HistoryList'
 import { OverviewTotal } from './widget/OverviewTotal'
 import { SearchResult } from './widget/SearchResult'
 
-/** A profile's transactions, narrowed down and sorted; on a tablet beside the chosen one. */
+/**
+ * Lists a profile's transactions with search, filters and sorting. On a tablet, the selected
+ * transaction is shown beside the list.
+ */
 export function TransactionHistoryScreen() {
   const { t } = useTranslate()
   const state = useTransactionHistory()
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
   panes: { flex: 1, flexDirection: 'row' },
   list: {
     width: TRANSACTION_HISTORY_WIDTH,
-    // In a small or zoomed window the detail can still be read.
+    // Leaves enough room for the detail in a small or zoomed window.
     maxWidth: '60%',
     borderRightWidth: 1,
     borderColor: COLORS.NEUTRAL20,

@@ -1,2 +1,2 @@
-/** The element beside a tablet's list. */
+/** The id of the transaction detail beside a tablet's list. */
 export const DETAIL_ID = 'transaction-detail'

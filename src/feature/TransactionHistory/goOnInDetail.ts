@@ -1,2 +1,2 @@
-/** Only a browser's keys lead from row to row. */
+/** Does nothing on a device: only a browser's keyboard focus has to move to the detail. */
 export function goOnInDetail() {}

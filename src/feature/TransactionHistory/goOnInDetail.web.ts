@@ -1,8 +1,8 @@
 import { DETAIL_ID } from './detailId'
 
 /**
- * Who chooses a transaction by keys goes on in its detail, which lies behind thousands of rows. Escape
- * leads back to the row.
+ * Moves the keyboard focus from the selected row to its detail. Otherwise the user would have to
+ * tab through thousands of rows to get there. Escape returns to the row.
  */
 export function goOnInDetail() {
   const row = document.querySelector<HTMLElement>('button:focus-visible')

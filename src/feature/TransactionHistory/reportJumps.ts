@@ -4,12 +4,12 @@ import type { GroupReportType } from '@/core/types/report'
 import { writeKindJump } from '@/data/transaction/transactionFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
-/** Shows the report of the same period and tags, for expenses or incomes alone. */
+/** Opens the report for the same period and tags, with only expenses or only income. */
 export const onShowReportDetail = (
   kind: 'EXPENSE' | 'INCOME',
   view: Pick<TransactionView, 'dateRange' | 'tags'>,
 ) => navigate(BOTTOM_TAB.REPORT, { params: { filters: writeKindJump(kind, view) } })
 
-/** Shows the group's report with the box of the given total open. */
+/** Opens a group's report with the given total expanded. */
 export const goToGroupReport = (type: GroupReportType) =>
   navigate(BOTTOM_TAB.REPORT, { params: { filters: [], groupTotalTransactionHistory: type } })

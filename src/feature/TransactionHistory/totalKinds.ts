@@ -4,7 +4,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { GroupReportType } from '@/core/types/report'
 import type { TransactionPage } from '@/data/transaction/serverTransaction'
 
-/** The device knows only the first two. */
+/** A local ledger has only the first two. */
 export type Totals = Partial<
   Pick<
     TransactionPage,
@@ -56,7 +56,7 @@ export const RECEIVABLE_TOTAL: TotalKind = {
   label: 'transactionHistory.totalReceivable',
 }
 
-/** What a group's report leads to has one total of its own. */
+/** The only total shown if the history was opened from a group's report. */
 export const GROUP_REPORT_TOTALS: Record<GroupReportType, TotalKind> = {
   TOTAL_DEBT: { ...DEBT_TOTAL, label: 'reportType.debt' },
   TOTAL_RECEIVABLE: { ...RECEIVABLE_TOTAL, label: 'reportType.receivable' },

@@ -3,10 +3,10 @@ import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { TransactionView } from '@/data/transaction/transactionView'
 import { useTransactionsRealm } from '@/data/transaction/useTransactionsRealm'
 
-/** What a view finds in the ledger of the device. It is there at once, and follows every change. */
+/** Returns the transactions of a view from the local ledger. They update by themselves. */
 export function useHistoryOnDevice(view: TransactionView) {
   const { startDate, endDate } = view.dateRange
-  const found = useTransactionsRealm({
+  const result = useTransactionsRealm({
     searchText: view.searchWords,
     categories: [...view.expenseTypes, ...view.incomeTypes],
     tags: view.tags,
@@ -16,9 +16,9 @@ export function useHistoryOnDevice(view: TransactionView) {
     isDeleted: view.showDeletedTransactions,
   })
   return {
-    sections: found.transactions,
-    totals: found,
-    isLoading: found.isLoading ?? false,
+    sections: result.transactions,
+    totals: result,
+    isLoading: result.isLoading ?? false,
     hasFailed: false,
     hasMore: false,
     isFetchingNextPage: false,

@@ -15,10 +15,10 @@ import { mergeSections } from './mergeSections'
 import { toFilterSortParams } from './toFilterSortParams'
 import { type TransactionPages, withoutTransaction } from './withoutTransaction'
 
-/** Several things may ask for the list at a time: a new filter, the way back to the screen, a change. */
-const PAUSE = 100
+/** Debounce delay in milliseconds. Several events can request the list at the same time. */
+const RELOAD_DELAY = 100
 
-/** What a view finds in a ledger of the server, page by page. */
+/** Loads the transactions of a view from the server, page by page. */
 export function useHistoryOnServer(view: TransactionView) {
   const { isPaidRole } = useRole()
   const profile = useAppSelector(getSelectedAccountProfile)
@@ -29,39 +29,39 @@ export function useHistoryOnServer(view: TransactionView) {
   const { data: pages = [], isFetchingNextPage, isFetchNextPageError } = list
   const queryClient = useQueryClient()
 
-  const reload = useTrailingDebounce(list.refetch, PAUSE)
+  const reload = useTrailingDebounce(list.refetch, RELOAD_DELAY)
   const isFocused = useIsFocused()
   const reloadIfShown = useEffectEvent(() => {
     if (isPaidRole && isFocused) reload()
   })
   const isOnline = useIsOnline()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for the list anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them requires a new list
   useEffect(() => reloadIfShown(), [isPaidRole, isFocused, isOnline, queryKey[0]])
 
   const deletedId = useAppSelector(getDeletedTransactionId)
   const editedId = useAppSelector(getEditedTransactionId)
-  const takeOut = useEffectEvent((id: string) =>
+  const removeFromList = useEffectEvent((id: string) =>
     queryClient.setQueryData<TransactionPages>(queryKey, (loaded) =>
       withoutTransaction(loaded, id),
     ),
   )
   useEffect(() => {
-    // The new list may be long in coming, and what is deleted is gone.
-    if (deletedId) takeOut(deletedId)
+    // Remove the deleted transaction at once, because the reload may take a while.
+    if (deletedId) removeFromList(deletedId)
     if (deletedId || editedId) reloadIfShown()
   }, [deletedId, editedId])
   useServerChanges(reload, list)
 
-  // How far somebody has read. The next page waits for a reload that is under way: asked for at once, it
-  // would put an end to that, and what was deleted would stay in the list.
+  // How many pages the user has scrolled to. The next page waits until a pending reload has ended:
+  // requesting it earlier would cancel the reload, and deleted transactions would stay in the list.
   const [key] = queryKey
-  const [wanted, setWanted] = useState({ key, pages: 1 })
-  const isMoreWanted = wanted.key === key && wanted.pages > pages.length
+  const [requested, setRequested] = useState({ key, pages: 1 })
+  const needsNextPage = requested.key === key && requested.pages > pages.length
   const canLoadMore = list.hasNextPage && !list.isFetching && !isFetchNextPageError
   const loadMore = useEffectEvent(() => void list.fetchNextPage())
   useEffect(() => {
-    if (isMoreWanted && canLoadMore) loadMore()
-  }, [isMoreWanted, canLoadMore])
+    if (needsNextPage && canLoadMore) loadMore()
+  }, [needsNextPage, canLoadMore])
 
   return {
     sections: mergeSections(pages.flatMap(({ transactionGroups }) => transactionGroups)),
@@ -72,12 +72,12 @@ export function useHistoryOnServer(view: TransactionView) {
     isFetchingNextPage,
     onRetryMore: isFetchNextPageError ? () => void list.fetchNextPage() : undefined,
     reload,
-    /** The list begins anew, with its first page. */
+    /** Reloads the list, starting with only its first page. */
     async handleRefresh() {
-      setWanted({ key, pages: 1 })
+      setRequested({ key, pages: 1 })
       await queryClient.resetQueries({ queryKey })
       reload()
     },
-    onEndReached: () => setWanted({ key, pages: pages.length + 1 }),
+    onEndReached: () => setRequested({ key, pages: pages.length + 1 }),
   }
 }

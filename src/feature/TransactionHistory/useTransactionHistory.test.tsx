@@ -34,7 +34,7 @@ const open = () =>
     { wrapper: Providers },
   )
 
-const notes = () =>
+const getDescriptions = () =>
   history.sections.map(({ transactions }) => transactions.map(({ description }) => description))
 
 const record = (description: string, date: Date) =>
@@ -44,63 +44,65 @@ const record = (description: string, date: Date) =>
 
 beforeAll(openFamily)
 
-test('a ledger of the server is read page by page, and follows what is deleted beside it', async () => {
+test('loads a server ledger page by page, and removes deleted transactions from the list', async () => {
   for (let hour = 0; hour < 24; hour++) await record(`${hour}`, new Date(2025, 0, 2, hour))
   await record('the day before', new Date(2025, 0, 1))
   const deleted = await record('a mistake', new Date(2025, 0, 3))
 
   await open()
-  await waitFor(() => expect(notes()).toMatchObject([['a mistake'], { length: 19 }]))
+  await waitFor(() => expect(getDescriptions()).toMatchObject([['a mistake'], { length: 19 }]))
   await act(async () => history.onEndReached?.())
-  await waitFor(() => expect(notes()).toMatchObject([{}, { length: 24 }, ['the day before']]))
+  await waitFor(() =>
+    expect(getDescriptions()).toMatchObject([{}, { length: 24 }, ['the day before']]),
+  )
 
   const id = deleted.createTransaction?._id ?? ''
   await client.request(DELETE_TRANSACTION, { id })
   await act(() => store.dispatch(updateDeletedTransactionId(id)))
-  await waitFor(() => expect(notes()).toMatchObject([{ length: 24 }, ['the day before']]))
+  await waitFor(() => expect(getDescriptions()).toMatchObject([{ length: 24 }, ['the day before']]))
 
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
   const lastId = history.sections[1]?.transactions[0]?._id ?? ''
   await act(() => store.dispatch(updateDeletedTransactionId(lastId)))
-  expect(notes()).toMatchObject([{ length: 24 }])
+  expect(getDescriptions()).toMatchObject([{ length: 24 }])
   await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
-  expect(notes()).toMatchObject([{ length: 24 }])
+  expect(getDescriptions()).toMatchObject([{ length: 24 }])
   request.mockRestore()
 })
 
-test('who reaches the end while the list is loaded anew gets the new list and the next page', async () => {
+test('loads both the new list and the next page if the user reaches the end during a reload', async () => {
   const { unmount } = await open()
-  await waitFor(() => expect(notes()).toMatchObject([{ length: 20 }]))
+  await waitFor(() => expect(getDescriptions()).toMatchObject([{ length: 20 }]))
   await record('just now', new Date(2025, 0, 4))
   const { request } = client
-  const line = Promise.withResolvers<void>()
-  const asked = jest.spyOn(client, 'request').mockImplementationOnce(async (...query) => {
-    await line.promise
+  const response = Promise.withResolvers<void>()
+  const requests = jest.spyOn(client, 'request').mockImplementationOnce(async (...query) => {
+    await response.promise
     return request(...query)
   })
   await act(() => history.reload())
-  await waitFor(() => expect(asked).toHaveBeenCalled())
+  await waitFor(() => expect(requests).toHaveBeenCalled())
   await act(() => history.onEndReached?.())
-  await act(async () => line.resolve())
-  await waitFor(() => expect(notes()).toMatchObject([['just now'], { length: 24 }, {}]))
+  await act(async () => response.resolve())
+  await waitFor(() => expect(getDescriptions()).toMatchObject([['just now'], { length: 24 }, {}]))
 
-  // Without the next page, the history would seem to begin where the last one ends.
+  // After a failure, the list must offer a retry instead of looking complete.
   await unmount()
-  // The list goes with its screen, a moment later.
+  // Otherwise the next screen would start with the cached list.
   queryClient.clear()
   await open()
-  await waitFor(() => expect(notes()).toMatchObject([{}, { length: 19 }]))
+  await waitFor(() => expect(getDescriptions()).toMatchObject([{}, { length: 19 }]))
   expect(history.onRetryMore).toBeUndefined()
-  asked.mockRejectedValue(new Error('No connection'))
+  requests.mockRejectedValue(new Error('No connection'))
   await act(() => history.onEndReached?.())
   await waitFor(() => expect(history.onRetryMore).toBeDefined())
-  asked.mockRestore()
+  requests.mockRestore()
   await act(() => history.onRetryMore?.())
-  await waitFor(() => expect(notes()).toMatchObject([{}, { length: 24 }, {}]))
+  await waitFor(() => expect(getDescriptions()).toMatchObject([{}, { length: 24 }, {}]))
   expect(history.onRetryMore).toBeUndefined()
 })
 
-test('a list without an answer says so, and another try brings it', async () => {
+test('shows that the list could not be loaded, and lets the user retry', async () => {
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
   await open()
   await waitFor(() => expect(history).toMatchObject({ hasFailed: true, isLoading: false }))

@@ -12,7 +12,7 @@ import { goOnInDetail } from './goOnInDetail'
 import { useHistoryOnDevice } from './useHistoryOnDevice'
 import { useHistoryOnServer } from './useHistoryOnServer'
 
-/** All that the history tab shows and does. */
+/** Provides the data and actions of the history screen. */
 export function useTransactionHistory() {
   const navigation = useNavigation()
   const route = useRouteParams<'TRANSACTION_HISTORY'>()
@@ -22,12 +22,12 @@ export function useTransactionHistory() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
 
-  // What somebody types is seen before thousands of records are searched for it.
+  // Deferred, so that searching thousands of records does not slow down typing.
   const searchWords = useDeferredValue(toolBar.searchWords)
   const view = { ...toolBar, searchWords, dateRange: usePresentPeriod(toolBar.dateRange) }
-  const onDevice = useHistoryOnDevice(view)
-  const onServer = useHistoryOnServer(view)
-  const history = isPaidRole ? onServer : onDevice
+  const localHistory = useHistoryOnDevice(view)
+  const serverHistory = useHistoryOnServer(view)
+  const history = isPaidRole ? serverHistory : localHistory
 
   const refresh = useEffectEvent(() => {
     history.reload()
@@ -52,15 +52,15 @@ export function useTransactionHistory() {
   return {
     toolBar,
     history,
-    /** What the list was searched for. */
+    /** The text that the current list was searched for. */
     searchWords,
     isGroup,
-    /** Several people record in the profile. */
+    /** Whether several members record transactions in the profile. */
     isShowHistoryEdit: profile?.profileType === 'FAMILY',
     groupReportType,
-    /** The totals are those of the whole ledger or of what a report has counted. */
+    /** Totals are shown only for the whole ledger, or if the history was opened from a report. */
     hasTotals: isAllShown && (!isGroupFiltering || Boolean(groupReportType)),
-    /** Beside a tablet's list. */
+    /** The transaction shown beside a tablet's list. */
     selectedTransactionId,
     selectTransaction,
   }

@@ -3,7 +3,7 @@ import type { TransactionPage } from '@/data/transaction/serverTransaction'
 
 export type TransactionPages = InfiniteData<TransactionPage>
 
-/** The loaded pages without one transaction, nor the day that had only that. */
+/** Removes a transaction from the loaded pages, together with its section if that becomes empty. */
 export const withoutTransaction = (
   loaded: TransactionPages | undefined,
   id: string,

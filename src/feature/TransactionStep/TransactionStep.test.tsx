@@ -14,8 +14,8 @@ const panels = {
 }
 
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
-const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text)
-const writeTag = (text: string) => fireEvent.changeText(screen.getByLabelText('Add Tag'), text)
+const typeNote = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text)
+const typeTag = (text: string) => fireEvent.changeText(screen.getByLabelText('Add Tag'), text)
 
 const category: TransactionField = { category: 'play' }
 const noNote: TransactionField = { description: '', isChangeDescription: true }
@@ -25,12 +25,12 @@ const note: TransactionField = { ...noNote, description: 'Coffee' }
 test.each<[string, TransactionField, () => Promise<unknown>, unknown[]]>([
   ['no category that stays the same', category, () => press('Play'), []],
   ['another category', category, () => press('Give'), ['give']],
-  ['a new note', noNote, () => write('Coffee'), ['Coffee']],
+  ['a new note', noNote, () => typeNote('Coffee'), ['Coffee']],
   ['no note when none is written', noNote, async () => {}, []],
-  ['a note that was emptied', note, () => write(''), ['']],
-  ['a tag that was typed and not confirmed', tags, () => writeTag('Work'), [['lunch', 'work']]],
-  ['no tag that cannot be one', tags, () => writeTag('#work'), []],
-])('the sheet hands back %s', async (_, params, change, results) => {
+  ['a note that was emptied', note, () => typeNote(''), ['']],
+  ['a tag that was typed and not confirmed', tags, () => typeTag('Work'), [['lunch', 'work']]],
+  ['no tag that cannot be one', tags, () => typeTag('#work'), []],
+])('returns %s', async (_, params, change, results) => {
   TranslateService.apply('en')
   const onChangeOptions = jest.fn()
   await render(<BottomSheetProvider panels={panels} />, { wrapper: Providers })

@@ -13,7 +13,9 @@ import { NoteField } from '@/feature/shared/NoteField/NoteField'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
 import { Panel } from './widget/Panel'
 
-/** Changes one field of a recorded transaction and hands its value back; the opener saves it. */
+/**
+ * Edits one field of a recorded transaction. Returns the new value to the caller, which saves it.
+ */
 export function TransactionStep({ transaction: edit, ...panel }: TransactionStepPanelProps) {
   if ('category' in edit) return <CategoryPanel edit={edit} {...panel} />
   if ('tagsAdded' in edit) return <TagsPanel edit={edit} {...panel} />
@@ -54,16 +56,16 @@ function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
 }
 
 function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
-  const { _id, amount, currency, budgets: before } = edit.budgets
+  const { _id, amount, currency, budgets: savedBudgets } = edit.budgets
   const [budgets, setBudgets] = useState<readonly JarShare[]>([])
-  const [isRight, setIsRight] = useState(false)
+  const [isValid, setIsValid] = useState(false)
   const [footer, setFooter] = useState<'SHOW' | 'HIDE'>('SHOW')
 
   return (
     <Panel
       {...panel}
       value={budgets}
-      isReady={isRight && !deepEqual(budgets, before)}
+      isReady={isValid && !deepEqual(budgets, savedBudgets)}
       isFooterShown={footer === 'SHOW'}
     >
       <JarBudgetingSetup
@@ -73,7 +75,7 @@ function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
         currencyCode={currency}
         getBudgets={(split, error) => {
           setBudgets(split)
-          setIsRight(error === null)
+          setIsValid(error === null)
         }}
         setFooterButtonStatus={setFooter}
       />
@@ -82,13 +84,13 @@ function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
 }
 
 function NotePanel({ edit, ...panel }: FieldProps<NoteEdit>) {
-  const before = edit.description ?? ''
-  const [note, setNote] = useState(before)
-  const isChanged = note !== before
+  const savedNote = edit.description ?? ''
+  const [note, setNote] = useState(savedNote)
+  const isChanged = note !== savedNote
 
   return (
-    // Who has no note and adds none is done all the same.
-    <Panel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !before}>
+    // A user without a note can also finish without adding one.
+    <Panel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !savedNote}>
       <Form style={styles.note}>
         <NoteField note={note} onChangeNote={setNote} style={styles.area} />
       </Form>

@@ -17,7 +17,7 @@ jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
-test('steps that could not be loaded are asked for again, and can be pinned', async () => {
+test('loads the steps again after a failure, and pins the tutorial', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
   await openFamily()
   const failure = new Error('No connection')
@@ -25,7 +25,7 @@ test('steps that could not be loaded are asked for again, and can be pinned', as
   await render(<TutorialDetailScreen />, { wrapper: Providers })
   await fireEvent.press(await screen.findByText('Try again'))
 
-  expect(await screen.findByText('Record an income')).toBeOnTheScreen()
+  expect(await screen.findByText('Record your income')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Step 2 of 2: Watch the jars' })).toBeOnTheScreen()
 
   await fireEvent.press(screen.getByRole('button', { name: 'Pin' }))

@@ -7,7 +7,7 @@ import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
 import { useTutorialDetail } from './useTutorialDetail'
 import { SwipeMemo } from './widget/SwipeMemo'
 
-/** How one feature works, a page for each step. */
+/** Shows the tutorial of a feature, with one page for each step. */
 export function TutorialDetailScreen() {
   const tutorial = useTutorialDetail()
   const isPinned = tutorial.pinPageId !== ''

@@ -11,10 +11,10 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const FEATURES = ['Record by chat', 'Six jars', 'A budget for the family', 'Split a bill']
-const shown = () => FEATURES.filter((name) => screen.queryByText(name))
+const visibleFeatures = () => FEATURES.filter((name) => screen.queryByText(name))
 const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search'), text)
 
-test('one group is open at first, and a search opens all that it finds', async () => {
+test('opens only the first group, and all groups with results during a search', async () => {
   startServer()
   TranslateService.apply('en')
   const request = jest.spyOn(client, 'request')
@@ -24,17 +24,19 @@ test('one group is open at first, and a search opens all that it finds', async (
   await fireEvent.press(await screen.findByText('Try again'))
 
   await screen.findByText('Record by chat')
-  expect(shown()).toEqual(['Record by chat'])
+  expect(visibleFeatures()).toEqual(['Record by chat'])
   await fireEvent.press(screen.getByText('Group profile'))
   await fireEvent.press(screen.getByText('Common features'))
-  expect(shown()).toEqual(['Split a bill'])
+  expect(visibleFeatures()).toEqual(['Split a bill'])
 
   await search('a b')
-  expect(shown()).toEqual(expect.arrayContaining(['A budget for the family', 'Split a bill']))
+  expect(visibleFeatures()).toEqual(
+    expect.arrayContaining(['A budget for the family', 'Split a bill']),
+  )
   await search('777')
   expect(screen.getByText('Your search did not match any tutorials.')).toBeOnTheScreen()
   await search(' ')
-  expect(shown()).toEqual(['Record by chat'])
+  expect(visibleFeatures()).toEqual(['Record by chat'])
 
   await fireEvent.press(screen.getByText('Record by chat'))
   expect(navigate).toHaveBeenCalledWith('TUTORIAL_DETAIL', {

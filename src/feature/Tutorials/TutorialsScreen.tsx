@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useTutorials } from './useTutorials'
 import { TutorialItemMemo } from './widget/TutorialItemMemo'
 
-/** What the app can do, explained step by step. */
+/** Lists the tutorials by type of profile, with a search. */
 export function TutorialsScreen() {
   const { t } = useTranslate()
   const tutorials = useTutorials()

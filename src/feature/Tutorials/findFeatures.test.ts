@@ -20,7 +20,7 @@ test.each([
   ['ghi chpe', 'Common: Ghi chép, Chia hoá đơn'],
   ['nhón', 'Group: Nhóm bạn | Common: Chia hoá đơn'],
   ['777', ''],
-])('a search for "%s" brings the best first: "%s"', (searchText, expected) => {
+])('lists the best matches for "%s" first: "%s"', (searchText, expected) => {
   const groups = findFeatures(LIST, searchText).map(
     ({ group, items }) => `${group}: ${items.map(({ featureName }) => featureName).join(', ')}`,
   )

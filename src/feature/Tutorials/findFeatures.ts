@@ -2,17 +2,20 @@ import type { TutorialFeature } from '@/core/types/tutorial'
 import { fuzzySearch } from '@/core/utils/fuzzySearch'
 
 export interface FeatureGroup {
-  /** What the members have in common: the kind of profile that they are for. */
+  /** The type of profile that the features are for. */
   group: string
   items: TutorialFeature[]
 }
 
-/** What a search has left of the features, by their kind; a kind stands where its first member did. */
+/**
+ * Searches the features by name, and groups them by type. The group with the best match comes
+ * first.
+ */
 export function findFeatures(list: readonly TutorialFeature[], searchText: string): FeatureGroup[] {
   const groups = new Map<string, TutorialFeature[]>()
   for (const feature of fuzzySearch(list, searchText.trim(), ['featureName'])) {
-    const members = groups.get(feature.type)
-    if (members) members.push(feature)
+    const group = groups.get(feature.type)
+    if (group) group.push(feature)
     else groups.set(feature.type, [feature])
   }
   return [...groups].map(([group, items]) => ({ group, items }))

@@ -3,7 +3,7 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useGetListFeatureAPI } from '@/data/tutorial/useGetListFeatureAPI'
 import { findFeatures } from './findFeatures'
 
-/** The features that have a tutorial, searched by their names, and which of their groups are open. */
+/** Provides the tutorials in groups, a search by name, and which groups are expanded. */
 export function useTutorials() {
   const { data, isFetching, refetch } = useGetListFeatureAPI()
   const [searchText, setSearchText] = useState('')
@@ -13,7 +13,7 @@ export function useTutorials() {
     searchText,
     setSearchText(text: string) {
       setSearchText(text)
-      // A search shows all that it has found.
+      // Expand all groups with results.
       const found = text.trim() ? findFeatures(data ?? [], text) : [0]
       setSelectedGroupIndex([...found.keys()])
     },

@@ -16,7 +16,7 @@ import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useUpdatePassword } from './useUpdatePassword'
 
-/** Where the link of the mail leads: sets a new password in the place of a forgotten one. */
+/** Opened by the link in the password recovery mail. Sets a new password. */
 export function UpdatePasswordScreen() {
   const { t } = useTranslate()
   const route = useRoute()
@@ -30,7 +30,7 @@ export function UpdatePasswordScreen() {
   const confirmPassword = usePasswordField(control, 'confirmPassword')
   const submit = useSubmit(handleSubmit, onUpdatePassword)
 
-  // The main stack has a header with a way back. Here a link that is too old must be no dead end.
+  // The main stack has its own header. Without this one, an expired link would be a dead end.
   const isSignedOut = route.name === AUTHENTICATE_ROUTE.UPDATE_PASSWORD
   const isComplete = [newPassword, confirmPassword].every(({ value, error }) => value && !error)
 

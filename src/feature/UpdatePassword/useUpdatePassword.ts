@@ -17,8 +17,8 @@ const validationSchema = object({
   confirmPassword: ValidationSchemas.requiredPassword('newPassword'),
 })
 
-/** Lets the good news be read before the screen goes. */
-const TIME_TO_READ = 1000
+/** Delay in milliseconds, so that the user can read the toast before the screen closes. */
+const TOAST_TIME = 1000
 
 const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
 
@@ -33,7 +33,7 @@ export function useUpdatePassword() {
     const { authResponse } = await resetPassword(meteorToken, newPassword)
     if (!authResponse) return
     showToast({ type: 'success', text1: t('toast.updatePassSuccess') })
-    await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ))
+    await new Promise((resolve) => setTimeout(resolve, TOAST_TIME))
 
     if (role().isTrial) {
       configSyncTrialUser(authResponse)

@@ -18,7 +18,7 @@ const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.HEADER
 const noHeader = { headerShown: false }
 const noPin = { pinPageId: '', pinPageData: null }
 
-/** All that a person sees who is ready to work: the tabs, and every other screen above them. */
+/** The main stack of the signed-in app: the tabs, and all screens that open above them. */
 export function AppStack() {
   useUserTracker()
   useOwnReminder()
@@ -72,7 +72,7 @@ export function AppStack() {
       <Screen
         name={MAIN.MAIN_SYNCHRONIZATION}
         component={screens.SynchronizationScreen}
-        // On a phone the screen has a header of its own.
+        // On phones, the screen has its own header.
         options={{ headerShown: DeviceScale.isTablet() }}
       />
       <Screen name={MAIN.CURRENCY_SETTING} component={screens.CurrencySettingScreen} />

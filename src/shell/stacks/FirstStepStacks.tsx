@@ -7,7 +7,7 @@ import * as screens from '@/shell/screens'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
 
-// What a signed-in person still has to settle before the app itself opens: one small stack a step.
+// The steps that a signed-in user completes before the main stack opens. Each has a stack of its own.
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 

@@ -10,7 +10,7 @@ const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
 const screenOptions = panelScreenOptions()
 
-/** The menu of a tablet with all that its rows lead to. What happens here leaves the app's own stack alone. */
+/** The menu on tablets, and the screens that it opens. They do not affect the main stack. */
 export const MenuStack = () => (
   <PanelNavigation ref={menuStackNavigatorRef}>
     <Navigator initialRouteName={MAIN.MENU} screenOptions={screenOptions}>

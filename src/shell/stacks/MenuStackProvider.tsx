@@ -7,7 +7,7 @@ import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
 import { MenuStack } from './MenuStack'
 import { useStackPanel } from './useStackPanel'
 
-/** The menu beside a tablet's home. */
+/** The menu panel beside the home screen on tablets. */
 export function MenuStackProvider() {
   const isOpen = useStackPanel({
     reference: MenuProviderRef,
@@ -17,10 +17,15 @@ export function MenuStackProvider() {
   })
 
   return (
-    <StackPanel isOpen={isOpen} side="left" button={MENU_BUTTON} arrowColor={COLORS.PRIMARY70}>
+    <StackPanel
+      isOpen={isOpen}
+      side="left"
+      buttonOffset={MENU_BUTTON_POSITION}
+      arrowColor={COLORS.PRIMARY70}
+    >
       <MenuStack />
     </StackPanel>
   )
 }
 
-const MENU_BUTTON = CONTAINER_SIZE.DASH_BOARD_PADDING + normalize(20)
+const MENU_BUTTON_POSITION = CONTAINER_SIZE.DASH_BOARD_PADDING + normalize(20)

@@ -22,7 +22,9 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: COLORS.TRANSPARENT },
 }
 
-/** Holds the stack of a panel beside a tablet's home. What happens in it leaves the app's own stack alone. */
+/**
+ * The navigation container of a panel beside the home screen on tablets. It is independent of the main stack.
+ */
 export function PanelNavigation({ ref, children }: PanelNavigationProps) {
   const { onStateChange } = useScreenTrackingAnalytics()
 
@@ -40,7 +42,7 @@ export function PanelNavigation({ ref, children }: PanelNavigationProps) {
   )
 }
 
-/** The colours are those of the header. */
+/** Returns the screen options for a panel's stack. The colours apply to the header. */
 export const panelScreenOptions = (
   colors: { backgroundColor?: string; textColor?: string } = {},
 ): StackNavigationOptions => ({

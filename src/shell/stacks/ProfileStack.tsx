@@ -13,7 +13,7 @@ const screenOptions = panelScreenOptions({
   textColor: COLORS.NEUTRAL100,
 })
 
-/** The settings of a profile, and the screens that they lead to. */
+/** The profile settings on tablets, and the screens that they open. */
 export const ProfileStack = () => (
   <PanelNavigation ref={profileStackNavigatorRef}>
     <Navigator initialRouteName={MAIN.PROFILE_SETTINGS} screenOptions={screenOptions}>

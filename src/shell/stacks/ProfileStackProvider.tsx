@@ -9,7 +9,7 @@ import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
 import { ProfileStack } from './ProfileStack'
 import { useStackPanel } from './useStackPanel'
 
-/** The settings of the selected profile, beside a tablet's home. */
+/** The panel with the selected profile's settings, beside the home screen on tablets. */
 export function ProfileStackProvider() {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const isOpen = useStackPanel({
@@ -20,11 +20,16 @@ export function ProfileStackProvider() {
   })
 
   return (
-    <StackPanel isOpen={isOpen} side="right" button={PROFILE_BUTTON} arrowColor={COLORS.NEUTRAL0}>
-      {/* What a screen was left with belongs to its profile: another one starts anew. */}
+    <StackPanel
+      isOpen={isOpen}
+      side="right"
+      buttonOffset={PROFILE_BUTTON_POSITION}
+      arrowColor={COLORS.NEUTRAL0}
+    >
+      {/* The key resets the screens when another profile is selected. */}
       <ProfileStack key={profileId} />
     </StackPanel>
   )
 }
 
-const PROFILE_BUTTON = CONTAINER_SIZE.DASH_BOARD_PADDING + normalize(16)
+const PROFILE_BUTTON_POSITION = CONTAINER_SIZE.DASH_BOARD_PADDING + normalize(16)

@@ -1,7 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack'
 import { AppHeader } from '@/components/AppHeader/AppHeader'
 
-/** The header of a whole stack: `AppHeader` on the stack's own colour. */
+/** Returns the `header` option for a stack, with the background colour of its headers. */
 export const appHeader = (backgroundColor: string) => (props: StackHeaderProps) => (
   <AppHeader
     route={props.route}

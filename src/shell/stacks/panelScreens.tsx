@@ -3,11 +3,11 @@ import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import * as screens from '@/shell/screens'
 
-// A phone shows these above its tabs, a tablet in a panel beside home.
+// Phones show these screens above the tabs, tablets in a panel beside the home screen.
 
 const { Screen } = createStackNavigator<RouteParams>()
 
-/** All that the rows of the menu lead to. */
+/** Renders the screens that the menu opens. */
 export const menuScreens = () => (
   <>
     <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
@@ -40,7 +40,7 @@ export const menuScreens = () => (
   </>
 )
 
-/** The settings of a profile, and what they lead to. */
+/** Renders the profile settings and the screens that they open. */
 export const profileScreens = () => (
   <>
     <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />

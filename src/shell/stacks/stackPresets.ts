@@ -9,10 +9,10 @@ import { Animated } from 'react-native'
 import { COLORS } from '@/core/constants'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
-/** Said aloud, because cards do not move in a browser by themselves. */
+/** Set explicitly, because browsers have no animation by default. */
 const cardAnimation = isMotionReduced ? 'none' : 'default'
 
-/** A covered card gives way by this part of the width. */
+/** How far a covered screen moves, as a fraction of the screen's width. */
 const COVERED_SHIFT = 0.3
 
 export const slideTransitionSpec: NonNullable<StackNavigationOptions['transitionSpec']>['open'] = {
@@ -27,25 +27,25 @@ export const slideTransitionSpec: NonNullable<StackNavigationOptions['transition
   },
 }
 
-/** The mirror image of the usual slide: the card enters from the left edge. */
+/** Slides the screen in from the left edge instead of the right one. */
 export const slideLeftToRight: StackCardStyleInterpolator = ({
   current,
   next,
   inverted,
   layouts: { screen },
 }: StackCardInterpolationProps) => {
-  const entering = current.progress.interpolate({
+  const enteringOffset = current.progress.interpolate({
     inputRange: [0, 1],
     outputRange: [-screen.width, 0],
     extrapolate: 'clamp',
   })
-  const covered = next?.progress.interpolate({
+  const coveredOffset = next?.progress.interpolate({
     inputRange: [0, 1],
     outputRange: [0, screen.width * COVERED_SHIFT],
     extrapolate: 'clamp',
   })
-  const offset = covered ? Animated.add(entering, covered) : entering
-  const upTo = (opacity: number) =>
+  const offset = coveredOffset ? Animated.add(enteringOffset, coveredOffset) : enteringOffset
+  const interpolateUpTo = (opacity: number) =>
     current.progress.interpolate({
       inputRange: [0, 1],
       outputRange: [0, opacity],
@@ -54,8 +54,8 @@ export const slideLeftToRight: StackCardStyleInterpolator = ({
 
   return {
     cardStyle: { transform: [{ translateX: Animated.multiply(offset, inverted) }] },
-    overlayStyle: { opacity: upTo(0.07) },
-    shadowStyle: { shadowOpacity: upTo(0.3) },
+    overlayStyle: { opacity: interpolateUpTo(0.07) },
+    shadowStyle: { shadowOpacity: interpolateUpTo(0.3) },
   }
 }
 
@@ -63,7 +63,7 @@ const slide = { open: slideTransitionSpec, close: slideTransitionSpec }
 
 type PresetName = 'default' | 'inverted' | 'fadeFromBottom' | 'noAnimation'
 
-/** How the cards of a stack look and move. */
+/** Options for the appearance and the transitions of a stack's screens. */
 export const stackPresets: Record<PresetName, StackNavigationOptions> = {
   default: {
     animation: cardAnimation,

@@ -11,8 +11,8 @@ const isSignedOut = ({ routeNames }: { routeNames: string[] }) =>
   routeNames.includes(AUTHENTICATE_ROUTE.SIGN_IN)
 
 /**
- * Some screens are in the app's stack and in the one of the sign-in. Left alone, a stack takes them
- * over from the one before it, and who comes in by the sign-up form would find the form again.
+ * Resets the stack when the user signs in or out. Otherwise, the new stack would keep the routes that both
+ * have. After signing up, for example, the user would see the sign-up form again.
  */
 export const startAnew = <Action extends NavigationAction>(
   router: StackRouter<Action>,

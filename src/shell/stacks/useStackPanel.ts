@@ -7,8 +7,8 @@ import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 
-interface StackPanelSource {
-  /** By which any part of the app opens and closes the panel. */
+interface StackPanelOptions {
+  /** Lets other parts of the app open and close the panel. */
   reference: RefObject<SideSheetHandle | null>
   navigator: NavigationContainerRefWithCurrent<RouteParams>
   getIsOpen: (state: RootState) => boolean
@@ -16,10 +16,10 @@ interface StackPanelSource {
 }
 
 /**
- * Tells whether a panel beside a tablet's home is open, which stands in the store for all who ask. The back
- * button leaves its screens one by one.
+ * Controls a panel beside the home screen on tablets. The back button goes back within the panel, then closes
+ * it. Returns whether the panel is open.
  */
-export function useStackPanel({ reference, navigator, getIsOpen, setIsOpen }: StackPanelSource) {
+export function useStackPanel({ reference, navigator, getIsOpen, setIsOpen }: StackPanelOptions) {
   const dispatch = useAppDispatch()
   const isOpen = useAppSelector(getIsOpen)
   const close = () => dispatch(setIsOpen(false))

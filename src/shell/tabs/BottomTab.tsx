@@ -14,8 +14,11 @@ import { TabVisit } from './TabVisit'
 
 const { Navigator, Screen } = createBottomTabNavigator<RouteParams>()
 
-/** A pinned page or a jump from the chat fills these once; coming back by the tab bar starts anew. */
-const PARAMS_AFTERWARDS: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
+/**
+ * The params that a tab gets when the user leaves it. Otherwise, the next visit would show the pinned page or
+ * the filters from the chat again.
+ */
+const PARAMS_AFTER_VISIT: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
   [BOTTOM_TAB.TRANSACTION_HISTORY]: {
     pinPageId: '',
     params: null,
@@ -34,14 +37,15 @@ const PARAMS_AFTERWARDS: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
 }
 
 export function BottomTab() {
-  // The chat above a tab leads to other profiles, where neither its filters nor its pin mean anything.
-  const ledger = `profile ${useAppSelector(getSelectedAccountProfileId)}`
+  // The chat can select another profile, to which the tab's filters and pin do not apply. A new key resets
+  // the tab.
+  const profileKey = `profile ${useAppSelector(getSelectedAccountProfileId)}`
   return (
     <Navigator
       initialRouteName={BOTTOM_TAB.HOME}
       screenOptions={{ headerShown: false }}
       screenLayout={({ route, children }) => (
-        <TabVisit paramsAfterwards={PARAMS_AFTERWARDS[route.name]}>{children}</TabVisit>
+        <TabVisit paramsAfterwards={PARAMS_AFTER_VISIT[route.name]}>{children}</TabVisit>
       )}
       tabBar={(props) => <BottomBar {...props} containerStyles={styles.bar} />}
     >
@@ -49,7 +53,7 @@ export function BottomTab() {
       <Screen
         name={BOTTOM_TAB.TRANSACTION_HISTORY}
         component={TransactionHistoryScreen}
-        navigationKey={ledger}
+        navigationKey={profileKey}
         initialParams={{
           pinPageId: '',
           chatScreenParams: { filters: [], groupReportType: '' },
@@ -64,7 +68,7 @@ export function BottomTab() {
       <Screen
         name={BOTTOM_TAB.REPORT}
         component={ReportScreen}
-        navigationKey={ledger}
+        navigationKey={profileKey}
         initialParams={{
           pinPageId: '',
           chatScreenParams: { filters: [], groupTotalReportChat: '' },

@@ -1,2 +1,2 @@
-/** The tab bar draws the chat button in this tab's place; nothing ever focuses it. */
+/** Reserves a tab for the chat button. The tab itself is never selected. */
 export const EmptyScreen = () => null

@@ -2,7 +2,7 @@ import { DashboardScreen } from '@/shell/screens'
 import { MenuStackProvider } from '@/shell/stacks/MenuStackProvider'
 import { ProfileStackProvider } from '@/shell/stacks/ProfileStackProvider'
 
-/** Home, and what a tablet opens beside it: panels with other rooms' screens. */
+/** The home screen with the panels that tablets open beside it. */
 export const HomeScreen = () => (
   <DashboardScreen
     panels={

@@ -12,7 +12,7 @@ const Tabs = createBottomTabNavigator()
 
 let visits = 0
 
-/** Says which visit it was made for. */
+/** Shows the number of the visit for which it was mounted. */
 function History() {
   const [visit] = useState(() => ++visits)
   return <Text>visit {visit}</Text>
@@ -34,14 +34,14 @@ const TabsScreen = () => (
   </Tabs.Navigator>
 )
 
-const go = (step: () => void) => act(async () => step())
+const perform = (action: () => void) => act(async () => action())
 
 const historyParams = () =>
   navigationRef
     .getRootState()
     ?.routes[0]?.state?.routes.find(({ name }) => name === 'TRANSACTION_HISTORY')?.params
 
-test('a visit to a tab outlives a screen above it and ends with another tab', async () => {
+test('keeps a tab mounted under another screen, and remounts it after a visit to another tab', async () => {
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -50,16 +50,16 @@ test('a visit to a tab outlives a screen above it and ends with another tab', as
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  await go(() => navigate('TRANSACTION_HISTORY', { pinPageId: 'pin', isChat: true }))
-  await go(() => navigate('MENU'))
-  await go(goBack)
+  await perform(() => navigate('TRANSACTION_HISTORY', { pinPageId: 'pin', isChat: true }))
+  await perform(() => navigate('MENU'))
+  await perform(goBack)
   expect(screen.getByText('visit 1')).toBeOnTheScreen()
   expect(historyParams()).toEqual({ pinPageId: 'pin', isChat: true })
 
-  await go(() => navigate('MENU'))
-  await go(() => reset('HOME'))
+  await perform(() => navigate('MENU'))
+  await perform(() => reset('HOME'))
   expect(navigationRef.getCurrentRoute()?.name).toBe('HOME')
   expect(historyParams()).toEqual({ pinPageId: '', isChat: true })
-  await go(() => navigate('TRANSACTION_HISTORY'))
+  await perform(() => navigate('TRANSACTION_HISTORY'))
   expect(screen.getByText('visit 2')).toBeOnTheScreen()
 })

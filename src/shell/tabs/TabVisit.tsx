@@ -2,26 +2,26 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 
 interface TabVisitProps {
-  /** What the tab's params are to be after a visit; the others keep their values. */
+  /** The tab's params after a visit. Params that are not listed keep their values. */
   paramsAfterwards?: object
   children: ReactNode
 }
 
 /**
- * Takes a tab's screen away when another tab is chosen, so that each visit starts afresh with current
- * data. A screen that opens above the tabs leaves the one beneath it as it is.
+ * Unmounts a tab's screen when another tab is selected, so that each visit starts with current data. The
+ * screen stays mounted while another screen covers the tabs.
  */
-export function TabVisit({ paramsAfterwards, children }: TabVisitProps) {
+export function TabVisit({ paramsAfterwards: paramsAfterVisit, children }: TabVisitProps) {
   const navigation = useNavigation()
   const { key } = useRoute()
-  const isChosen = useNavigationState(({ routes, index }) => routes[index]?.key === key)
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key)
 
-  const endVisit = useEffectEvent(() => {
-    if (paramsAfterwards) navigation.setParams(paramsAfterwards)
+  const resetParams = useEffectEvent(() => {
+    if (paramsAfterVisit) navigation.setParams(paramsAfterVisit)
   })
   useEffect(() => {
-    if (!isChosen) endVisit()
-  }, [isChosen])
+    if (!isSelected) resetParams()
+  }, [isSelected])
 
-  return <>{isChosen && children}</>
+  return <>{isSelected && children}</>
 }

@@ -1,7 +1,7 @@
 import { COLORS } from '@/core/constants/colors'
 import type { AnimatedLayer, VectorAnimationSource } from './vectorAnimationSource'
 
-const coin = (x: number, color: string, phase: number): AnimatedLayer => ({
+const createCoin = (x: number, color: string, phase: number): AnimatedLayer => ({
   paths: [{ d: `M${x - 12} 60a12 12 0 1 0 24 0a12 12 0 1 0-24 0`, fill: color }],
   keyframes: {
     '0%': { transform: [{ translateY: '0%' }] },
@@ -18,8 +18,8 @@ export const bouncingCoins: VectorAnimationSource = {
   height: 120,
   duration: 1200,
   layers: [
-    coin(24, COLORS.PRIMARY60, 0.3),
-    coin(60, COLORS.ACCENT3, 0.15),
-    coin(96, COLORS.WARNING50, 0),
+    createCoin(24, COLORS.PRIMARY60, 0.3),
+    createCoin(60, COLORS.ACCENT3, 0.15),
+    createCoin(96, COLORS.WARNING50, 0),
   ],
 }

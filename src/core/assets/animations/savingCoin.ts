@@ -70,7 +70,7 @@ const taviRo: AnimatedLayer = {
   timing: 'ease-in-out',
 }
 
-/** Coins drop into Tavi Ro, who gives way a little under each one. */
+/** Coins drop into Tavi Ro, who squashes slightly each time one lands. */
 export const savingCoin: VectorAnimationSource = {
   width: 200,
   height: 200,

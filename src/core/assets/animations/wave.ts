@@ -5,7 +5,7 @@ const HEIGHT = 120
 const BAR_WIDTH = 12
 const BAR_GAP = 10
 
-/** Heights and starting points that look like speech and not like a row of soldiers. */
+/** Irregular heights and phases make the bars look like speech. */
 const BARS = [
   { height: 36, phase: 0.1 },
   { height: 64, phase: 0.55 },
@@ -16,13 +16,13 @@ const BARS = [
   { height: 32, phase: 0.65 },
 ]
 
-const bar = ({ height, phase }: (typeof BARS)[number], index: number): AnimatedLayer => {
+const createBar = ({ height, phase }: (typeof BARS)[number], index: number): AnimatedLayer => {
   const x = BAR_GAP + BAR_WIDTH / 2 + index * (BAR_WIDTH + BAR_GAP)
-  const reach = (height - BAR_WIDTH) / 2
+  const halfLength = (height - BAR_WIDTH) / 2
   return {
     paths: [
       {
-        d: `M${x} ${HEIGHT / 2 - reach}V${HEIGHT / 2 + reach}`,
+        d: `M${x} ${HEIGHT / 2 - halfLength}V${HEIGHT / 2 + halfLength}`,
         stroke: index % 2 ? COLORS.PRIMARY60 : COLORS.PRIMARY70,
         strokeWidth: BAR_WIDTH,
         strokeLinecap: 'round',
@@ -39,10 +39,10 @@ const bar = ({ height, phase }: (typeof BARS)[number], index: number): AnimatedL
   }
 }
 
-/** The sound wave shown while the app listens. */
+/** The sound wave shown while the app records speech. */
 export const wave: VectorAnimationSource = {
   width: BAR_GAP + BARS.length * (BAR_WIDTH + BAR_GAP),
   height: HEIGHT,
   duration: 900,
-  layers: BARS.map(bar),
+  layers: BARS.map(createBar),
 }

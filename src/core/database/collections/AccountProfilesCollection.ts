@@ -24,7 +24,7 @@ const schema = defineSchema('account_profiles', {
   name: text(),
 })
 
-/** The profiles that live on the device alone. */
+/** The local profiles, which are stored only on this device. */
 export const AccountProfilesCollection = {
   schema,
   generate(input: Omit<GivenOf<typeof schema>, '_id' | 'createdAt' | 'modifiedAt'>) {

@@ -9,7 +9,7 @@ const schema = defineSchema('exchange_rate', {
   code: text(),
 })
 
-/** The device's copy of the server's currency rates. */
+/** A local copy of the server's exchange rates. */
 export const ExchangeRateCollection = {
   schema,
   generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),

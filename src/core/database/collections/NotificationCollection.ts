@@ -18,7 +18,7 @@ const schema = defineSchema('notification', {
   modifiedAt: date(),
 })
 
-/** The reminder settings of each local profile, kept under the profile's own id. */
+/** The reminder settings of the local profiles. The `_id` is the one of the profile. */
 export const NotificationCollection = {
   schema,
   generate(input: Omit<GivenOf<typeof schema>, 'createdAt' | 'modifiedAt'>) {

@@ -38,7 +38,7 @@ const schema = defineSchema('pin_pages', {
   iconName: text(),
   color: text<ColorKey>(),
   filters: list(FilterPinPageSchema),
-  /** Empty for the pins that come with a profile. */
+  /** Empty for default pins. */
   sort: withDefault(dictionary<Partial<PinnedSort>>(), {}),
   createdAt: optional(date()),
   modifiedAt: optional(date()),

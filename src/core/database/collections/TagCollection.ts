@@ -12,7 +12,7 @@ const schema = defineSchema('tag_collection', {
   createdAt: date(),
 })
 
-/** Every tag name that the device knows, whoever introduced it. */
+/** All tags on the device: the built-in ones and those of all users. */
 export const TagCollection = {
   schema,
   generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),

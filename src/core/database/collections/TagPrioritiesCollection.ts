@@ -10,7 +10,7 @@ const schema = defineSchema('tag_priorities', {
   createdAt: date(),
 })
 
-/** How often each user has used a tag. */
+/** Counts how often each user has used each tag. */
 export const TagPrioritiesCollection = {
   schema,
   generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),

@@ -7,7 +7,7 @@ const schema = defineSchema('transaction_edit_history', {
   transactionId: text(),
   userId: text(),
   type: text(),
-  /** The edit's details as JSON text. */
+  /** Details of the edit as JSON. */
   editDetail: text(),
   createdAt: date(),
 })

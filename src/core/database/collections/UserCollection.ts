@@ -16,7 +16,7 @@ interface NewUser {
   language?: Language | null
 }
 
-/** The person whose records the device keeps: the guest, or the account that took them over. */
+/** The user of the local records: the guest, or the account that took over the guest's records. */
 export const UserCollection = {
   schema,
   generate: ({ _id, profile: { name, profile_pic }, language }: NewUser) => ({

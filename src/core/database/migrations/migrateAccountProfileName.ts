@@ -3,7 +3,7 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database, OldRecords } from '@/core/database/Database'
 import TranslateService from '@/core/translation/TranslateService'
 
-/** Before version 5 a profile's name was not written in the user's language. */
+/** Names the local profiles in the user's language, which versions before 5 did not do. */
 export function migrateAccountProfileName(old: OldRecords, realm: Database) {
   const [user] = realm.all(UserCollection)
   if (old.schemaVersion >= 5 || !user) return

@@ -6,7 +6,7 @@ interface OldNotification extends StoredRecord {
   addTransactionRemind?: object | null
 }
 
-/** Before version 11 a reminder could have any time: all start over at the usual one. */
+/** Resets the reminders of versions before 11, which allowed any time, to 21:00. */
 export function migrateNotification(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 11) return
   const oldSettings = old.of<OldNotification>(NotificationCollection)

@@ -10,7 +10,10 @@ interface OldPinPage extends StoredRecord {
   screen?: { params?: string }
 }
 
-/** Before version 7 a pin belonged to no profile and kept its screen's parameters as JSON text. */
+/**
+ * Converts the pins of versions before 7, which had no profile and stored the parameters of their screen as
+ * JSON text.
+ */
 export function migratePinPages(old: OldRecords, realm: Database) {
   const [profile] = realm.all(AccountProfilesCollection)
   if (old.schemaVersion >= 7 || !profile) return

@@ -4,7 +4,10 @@ import type { Database, OldRecords } from '@/core/database/Database'
 const startOfLocalDay = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate())
 
-/** Before version 8 a transaction had a time of day, no text to search by and no deletion mark. */
+/**
+ * Converts the transactions of versions before 8, which had a time of day, but no search text and no deletion
+ * flag.
+ */
 export function migrateTransactionDate(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 8) return
   for (const { _id, date, description } of realm.all(TransactionsCollection)) {

@@ -15,14 +15,14 @@ const profile = { profileType: 'PERSONAL', currencies: [], members: [{ userId: '
 const pin = { accountProfileId: id(2), title: 'reports', isNew: false }
 const reminder = { days: ['Mon'], isReminded: true, hour: 8, minute: 15 }
 
-/** Before version 7 a screen's parameters were text. */
+/** Before version 7, the parameters of a screen were stored as text. */
 const oldScreens = ['{"isIncome":true}', '', '{broken'].map((params) => ({
   name: 'REPORT',
   params,
 }))
 const screens = [{ isIncome: true }, {}, {}].map((params) => ({ name: 'REPORT', params }))
 
-/** Leaves a database on the disk as an app with that schema did. */
+/** Stores records in the way that an app with the given schema version did. */
 async function storeOldDatabase(schemaVersion: number, records: Record<string, object[]>) {
   const storage = await openStorage()
   const changes = Object.entries(records).map(([name, values]) => [
@@ -43,7 +43,7 @@ it.each`
   ${11}   | ${evening}  | ${''}       | ${'Mine'}          | ${id(2)} | ${[8, 15]} | ${[]}
   ${12}   | ${evening}  | ${''}       | ${'Mine'}          | ${id(2)} | ${[8, 15]} | ${tags}
 `(
-  'opens a database of version $version',
+  'migrates a database of version $version',
   async ({ version, date, searchText, name, owner, time, keptTags }) => {
     await storeOldDatabase(version, {
       users: [{ _id: 'trial-user', createdAt: evening, profile: {}, language: 'vi' }],
@@ -53,7 +53,7 @@ it.each`
       notification: [{ addTransactionRemind: reminder }, {}],
     })
 
-    // The second opening finds the present version and changes nothing more.
+    // The second time, the database has the current version and needs no migration.
     for (const _opening of [1, 2]) {
       const realm = await Database.open(realmConfig, openStorage)
       expect(realm.all(TransactionsCollection)).toMatchObject([
@@ -73,7 +73,7 @@ it.each`
   },
 )
 
-it('does not touch the records of a newer version', async () => {
+it('refuses to open the records of a newer version', async () => {
   await storeOldDatabase(18, { exchange_rate: [{ rate: 25000 }] })
   await expect(Database.open(realmConfig, openStorage)).rejects.toThrow('newer version')
 })

@@ -2,8 +2,8 @@ import { sha256 } from '@/core/platform/digest'
 import { randomUUID } from '@/core/platform/randomId'
 
 /**
- * A secret for one sign-in with Apple, which is only told its digest and writes that into the identity
- * token. Our server gets the secret itself: nobody can sign in with a token that they came by.
+ * Creates a nonce for one sign-in with Apple. Apple receives only the digest and adds it to the identity token.
+ * Our server receives the nonce itself, so a stolen token cannot be used without it.
  */
 export function createAppleNonce() {
   const nonce = randomUUID()

@@ -7,11 +7,11 @@ jest.mock('expo-apple-authentication', () => ({
   signInAsync: jest.fn(),
 }))
 
-it('hands on the secret whose digest Apple signs, another one each time', async () => {
+it('sends Apple the digest of a new nonce and returns the nonce', async () => {
   jest.mocked(signInAsync).mockResolvedValue({ identityToken: 'token' } as never)
-  const answers = [await signInWithApple(), await signInWithApple()]
-  const signed = jest.mocked(signInAsync).mock.calls.map(([request]) => request?.nonce)
-  expect(signed).toEqual(answers.map(({ nonce }) => sha256(nonce)))
-  expect(new Set(signed).size).toBe(2)
-  expect(answers[0]).toMatchObject({ identityToken: 'token', authorizedScopes: [] })
+  const credentials = [await signInWithApple(), await signInWithApple()]
+  const sentNonces = jest.mocked(signInAsync).mock.calls.map(([request]) => request?.nonce)
+  expect(sentNonces).toEqual(credentials.map(({ nonce }) => sha256(nonce)))
+  expect(new Set(sentNonces).size).toBe(2)
+  expect(credentials[0]).toMatchObject({ identityToken: 'token', authorizedScopes: [] })
 })

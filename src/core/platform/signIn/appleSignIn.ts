@@ -11,20 +11,20 @@ import { SignInError, toSignInFailure } from './signInFailure'
 
 interface AppleCredential extends AppleAuthenticationCredential {
   nonce: string
-  /** The system's dialog does not say; what was shared stands in `email` and `fullName`. */
+  /** Always empty, because iOS does not report the scopes. Check `email` and `fullName` instead. */
   authorizedScopes: []
 }
 
-/** The system's own numbers, by which the rest of the app knows a sign-in that was broken off. */
+/** Maps the library's error codes to those of iOS, by which the app recognises a cancelled sign-in. */
 const SYSTEM_CODES: Record<string, string> = {
   ERR_REQUEST_UNKNOWN: '1000',
   ERR_REQUEST_CANCELED: '1001',
 }
 
-/** Whether this build may use the system's dialog: Apple grants that to paid accounts only. */
+/** Whether this build supports signing in with Apple, which requires a paid developer account. */
 export const isAppleSignInSupported = () => getConfigValue('APPLE_SIGN_IN') !== ''
 
-/** iOS: the system's own dialog. */
+/** Signs in with the system dialog of iOS. */
 export async function signInWithApple(): Promise<AppleCredential> {
   const { nonce, digest } = createAppleNonce()
   try {
@@ -39,7 +39,10 @@ export async function signInWithApple(): Promise<AppleCredential> {
   }
 }
 
-/** Reports that the user took the app's access back in the settings. Call the answer to stop. */
+/**
+ * Calls the listener when the user revokes the app's access in the settings. Returns a function that removes
+ * the listener.
+ */
 export function listenAppleRevocation(listener: () => void): () => void {
   let stop = () => {}
   let isStopped = false

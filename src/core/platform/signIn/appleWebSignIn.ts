@@ -4,7 +4,7 @@ import { getReturnAddress } from './returnAddress'
 import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
 
-/** The answer of the sign-in page in the shape of the one that iOS gives. */
+/** The result of the sign-in page, in the same format as on iOS. */
 interface AppleWebCredential {
   nonce: string
   authorizationCode: string
@@ -19,7 +19,7 @@ interface AppleWebCredential {
     middleName: null
   }
   user: ''
-  /** "Unknown": only iOS can tell a person from a program. */
+  /** 2 means "unknown". Only iOS can detect whether the user is a real person. */
   realUserStatus: 2
   authorizedScopes: []
   state: string
@@ -32,32 +32,32 @@ interface SharedUser {
 
 const SIGN_IN_PAGE = 'https://appleid.apple.com/auth/authorize'
 
-/** The page says who the user is at the first sign-in only. */
+/** Parses the user's data. Apple sends it only the first time a user signs in. */
 function readUser(text: string | null): SharedUser {
   const user: unknown = text ? JSON.parse(text) : null
   return typeof user === 'object' && user !== null ? user : {}
 }
 
-/** Whether this build knows where to ask and where the answer comes to. */
+/** Whether this build is configured for signing in with Apple on a web page. */
 export const isAppleWebSignInSupported = () =>
   Boolean(getConfigValue('SERVICE_ID') && getConfigValue('REDIRECT_URI'))
 
 /**
- * Wherever the system has no dialog of its own. The page posts its answer to `REDIRECT_URI`, and the
- * server there passes the fields on to the app's return address.
+ * Signs in with Apple on a web page, for platforms without a system dialog. The page posts its result to
+ * `REDIRECT_URI`, and the server there redirects to the app.
  */
 export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
   const serviceId = getConfigValue('SERVICE_ID')
-  const redirectAddress = getConfigValue('REDIRECT_URI')
-  if (!serviceId || !redirectAddress) {
+  const redirectUri = getConfigValue('REDIRECT_URI')
+  if (!serviceId || !redirectUri) {
     throw new SignInError('NOT_CONFIGURED', 'The build has no SERVICE_ID or no REDIRECT_URI')
   }
   const { nonce, digest } = createAppleNonce()
-  const answer = await openSignInPage(
+  const result = await openSignInPage(
     SIGN_IN_PAGE,
     {
       client_id: serviceId,
-      redirect_uri: redirectAddress,
+      redirect_uri: redirectUri,
       response_type: 'code id_token',
       response_mode: 'form_post',
       scope: 'name email',
@@ -65,15 +65,15 @@ export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
     },
     getReturnAddress(),
   )
-  const authorizationCode = answer?.get('code')
-  if (!answer || !authorizationCode) {
+  const authorizationCode = result?.get('code')
+  if (!result || !authorizationCode) {
     throw new SignInError('1001', 'The user closed the sign-in')
   }
-  const { email, name } = readUser(answer.get('user'))
+  const { email, name } = readUser(result.get('user'))
   return {
     nonce,
     authorizationCode,
-    identityToken: answer.get('id_token'),
+    identityToken: result.get('id_token'),
     email: email ?? null,
     fullName: {
       namePrefix: null,
@@ -86,6 +86,6 @@ export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
     user: '',
     realUserStatus: 2,
     authorizedScopes: [],
-    state: answer.get('state') ?? '',
+    state: result.get('state') ?? '',
   }
 }

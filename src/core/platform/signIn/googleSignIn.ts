@@ -13,10 +13,10 @@ const webClientId = getConfigValue(
   Platform.OS === 'ios' ? 'GOOGLE_WEBCLIENTID_IOS' : 'GOOGLE_WEBCLIENTID',
 )
 
-/** Whether this build knows the app's id there. */
+/** Whether this build has a Google client id. */
 export const isGoogleSignInSupported = () => webClientId !== ''
 
-/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+/** Loads the library on demand, because importing it throws in builds without its native module. */
 function getLibrary(): typeof import('@react-native-google-signin/google-signin') {
   if (!webClientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')
   const library = require('@react-native-google-signin/google-signin')
@@ -27,19 +27,19 @@ function getLibrary(): typeof import('@react-native-google-signin/google-signin'
 export async function signInWithGoogle(): Promise<GoogleCredentials> {
   const { GoogleSignin, statusCodes } = getLibrary()
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true })
-  const answer = await GoogleSignin.signIn()
-  if (answer.type === 'cancelled') {
+  const result = await GoogleSignin.signIn()
+  if (result.type === 'cancelled') {
     throw new SignInError(statusCodes.SIGN_IN_CANCELLED, 'The user closed the sign-in')
   }
   const { idToken, accessToken } = await GoogleSignin.getTokens()
   return {
     idToken: idToken ?? '',
     socialToken: accessToken,
-    serverAuthCode: answer.data.serverAuthCode ?? '',
+    serverAuthCode: result.data.serverAuthCode ?? '',
   }
 }
 
-/** Takes back what the user allowed, and forgets who signed in. */
+/** Revokes the app's access and signs out, so that the user can select another account next time. */
 export async function signOutOfGoogle(): Promise<void> {
   if (!webClientId) return
   const { GoogleSignin } = getLibrary()

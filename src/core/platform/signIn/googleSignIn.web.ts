@@ -7,28 +7,28 @@ import { openSignInPage } from './signInPage'
 
 const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth'
 
-/** Whether this build knows the app's id there. */
+/** Whether this build has a Google client id. */
 export const isGoogleSignInSupported = () => getConfigValue('GOOGLE_WEBCLIENTID') !== ''
 
 export async function signInWithGoogle(): Promise<GoogleCredentials> {
   const clientId = getConfigValue('GOOGLE_WEBCLIENTID')
   if (!clientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')
-  const returnAddress = getReturnAddress()
-  const answer = await openSignInPage(
+  const redirectUri = getReturnAddress()
+  const result = await openSignInPage(
     SIGN_IN_PAGE,
     {
       client_id: clientId,
-      redirect_uri: returnAddress,
+      redirect_uri: redirectUri,
       response_type: 'token id_token',
       scope: 'openid email profile',
       nonce: randomUUID(),
     },
-    returnAddress,
+    redirectUri,
   )
-  const socialToken = answer?.get('access_token')
+  const socialToken = result?.get('access_token')
   if (!socialToken) throw new SignInError('12501', 'The user closed the sign-in')
-  return { idToken: answer?.get('id_token') ?? '', socialToken, serverAuthCode: '' }
+  return { idToken: result?.get('id_token') ?? '', socialToken, serverAuthCode: '' }
 }
 
-/** The page keeps no session with the provider. */
+/** Does nothing, because signing in on the web creates no Google session in the app. */
 export async function signOutOfGoogle(): Promise<void> {}

@@ -1,6 +1,6 @@
 import { APP_SCHEME } from '@/core/platform/appLink'
 
-/** Where a provider's sign-in page sends its answer. */
+/** Returns the URL to which a provider's sign-in page redirects. */
 export function getReturnAddress(scheme = APP_SCHEME): string {
   return `${scheme}://authorize`
 }

@@ -1,6 +1,6 @@
-/** Why a provider gave no credentials. */
+/** The reason why signing in with a provider failed. */
 export interface SignInFailure {
-  /** The provider's own word for it; some of them only say that the user went back. */
+  /** The provider's error code. Some codes only mean that the user has cancelled. */
   code: string
   message: string
 }
@@ -11,7 +11,7 @@ export function toSignInFailure(error: unknown): SignInFailure {
   return { code, message }
 }
 
-/** A failure of our own, with a code like the ones the providers' libraries throw. */
+/** An error with a code, like the errors of the providers' libraries. */
 export class SignInError extends Error {
   readonly code: string
 

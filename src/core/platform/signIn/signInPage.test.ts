@@ -5,35 +5,35 @@ jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }))
 
 const RETURN_ADDRESS = 'taviro://authorize'
 
-/** Lets the provider answer with the given text, in which STATE stands for the state it was sent. */
-function answerWith(text: string) {
-  jest.mocked(openAuthSessionAsync).mockImplementation(async (address) => {
-    const state = new URL(address).searchParams.get('state') ?? ''
+/** Mocks the provider's redirect. "STATE" in the text is replaced by the state that the app has sent. */
+function mockRedirect(text: string) {
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
+    const state = new URL(url).searchParams.get('state') ?? ''
     return { type: 'success', url: RETURN_ADDRESS + text.replace('STATE', state) }
   })
 }
 
-const open = () =>
+const openPage = () =>
   openSignInPage('https://provider.test/sign-in', { scope: 'email' }, RETURN_ADDRESS)
 
-it('reads a code behind "?" and a token behind "#"', async () => {
-  answerWith('?code=a%2Fb&state=STATE')
-  expect((await open())?.get('code')).toBe('a/b')
-  answerWith('#access_token=abc&state=STATE&expires_in=60')
-  expect((await open())?.get('access_token')).toBe('abc')
+it('reads params from the query and from the hash', async () => {
+  mockRedirect('?code=a%2Fb&state=STATE')
+  expect((await openPage())?.get('code')).toBe('a/b')
+  mockRedirect('#access_token=abc&state=STATE&expires_in=60')
+  expect((await openPage())?.get('access_token')).toBe('abc')
 })
 
 it.each(['?code=stolen', '?code=stolen&state=another', '?error=access_denied'])(
-  'refuses the answer %s, which is none to its own question',
-  async (answer) => {
-    answerWith(answer)
-    await expect(open()).rejects.toMatchObject({ code: 'STATE_MISMATCH' })
+  'rejects the redirect %s, which does not have the right state',
+  async (redirect) => {
+    mockRedirect(redirect)
+    await expect(openPage()).rejects.toMatchObject({ code: 'STATE_MISMATCH' })
   },
 )
 
-it('tells a user who went back from a failure', async () => {
-  answerWith('?error=access_denied&state=STATE')
-  expect(await open()).toBeNull()
-  answerWith('?error=invalid_scope&state=STATE')
-  await expect(open()).rejects.toMatchObject({ code: 'invalid_scope' })
+it('returns null when the user cancels, and rejects on other errors', async () => {
+  mockRedirect('?error=access_denied&state=STATE')
+  expect(await openPage()).toBeNull()
+  mockRedirect('?error=invalid_scope&state=STATE')
+  await expect(openPage()).rejects.toMatchObject({ code: 'invalid_scope' })
 })

@@ -3,41 +3,38 @@ import { randomUUID } from '@/core/platform/randomId'
 import { SignInError } from './signInFailure'
 
 /**
- * In a browser the provider's answer opens the app anew in the sign-in's own window, which hands it to
- * the one that asked and is closed by that. Call it at every start: nothing else tells such a window.
+ * Completes a sign-in in browsers. The provider's page redirects to the app in the popup window, which passes the
+ * result to the original window and closes. Call this at every start, because the popup starts the app normally.
  */
 export function handBackSignIn() {
   try {
     maybeCompleteAuthSession()
   } catch {
-    // Where a browser keeps no data for the page, no window can have left a sign-in to be handed back.
+    // Throws if the browser blocks storage. There can be no pending sign-in then.
   }
 }
 
-/** What the providers answer when the user does not want to after all. */
-const REFUSALS = ['access_denied', 'user_cancelled_authorize']
+/** The providers' error codes for a cancelled sign-in. */
+const CANCEL_CODES = ['access_denied', 'user_cancelled_authorize']
 
-/**
- * Shows a provider's sign-in page and gives the parameters it comes back with, null when the user
- * went back.
- */
+/** Opens a provider's sign-in page and returns the params of its redirect, or null if the user cancels. */
 export async function openSignInPage(
-  address: string,
-  request: Record<string, string>,
-  returnAddress: string,
+  pageUrl: string,
+  params: Record<string, string>,
+  redirectUri: string,
 ): Promise<URLSearchParams | null> {
   const state = randomUUID()
-  const query = new URLSearchParams({ ...request, state })
-  const result = await openAuthSessionAsync(`${address}?${query}`, returnAddress)
+  const query = new URLSearchParams({ ...params, state })
+  const result = await openAuthSessionAsync(`${pageUrl}?${query}`, redirectUri)
   if (result.type !== 'success') return null
-  // Providers put a token behind the "#", which no server sees, and a code behind the "?".
-  const answer = new URLSearchParams(result.url.replace(/^[^?#]*[?#]/, '').replace('#', '&'))
-  // Anybody can send the app such an answer; only the page we opened knows the state.
-  if (answer.get('state') !== state) {
+  // Providers return a token in the hash and a code in the query.
+  const response = new URLSearchParams(result.url.replace(/^[^?#]*[?#]/, '').replace('#', '&'))
+  // Any website can redirect to the app. Only the page that we have opened knows the state.
+  if (response.get('state') !== state) {
     throw new SignInError('STATE_MISMATCH', 'The answer belongs to another sign-in')
   }
-  const error = answer.get('error')
-  if (error && REFUSALS.includes(error)) return null
-  if (error) throw new SignInError(error, answer.get('error_description') ?? error)
-  return answer
+  const error = response.get('error')
+  if (error && CANCEL_CODES.includes(error)) return null
+  if (error) throw new SignInError(error, response.get('error_description') ?? error)
+  return response
 }

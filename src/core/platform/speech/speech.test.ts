@@ -2,19 +2,20 @@ import { listenSpeech, startSpeech, stopSpeech } from './speech'
 
 const mockReports = new Map<string, (event: unknown) => void>()
 const mockRecogniser = {
-  addListener: (name: string, report: (event: unknown) => void) => mockReports.set(name, report),
+  addListener: (name: string, emitEvent: (event: unknown) => void) =>
+    mockReports.set(name, emitEvent),
   requestPermissionsAsync: async () => ({ granted: true }),
   start: jest.fn(),
-  // The device ends a recognition in its own time.
-  abort: jest.fn(() => setTimeout(() => report('end'))),
+  // The "end" event arrives asynchronously.
+  abort: jest.fn(() => setTimeout(() => emitEvent('end'))),
 }
 
 jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: mockRecogniser }))
 
-const report = (name: string, event?: unknown) => mockReports.get(name)?.(event)
+const emitEvent = (name: string, event?: unknown) => mockReports.get(name)?.(event)
 
-const hear = (transcript: string, isFinal = false) =>
-  report('result', { isFinal, results: [{ transcript }] })
+const emitResult = (transcript: string, isFinal = false) =>
+  emitEvent('result', { isFinal, results: [{ transcript }] })
 
 function listen() {
   const heard: string[] = []
@@ -32,39 +33,39 @@ afterEach(async () => {
   jest.clearAllMocks()
 })
 
-it('tells the last who came to listen, and the one before again when they leave', async () => {
+it('notifies only the latest listener, and the previous one after it is removed', async () => {
   const main = listen()
   await startSpeech('en-US')
-  hear('lunch')
+  emitResult('lunch')
   const thread = listen()
-  hear('lunch five')
+  emitResult('lunch five')
   thread.stop()
-  hear('lunch five dollars', true)
-  report('error', { error: 'no-speech' })
-  report('end')
+  emitResult('lunch five dollars', true)
+  emitEvent('error', { error: 'no-speech' })
+  emitEvent('end')
   expect(thread.heard).toEqual(['lunch five'])
   expect(main.heard).toEqual(['lunch', 'lunch five dollars.', '(no-speech)', '(end)'])
   main.stop()
 })
 
-it('says nothing more of a recognition that was stopped', async () => {
+it('does not notify listeners after recognition was stopped', async () => {
   const { heard, stop } = listen()
   await startSpeech('vi-VN')
   const stopped = stopSpeech()
-  hear('too late')
+  emitResult('too late')
   await stopped
   expect(heard).toEqual([])
   stop()
 })
 
-it('does not start after all when the stop comes first', async () => {
+it('does not start if it is stopped while starting', async () => {
   const starting = startSpeech('vi-VN')
   await stopSpeech()
   await starting
   expect(mockRecogniser.start).not.toHaveBeenCalled()
 })
 
-it('ends one recognition before it starts the next', async () => {
+it('stops the running recognition before starting another', async () => {
   await startSpeech('en-US')
   await startSpeech('vi-VN')
   expect(mockRecogniser.abort).toHaveBeenCalledTimes(1)

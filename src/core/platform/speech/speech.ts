@@ -6,13 +6,13 @@ type Recogniser = typeof import('expo-speech-recognition')['ExpoSpeechRecognitio
 export type SpeechLocale = 'en-US' | 'vi-VN'
 
 interface SpeechListener {
-  /** What was heard so far; each text takes the place of the one before. */
+  /** Called with the text recognised so far, which replaces the previous one. */
   onPartial: (text: string) => void
-  /** The last word on what was heard. If the recognition goes on, it begins a new text. */
+  /** Called with the final text. If recognition continues, the next text is a new one. */
   onFinal: (text: string) => void
-  /** Why the recognition fails, such as "no-speech" or "network". Its end follows. */
+  /** Called with an error code such as "no-speech" or "network", before `onEnd`. */
   onError: (code: string) => void
-  /** The recognition ended by itself: after a failure, and on Android after each pause. */
+  /** Called when recognition ends by itself: after an error, and on Android after each pause. */
   onEnd: () => void
 }
 
@@ -22,32 +22,34 @@ interface Recognition {
   end: () => void
 }
 
-/** A device has one recogniser: the last to listen hears it, and then the one before again. */
+/** Only the last listener is notified, because the device has only one speech recogniser. */
 let listeners: SpeechListener[] = []
 
-let running: Recognition | undefined
-/** Counts starts and stops, so that a start which had to wait knows whether it is still wanted. */
-let latestWish = 0
+let currentRecognition: Recognition | undefined
+/** Incremented by every start and stop, so that a pending start can detect that it is outdated. */
+let latestRequest = 0
 let recogniser: Recogniser | undefined
 
-function tell(report: (listener: SpeechListener) => void) {
+function notifyListener(notify: (listener: SpeechListener) => void) {
   const listener = listeners.at(-1)
-  if (listener && running && !running.isStopped) report(listener)
+  if (listener && currentRecognition && !currentRecognition.isStopped) notify(listener)
 }
 
-/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+/** Loads the library on demand, because importing it throws in builds without its native module. */
 function getRecogniser(): Recogniser {
   if (recogniser) return recogniser
   const library: typeof import('expo-speech-recognition') = require('expo-speech-recognition')
   recogniser = library.ExpoSpeechRecognitionModule
   recogniser.addListener('result', ({ isFinal, results }) => {
     const text = results[0]?.transcript ?? ''
-    tell((listener) => (isFinal ? listener.onFinal(text) : listener.onPartial(text)))
+    notifyListener((listener) => (isFinal ? listener.onFinal(text) : listener.onPartial(text)))
   })
-  recogniser.addListener('error', ({ error }) => tell((listener) => listener.onError(error)))
+  recogniser.addListener('error', ({ error }) =>
+    notifyListener((listener) => listener.onError(error)),
+  )
   recogniser.addListener('end', () => {
-    const ended = running
-    running = undefined
+    const ended = currentRecognition
+    currentRecognition = undefined
     ended?.end()
     if (ended && !ended.isStopped) listeners.at(-1)?.onEnd()
   })
@@ -62,21 +64,21 @@ function createRecognition(): Recognition {
   return { isStopped: false, ended, end }
 }
 
-async function endRunning() {
-  const recognition = running
+async function stopCurrent() {
+  const recognition = currentRecognition
   if (!recognition) return
   recognition.isStopped = true
   getRecogniser().abort()
   await recognition.ended
 }
 
-/** Some browsers have no recogniser. */
+/** Whether speech recognition is available. Some browsers do not support it. */
 export const canHearSpeech = () =>
   Platform.OS !== 'web' ||
   'webkitSpeechRecognition' in globalThis ||
   'SpeechRecognition' in globalThis
 
-/** Call the answer to stop listening. */
+/** Adds a listener for recognised speech. Returns a function that removes it. */
 export function listenSpeech(listener: SpeechListener): () => void {
   listeners = [...listeners, listener]
   return () => {
@@ -84,35 +86,35 @@ export function listenSpeech(listener: SpeechListener): () => void {
   }
 }
 
-/** The user does not let the app listen. */
+/** Thrown if the user denies access to the microphone or to speech recognition. */
 export class SpeechRefusedError extends Error {}
 
 /**
- * Starts a recognition in place of a running one. Rejects where there is no recogniser or the user
- * refuses it. A start that is overtaken by a stop or by another start does nothing.
+ * Starts speech recognition and stops a running one first. Rejects if recognition is not available or the user
+ * denies access. Does nothing if `stopSpeech` or `startSpeech` is called again in the meantime.
  */
 export async function startSpeech(locale: SpeechLocale): Promise<void> {
-  const wish = ++latestWish
-  await endRunning()
+  const request = ++latestRequest
+  await stopCurrent()
   if (!(await requestSpeechPermission())) throw new SpeechRefusedError()
-  if (wish !== latestWish) return
-  running = createRecognition()
+  if (request !== latestRequest) return
+  currentRecognition = createRecognition()
   try {
     getRecogniser().start({
       lang: locale,
       interimResults: true,
       maxAlternatives: 1,
-      // Many of Android's recognisers hear one sentence at a time and must then be started anew.
+      // Many recognisers on Android only support one sentence at a time and must be restarted after it.
       continuous: Platform.OS !== 'android',
     })
   } catch (error) {
-    running = undefined
+    currentRecognition = undefined
     throw error
   }
 }
 
-/** Ends the recognition, which reports nothing more. */
+/** Stops speech recognition. Listeners are not notified any more. */
 export async function stopSpeech(): Promise<void> {
-  latestWish++
-  await endRunning()
+  latestRequest++
+  await stopCurrent()
 }

@@ -1,4 +1,4 @@
-/** Asks for the microphone and, on iOS, for the recognition of speech. */
+/** Requests access to the microphone and, on iOS, to speech recognition. */
 export async function requestSpeechPermission(): Promise<boolean> {
   const library: typeof import('expo-speech-recognition') = require('expo-speech-recognition')
   const { granted } = await library.ExpoSpeechRecognitionModule.requestPermissionsAsync()

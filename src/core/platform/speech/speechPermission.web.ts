@@ -1,4 +1,4 @@
-/** The browser asks by itself when a recognition starts. */
+/** Always returns true, because browsers ask for permission when recognition starts. */
 export async function requestSpeechPermission(): Promise<boolean> {
   return true
 }

@@ -2,10 +2,10 @@ import { addEventListener, type NetInfoState } from '@react-native-community/net
 import { AppState } from 'react-native'
 import { DdpClient, subscriptionKey } from './DdpClient'
 
-/** The server's end of one connection. */
+/** Replaces `WebSocket` and plays the role of the server. */
 class FakeSocket {
   static latest: FakeSocket
-  readonly heard: Record<string, unknown>[] = []
+  readonly received: Record<string, unknown>[] = []
   onopen?: () => void
   onmessage?: (event: { data: string }) => void
   onclose?: () => void
@@ -15,12 +15,12 @@ class FakeSocket {
   }
 
   send(text: string) {
-    this.heard.push(JSON.parse(text))
+    this.received.push(JSON.parse(text))
   }
 
   close() {}
 
-  say(...messages: object[]) {
+  respond(...messages: object[]) {
     for (const message of messages) this.onmessage?.({ data: JSON.stringify(message) })
   }
 }
@@ -54,26 +54,26 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test('a connection logs in, subscribes once for equal readers, and then makes the calls that waited', () => {
+test('logs in, then sends one subscription for equal keys, then the pending calls', () => {
   const client = connect()
   client.call('verifyEmail', 't').catch(() => undefined)
   client.subscribe(main)
   const leave = client.subscribe(main)
   leave()
-  FakeSocket.latest.say({ msg: 'connected' })
-  expect(FakeSocket.latest.heard).toMatchObject([
+  FakeSocket.latest.respond({ msg: 'connected' })
+  expect(FakeSocket.latest.received).toMatchObject([
     { msg: 'method', method: 'login', params: ['token'] },
     { msg: 'sub', name: 'main', params: [{ userId: 'an' }] },
     { msg: 'method', method: 'verifyEmail', params: ['t'] },
   ])
 })
 
-test('a call answers with the result, or fails with the reason of the server or the lost connection', async () => {
+test('a call resolves with the result, or rejects with the server’s reason or the lost connection', async () => {
   const client = connect()
-  FakeSocket.latest.say({ msg: 'connected' })
+  FakeSocket.latest.respond({ msg: 'connected' })
   const calls = ['a', 'b', 'c'].map((name) => client.call(name).catch(({ message }) => message))
-  const [first, second] = FakeSocket.latest.heard.slice(1)
-  FakeSocket.latest.say(
+  const [first, second] = FakeSocket.latest.received.slice(1)
+  FakeSocket.latest.respond(
     { msg: 'result', id: first?.id, result: { url: 'u' } },
     { msg: 'result', id: second?.id, error: { error: 403, reason: 'Incorrect password' } },
   )
@@ -85,15 +85,15 @@ test('a call answers with the result, or fails with the reason of the server or 
   ])
 })
 
-test('after a lost connection the old records stay until the new ones are complete', () => {
+test('keeps the old records after a reconnect until all new ones have arrived', () => {
   const client = connect()
   client.subscribe(main)
-  const answer = () => ({ msg: 'ready', subs: [FakeSocket.latest.heard[1]?.id] })
+  const createReadyMessage = () => ({ msg: 'ready', subs: [FakeSocket.latest.received[1]?.id] })
   const ids = () => client.list('chat').map(({ _id }) => _id)
-  FakeSocket.latest.say({ msg: 'connected' }, added('1'), added('2'))
+  FakeSocket.latest.respond({ msg: 'connected' }, added('1'), added('2'))
   jest.advanceTimersByTime(100)
   expect([client.isReady(main), ids()]).toEqual([false, []])
-  FakeSocket.latest.say(answer())
+  FakeSocket.latest.respond(createReadyMessage())
   jest.advanceTimersByTime(100)
   expect([client.isReady(main), ids()]).toEqual([true, ['1', '2']])
   expect(client.list('chat')[0]?.at).toEqual(new Date(5))
@@ -102,52 +102,52 @@ test('after a lost connection the old records stay until the new ones are comple
   lost.onclose?.()
   jest.advanceTimersByTime(2000)
   expect(FakeSocket.latest).not.toBe(lost)
-  FakeSocket.latest.say({ msg: 'connected' }, added('2'))
+  FakeSocket.latest.respond({ msg: 'connected' }, added('2'))
   jest.advanceTimersByTime(100)
   expect([client.isReady(main), ids()]).toEqual([true, ['1', '2']])
-  FakeSocket.latest.say(answer())
+  FakeSocket.latest.respond(createReadyMessage())
   jest.advanceTimersByTime(100)
   expect(ids()).toEqual(['2'])
 })
 
-test('a connection on which the server falls silent is given up', () => {
+test('reconnects when the server sends nothing for a minute', () => {
   connect()
   const silent = FakeSocket.latest
-  silent.say({ msg: 'connected' })
-  silent.say({ msg: 'result', id: silent.heard[0]?.id })
+  silent.respond({ msg: 'connected' })
+  silent.respond({ msg: 'result', id: silent.received[0]?.id })
   jest.advanceTimersByTime(50_000)
-  silent.say({ msg: 'ping', id: 'p' })
-  expect(silent.heard).toContainEqual({ msg: 'pong', id: 'p' })
+  silent.respond({ msg: 'ping', id: 'p' })
+  expect(silent.received).toContainEqual({ msg: 'pong', id: 'p' })
   jest.advanceTimersByTime(50_000)
   expect(FakeSocket.latest).toBe(silent)
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).not.toBe(silent)
 })
 
-test('a connection that is asked whether it is there is given up soon when it says nothing', async () => {
+test('reconnects soon when the server does not answer a ping', async () => {
   const client = connect()
   const socket = FakeSocket.latest
-  socket.say({ msg: 'connected' })
-  socket.say({ msg: 'result', id: socket.heard[0]?.id })
-  const isHeard = client.isAlive()
-  socket.say({ msg: 'pong' })
+  socket.respond({ msg: 'connected' })
+  socket.respond({ msg: 'result', id: socket.received[0]?.id })
+  const isAlive = client.isAlive()
+  socket.respond({ msg: 'pong' })
   jest.advanceTimersByTime(2000)
-  expect(await isHeard).toBe(true)
+  expect(await isAlive).toBe(true)
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).toBe(socket)
 
-  const isStillHeard = client.isAlive()
+  const isStillAlive = client.isAlive()
   jest.advanceTimersByTime(12_000)
-  expect(await isStillHeard).toBe(false)
+  expect(await isStillAlive).toBe(false)
   expect(FakeSocket.latest).not.toBe(socket)
 })
 
-test('a slow server is waited for, one that leaves a call without an answer is given up', async () => {
+test('waits for a slow server, but reconnects when a call gets no answer', async () => {
   const client = connect()
   const busy = FakeSocket.latest
   jest.advanceTimersByTime(20_000)
-  busy.say({ msg: 'connected' })
-  busy.say({ msg: 'result', id: busy.heard[0]?.id })
+  busy.respond({ msg: 'connected' })
+  busy.respond({ msg: 'result', id: busy.received[0]?.id })
   const call = client.call('changePassword')
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).toBe(busy)
@@ -155,25 +155,25 @@ test('a slow server is waited for, one that leaves a call without an answer is g
   await expect(call).rejects.toThrow('The server cannot be reached')
 })
 
-test('a photo may take longer than other calls, for slow lines', () => {
+test('allows more time for uploading a photo', () => {
   const client = connect()
   const slow = FakeSocket.latest
-  slow.say({ msg: 'connected' })
+  slow.respond({ msg: 'connected' })
   client.call('awsUploadPhoto', 'A'.repeat(300_000)).catch(() => undefined)
   jest.advanceTimersByTime(10_000)
-  slow.say({ msg: 'ping', id: 'p' })
+  slow.respond({ msg: 'ping', id: 'p' })
   jest.advanceTimersByTime(60_000)
   expect(FakeSocket.latest).toBe(slow)
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).not.toBe(slow)
 })
 
-test('a lost network fails the calls at once, and its return opens a new connection', async () => {
+test('rejects calls when the network is lost, and reconnects when it is back', async () => {
   const [reportNetwork] = jest.mocked(addEventListener).mock.calls[0] ?? []
   const report = (isConnected: boolean) => reportNetwork?.({ isConnected } as NetInfoState)
   const client = connect()
   const old = FakeSocket.latest
-  old.say({ msg: 'connected' })
+  old.respond({ msg: 'connected' })
   const call = client.call('changePassword')
   report(false)
   await expect(call).rejects.toThrow('The server cannot be reached')
@@ -181,11 +181,11 @@ test('a lost network fails the calls at once, and its return opens a new connect
   expect(FakeSocket.latest).not.toBe(old)
 })
 
-test('a device that has slept does not trust its connection', () => {
+test('reconnects after the device was asleep', () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   connect()
   const old = FakeSocket.latest
-  old.say({ msg: 'connected' })
+  old.respond({ msg: 'connected' })
   jest.setSystemTime(Date.now() + 120_000)
   listen.mock.lastCall?.[1]('active')
   expect(FakeSocket.latest).not.toBe(old)

@@ -10,7 +10,7 @@ import {
 } from './messages'
 
 interface Call {
-  /** As it travels. */
+  /** The message as JSON. */
   message: string
   resolve: (result: unknown) => void
   reject: (error: Error) => void
@@ -18,126 +18,132 @@ interface Call {
 
 interface Subscription {
   id: string
-  users: number
-  /** The server has sent all it holds. */
+  subscriberCount: number
+  /** Whether the server has sent all records on the current connection. */
   isAnswered: boolean
-  /** So have readers seen it. A lost connection does not take that back. */
+  /** Whether all records have been published to listeners. Stays true when the connection is lost. */
   isReady: boolean
 }
 
 /**
- * How long the server may say nothing: while somebody waits for the connection or for an answer, which a
- * busy server takes its time for, and otherwise when it pings twice a minute.
+ * How long to wait for a message before reconnecting, in milliseconds, while a call or the connection is
+ * pending.
  */
-const ANSWER_LIMIT = 30_000
-const SILENCE_LIMIT = 60_000
+const ANSWER_TIMEOUT = 30_000
+/** The same limit while nothing is pending. The server pings twice a minute. */
+const IDLE_TIMEOUT = 60_000
 
-/** A server that is there answers a ping at once, but for a slow line. */
-const PING_LIMIT = 10_000
-const AT_ONCE = 1500
+/** How long to wait for the answer to a ping before reconnecting. */
+const PING_TIMEOUT = 10_000
+/** How long `isAlive` waits for an answer. */
+const ALIVE_TIMEOUT = 1500
 
-/** In characters a millisecond: a photo takes its time to the server, which says nothing meanwhile. */
-const SLOWEST_LINE = 8
+/**
+ * In characters per millisecond. The server sends nothing while it receives a photo, so the timeout is
+ * extended.
+ */
+const MIN_UPLOAD_SPEED = 8
 
-const SHORTEST_RETRY = 1000
-const LONGEST_RETRY = 30_000
+const MIN_RETRY_DELAY = 1000
+const MAX_RETRY_DELAY = 30_000
 
-/** Records arrive one by one; readers need not redraw for each. */
+/** Records arrive one by one. The delay combines them, so that listeners render only once. */
 const PUBLISH_DELAY = 20
 
-/** A subscription's name and parameters as text: equal ones are one on the wire. */
+/** Returns a key from a subscription's name and params. Equal keys share one subscription on the server. */
 export const subscriptionKey = (name: string, params: readonly unknown[]) =>
   JSON.stringify([name, ...params])
 
 /**
- * The live connection. It opens itself again whenever it is lost and then subscribes to everything
- * anew; a call that was under way fails, since nobody knows whether the server has heard it.
+ * The live connection, through which the server pushes changes. After a lost connection it reconnects and
+ * subscribes again. Pending calls are rejected, because the server may already have processed them.
  */
 export class DdpClient {
-  private readonly greet: () => void
+  private readonly onConnect: () => void
   private readonly documents = new LiveDocuments()
   private readonly calls = new Map<string, Call>()
   private readonly subscriptions = new Map<string, Subscription>()
-  private readonly readers = new Set<() => void>()
+  private readonly listeners = new Set<() => void>()
 
   private address: string | undefined
   private socket: WebSocket | undefined
   private isConnected = false
   private lastId = 0
-  private retryDelay = SHORTEST_RETRY
-  private retry: ReturnType<typeof setTimeout> | undefined
-  private silence: ReturnType<typeof setTimeout> | undefined
-  private silentUntil = 0
-  private heardWords = 0
-  private publishing: ReturnType<typeof setTimeout> | undefined
-  /** What a new connection has told so far. The old records stay until it has told everything. */
-  private arriving: DocumentMessage[] | undefined
+  private retryDelay = MIN_RETRY_DELAY
+  private retryTimer: ReturnType<typeof setTimeout> | undefined
+  private silenceTimer: ReturnType<typeof setTimeout> | undefined
+  private silenceDeadline = 0
+  private receivedCount = 0
+  private publishTimer: ReturnType<typeof setTimeout> | undefined
+  /** The records of a new connection. They replace the old ones when all subscriptions are complete. */
+  private newMessages: DocumentMessage[] | undefined
 
-  /** `greet` speaks first on every new connection. */
-  constructor(greet: () => void) {
-    this.greet = greet
+  /** `onConnect` runs on every new connection, before subscriptions and calls are sent. */
+  constructor(onConnect: () => void) {
+    this.onConnect = onConnect
   }
 
-  /** Stays connected to the address from now on; call the answer to stop. */
+  /** Connects to the URL, and reconnects until the returned function is called. */
   connect(address: string): () => void {
     this.address = address
-    this.open()
+    this.openSocket()
     const stopNetwork = listenNetwork(({ isConnected }) => {
-      if (isConnected) this.wake()
-      // Nothing closes by itself without a network, and its calls would wait for an answer.
-      else if (this.socket) this.lose()
+      if (isConnected) this.reconnect()
+      // Without a network, the socket does not close by itself, and calls would wait for the timeout.
+      else if (this.socket) this.dropConnection()
     })
-    const stopAppState = listenAppState((state) => state === 'active' && this.wake())
+    const stopAppState = listenAppState((state) => state === 'active' && this.reconnect())
     return () => {
       stopNetwork()
       stopAppState()
       this.address = undefined
-      this.lose()
-      clearTimeout(this.retry)
+      this.dropConnection()
+      clearTimeout(this.retryTimer)
     }
   }
 
   call(method: string, ...params: unknown[]): Promise<unknown> {
     return new Promise((resolve, reject) => {
-      const id = this.newId()
+      const id = this.createId()
       const message = JSON.stringify({ msg: 'method', id, method, params })
       this.calls.set(id, { message, resolve, reject })
       if (!this.isConnected) {
-        this.open()
+        this.openSocket()
         return
       }
       this.socket?.send(message)
-      this.expectWord(this.patience)
+      this.restartSilenceTimer(this.silenceLimit)
     })
   }
 
   /**
-   * Whether the server answers at once. One that does not is soon given up: a dead network closes nothing by
-   * itself, and would otherwise be noticed a minute later.
+   * Pings the server and returns whether it answers quickly. If it does not answer at all, the client
+   * reconnects. Without the ping, it would notice a broken connection only after a minute.
    */
   async isAlive(): Promise<boolean> {
     if (!this.isConnected) return false
-    const heardBefore = this.heardWords
-    this.send({ msg: 'ping', id: this.newId() })
-    // What a call sends takes its time, and the ping waits behind it.
-    if (this.calls.size === 0) this.expectWord(PING_LIMIT)
-    await new Promise((resolve) => setTimeout(resolve, AT_ONCE))
-    return this.heardWords > heardBefore
+    const countBefore = this.receivedCount
+    this.send({ msg: 'ping', id: this.createId() })
+    // A pending call already has a timeout. The ping may have to wait until the call has been sent.
+    if (this.calls.size === 0) this.restartSilenceTimer(PING_TIMEOUT)
+    await new Promise((resolve) => setTimeout(resolve, ALIVE_TIMEOUT))
+    return this.receivedCount > countBefore
   }
 
-  /** Call the answer to end the subscription. */
+  /** Subscribes to a key from `subscriptionKey`. Returns a function that unsubscribes. */
   subscribe(key: string): () => void {
     const subscription = this.subscriptions.get(key) ?? this.addSubscription(key)
-    subscription.users += 1
+    subscription.subscriberCount += 1
     return () => {
-      subscription.users -= 1
-      if (subscription.users > 0) return
+      subscription.subscriberCount -= 1
+      if (subscription.subscriberCount > 0) return
       this.subscriptions.delete(key)
       if (this.isConnected) this.send({ msg: 'unsub', id: subscription.id })
-      this.settle()
+      this.schedulePublish()
     }
   }
 
+  /** Whether all records of a subscription are available. */
   isReady(key: string): boolean {
     return this.subscriptions.get(key)?.isReady ?? false
   }
@@ -146,13 +152,13 @@ export class DdpClient {
     return this.documents.list(collection)
   }
 
-  /** Tells of every change of records and of readiness; call the answer to stop. */
-  readonly listen = (reader: () => void) => {
-    this.readers.add(reader)
-    return () => this.readers.delete(reader)
+  /** Calls the listener when records or the result of `isReady` change. Returns a function that stops it. */
+  readonly listen = (listener: () => void) => {
+    this.listeners.add(listener)
+    return () => this.listeners.delete(listener)
   }
 
-  private newId(): string {
+  private createId(): string {
     this.lastId += 1
     return String(this.lastId)
   }
@@ -161,48 +167,56 @@ export class DdpClient {
     this.socket?.send(JSON.stringify(message))
   }
 
-  /** The server may be in reach again. Timers stood still while the device slept. */
-  private wake() {
-    if (this.socket && Date.now() > this.silentUntil) this.lose()
-    this.retryDelay = SHORTEST_RETRY
-    this.open()
+  /**
+   * Connects immediately instead of waiting for the next attempt. A connection that should have timed out is
+   * replaced, because timers do not run while the device sleeps.
+   */
+  private reconnect() {
+    if (this.socket && Date.now() > this.silenceDeadline) this.dropConnection()
+    this.retryDelay = MIN_RETRY_DELAY
+    this.openSocket()
   }
 
-  private open() {
+  private openSocket() {
     if (this.socket || this.address === undefined) return
-    clearTimeout(this.retry)
-    // A phone's socket takes down the whole app when it is given no address.
+    clearTimeout(this.retryTimer)
+    // On phones, opening a WebSocket with an empty URL crashes the app.
     if (!this.address) {
-      this.lose()
+      this.dropConnection()
       return
     }
     try {
       this.socket = new WebSocket(this.address)
     } catch {
-      this.lose()
+      this.dropConnection()
       return
     }
     this.socket.onopen = () => this.send({ msg: 'connect', version: '1', support: ['1'] })
     this.socket.onmessage = ({ data }) => this.receive(parseMessage(data))
-    this.socket.onclose = () => this.lose()
-    this.expectWord(ANSWER_LIMIT)
+    this.socket.onclose = () => this.dropConnection()
+    this.restartSilenceTimer(ANSWER_TIMEOUT)
   }
 
-  private get patience() {
+  /** How long the server may send nothing. Long messages, such as photos, need more time. */
+  private get silenceLimit() {
     const lengths = [...this.calls.values()].map(({ message }) => message.length)
-    if (lengths.length === 0) return SILENCE_LIMIT
-    return ANSWER_LIMIT + Math.max(...lengths) / SLOWEST_LINE
+    if (lengths.length === 0) return IDLE_TIMEOUT
+    return ANSWER_TIMEOUT + Math.max(...lengths) / MIN_UPLOAD_SPEED
   }
 
-  /** A dead network closes nothing by itself. */
-  private expectWord(limit: number) {
-    this.silentUntil = Date.now() + limit
-    clearTimeout(this.silence)
-    this.silence = setTimeout(() => this.lose(), limit)
+  /**
+   * Reconnects if the server sends nothing within the limit, because a broken connection does not close by
+   * itself.
+   */
+  private restartSilenceTimer(limit: number) {
+    this.silenceDeadline = Date.now() + limit
+    clearTimeout(this.silenceTimer)
+    this.silenceTimer = setTimeout(() => this.dropConnection(), limit)
   }
 
-  private lose() {
-    clearTimeout(this.silence)
+  /** Closes the connection, rejects pending calls and schedules the next attempt to connect. */
+  private dropConnection() {
+    clearTimeout(this.silenceTimer)
     if (this.socket) {
       this.socket.onopen = null
       this.socket.onmessage = null
@@ -212,63 +226,63 @@ export class DdpClient {
     this.socket = undefined
     this.isConnected = false
 
-    const lost = [...this.calls.values()]
+    const lostCalls = [...this.calls.values()]
     this.calls.clear()
-    for (const { reject } of lost) reject(new Error('The server cannot be reached'))
+    for (const { reject } of lostCalls) reject(new Error('The server cannot be reached'))
 
-    clearTimeout(this.retry)
-    this.retry = setTimeout(() => this.open(), this.retryDelay)
-    this.retryDelay = Math.min(this.retryDelay * 2, LONGEST_RETRY)
+    clearTimeout(this.retryTimer)
+    this.retryTimer = setTimeout(() => this.openSocket(), this.retryDelay)
+    this.retryDelay = Math.min(this.retryDelay * 2, MAX_RETRY_DELAY)
   }
 
   private receive(message: ServerMessage) {
-    this.heardWords += 1
-    this.take(message)
-    this.expectWord(this.patience)
+    this.receivedCount += 1
+    this.handleMessage(message)
+    this.restartSilenceTimer(this.silenceLimit)
   }
 
-  private take(message: ServerMessage) {
+  private handleMessage(message: ServerMessage) {
     switch (message.msg) {
       case 'connected':
-        this.begin()
+        this.handleConnected()
         break
       case 'ping':
         this.send({ msg: 'pong', id: message.id })
         break
       case 'result':
-        this.finish(message)
+        this.handleResult(message)
         break
       case 'ready':
-        this.answer(message.subs)
+        this.markAnswered(message.subs)
         break
       case 'nosub':
-        this.answer([message.id])
+        this.markAnswered([message.id])
         break
       case 'added':
       case 'changed':
       case 'removed':
-        if (this.arriving) this.arriving.push(message)
+        if (this.newMessages) this.newMessages.push(message)
         else this.documents.apply(message)
-        this.settle()
+        this.schedulePublish()
         break
     }
   }
 
-  private begin() {
+  private handleConnected() {
     this.isConnected = true
-    this.retryDelay = SHORTEST_RETRY
-    this.arriving = []
-    const waiting = [...this.calls.values()]
-    this.greet()
+    this.retryDelay = MIN_RETRY_DELAY
+    this.newMessages = []
+    const pendingCalls = [...this.calls.values()]
+    this.onConnect()
     for (const [key, subscription] of this.subscriptions) {
       subscription.isAnswered = false
       this.sendSubscription(key, subscription)
     }
-    for (const { message } of waiting) this.socket?.send(message)
-    this.settle()
+    for (const { message } of pendingCalls) this.socket?.send(message)
+    this.schedulePublish()
   }
 
-  private finish({ id, result, error }: ResultMessage) {
+  private handleResult({ id, result, error }: ResultMessage) {
     const call = this.calls.get(id)
     this.calls.delete(id)
     if (error) call?.reject(new ServerError(error.reason ?? error.message ?? '', error.error))
@@ -276,7 +290,12 @@ export class DdpClient {
   }
 
   private addSubscription(key: string): Subscription {
-    const subscription = { id: this.newId(), users: 0, isAnswered: false, isReady: false }
+    const subscription = {
+      id: this.createId(),
+      subscriberCount: 0,
+      isAnswered: false,
+      isReady: false,
+    }
     this.subscriptions.set(key, subscription)
     if (this.isConnected) this.sendSubscription(key, subscription)
     return subscription
@@ -287,31 +306,32 @@ export class DdpClient {
     this.send({ msg: 'sub', id, name, params })
   }
 
-  private answer(ids: string[]) {
+  private markAnswered(ids: string[]) {
     for (const subscription of this.subscriptions.values()) {
       if (ids.includes(subscription.id)) subscription.isAnswered = true
     }
-    this.settle()
+    this.schedulePublish()
   }
 
-  private settle() {
-    if (this.arriving) {
+  /** Publishes changes after a short delay. After a reconnect, waits until all subscriptions are complete. */
+  private schedulePublish() {
+    if (this.newMessages) {
       const isComplete = [...this.subscriptions.values()].every(({ isAnswered }) => isAnswered)
       if (!isComplete) return
       this.documents.clear()
-      for (const message of this.arriving) this.documents.apply(message)
-      this.arriving = undefined
+      for (const message of this.newMessages) this.documents.apply(message)
+      this.newMessages = undefined
     }
-    this.publishing ??= setTimeout(() => this.publish(), PUBLISH_DELAY)
+    this.publishTimer ??= setTimeout(() => this.publish(), PUBLISH_DELAY)
   }
 
   private publish() {
-    this.publishing = undefined
-    if (this.arriving) return
+    this.publishTimer = undefined
+    if (this.newMessages) return
     this.documents.publish()
     for (const subscription of this.subscriptions.values()) {
       subscription.isReady ||= subscription.isAnswered
     }
-    for (const reader of this.readers) reader()
+    for (const listener of this.listeners) listener()
   }
 }

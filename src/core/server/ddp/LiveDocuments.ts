@@ -5,9 +5,9 @@ export interface LiveDocument {
   [field: string]: unknown
 }
 
-const NONE: readonly LiveDocument[] = []
+const NO_DOCUMENTS: readonly LiveDocument[] = []
 
-/** The records that the server keeps up to date here. Readers see them as of the last `publish`. */
+/** The records that the server pushes. `list` returns them as they were at the last `publish`. */
 export class LiveDocuments {
   private readonly collections = new Map<string, Map<string, LiveDocument>>()
   private readonly published = new Map<string, readonly LiveDocument[]>()
@@ -40,8 +40,8 @@ export class LiveDocuments {
     this.changed.clear()
   }
 
-  /** The same list until something in it changes. */
+  /** Returns the published records of a collection. The list stays the same object until one of them changes. */
   list(collection: string): readonly LiveDocument[] {
-    return this.published.get(collection) ?? NONE
+    return this.published.get(collection) ?? NO_DOCUMENTS
   }
 }

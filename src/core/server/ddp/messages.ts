@@ -1,4 +1,4 @@
-/** What the server tells of one record. `changed` carries whole fields. */
+/** A change of one record. A `changed` message contains only the changed fields, each with its full value. */
 export interface DocumentMessage {
   msg: 'added' | 'changed' | 'removed'
   collection: string
@@ -25,6 +25,6 @@ export type ServerMessage =
 const isDate = (value: unknown): value is { $date: number } =>
   typeof value === 'object' && value !== null && '$date' in value
 
-/** The protocol writes a date as `{"$date": milliseconds}`. */
+/** Parses a message from the server. The protocol represents dates as `{"$date": milliseconds}`. */
 export const parseMessage = (text: string): ServerMessage =>
   JSON.parse(text, (_, value: unknown) => (isDate(value) ? new Date(value.$date) : value))

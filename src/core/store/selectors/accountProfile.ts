@@ -16,7 +16,7 @@ export const getSelectedAccountProfile = createDeepEqualSelector(
   ({ accountProfiles, selectedAccountProfileId }) =>
     accountProfiles.find(({ _id }) => String(_id) === String(selectedAccountProfileId)),
 )
-/** The main currency of the selected profile. */
+/** Returns the main currency of the selected profile. */
 export const getDefaultCurrency = createDeepEqualSelector([getSelectedAccountProfile], (profile) =>
   profile?.currencies?.find(({ type }) => type === 'DEFAULT'),
 )
@@ -37,7 +37,10 @@ export const getAccountProfilesUnreadCount = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount }) => accountProfilesUnreadCount,
 )
-/** For the two tabs of the chat. Nothing counts before the profiles' own counts have arrived. */
+/**
+ * Returns the unread counts for the two tabs of the chat. Both are 0 until the counts of the profiles are
+ * loaded.
+ */
 export const getUnreadCountByProfile = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount, globalUnreadCount, selectedAccountProfileId }) => {
@@ -56,7 +59,7 @@ export const getAllUnreadCount = createDeepEqualSelector(
       globalUnreadCount,
     ),
 )
-/** Some profile's chat holds something unread. */
+/** Whether the chat of any profile has unread messages. */
 export const getShowNotificationIcon = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount }) =>

@@ -6,7 +6,7 @@ const selectCaching = (state: RootState) => state.caching
 
 const NO_MESSAGES: ChatMessage[] = []
 
-/** The main chat of the selected profile, newest first. */
+/** Returns the main chat of the selected profile, newest message first. */
 export const getMessages = createDeepEqualSelector(
   [selectCaching, (state: RootState) => state.accountProfile.selectedAccountProfileId],
   ({ messages }, selectedId) =>

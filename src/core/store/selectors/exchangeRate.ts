@@ -12,7 +12,7 @@ export const getExchangeRateBaseCurrency = createDeepEqualSelector(
   [selectExchangeRate],
   ({ baseCurrency }) => baseCurrency,
 )
-/** The entries of the currency table, in the order in which they were chosen. */
+/** Returns the selected currencies in the order in which the user added them. */
 export const getSelectedExchangeCurrencies = createDeepEqualSelector(
   [selectExchangeRate],
   ({ selectedExchangeCurrencies }) =>

@@ -7,7 +7,7 @@ export const getOutbox = createDeepEqualSelector(
   (outbox) => outbox.messages,
 )
 
-/** What waits for the user to send it again. */
+/** Returns the messages that failed, which the user can send again. */
 export const getUnsent = createDeepEqualSelector(
   [(state: RootState) => state.outbox],
   ({ messages, unanswered }) => {
@@ -20,16 +20,16 @@ export const getUnsent = createDeepEqualSelector(
 const findPayment = ({ outbox }: RootState, paymentId: string) =>
   outbox.payments.find(({ _id }) => _id === paymentId)
 
-/** Whether the server has a payment, as far as this device knows. */
+/** Whether the server has confirmed a payment. */
 export const isPaymentRecorded = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.recordId !== undefined
 
-/** Whether the server was asked for a payment and has not answered: it may have recorded it or not. */
+/** Whether a payment was sent but not confirmed. The server may have recorded it anyway. */
 export const isPaymentOpen = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.transaction !== undefined && !isPaymentRecorded(state, paymentId)
 
 const NO_CHOICE: Omit<CardChoice, '_id'> = {}
 
-/** What the user has made of the card of a message. */
+/** Returns the user's input on the card of a message. */
 export const getChoice = ({ outbox }: RootState, messageId: string) =>
   outbox.choices.find(({ _id }) => _id === messageId) ?? NO_CHOICE

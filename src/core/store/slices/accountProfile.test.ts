@@ -15,7 +15,8 @@ import slice, {
 
 const avatarDefault = { icon: 'owl', color: 'INFO50' } as const
 
-const joinedAs = (state: MemberState) => sampleProfile('c', { members: [{ userId: 'an', state }] })
+const createJoinedProfile = (state: MemberState) =>
+  sampleProfile('c', { members: [{ userId: 'an', state }] })
 
 const a = sampleProfile('a', { avatarDefault })
 const b = sampleProfile('b', { avatarDefault })
@@ -32,65 +33,65 @@ const initial: AccountProfileState = {
 const add = (added: AccountProfile) => addAccountProfile({ accountProfiles: [added], userId: 'an' })
 
 test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
-  ['a failed load keeps the list', setAccountProfiles([]), { accountProfiles: [a, b] }],
+  ['keeps the list when loading fails', setAccountProfiles([]), { accountProfiles: [a, b] }],
   [
-    'a joined profile is added',
-    add(joinedAs('Accepted')),
-    { accountProfiles: [a, b, joinedAs('Accepted')] },
+    'adds a joined profile',
+    add(createJoinedProfile('Accepted')),
+    { accountProfiles: [a, b, createJoinedProfile('Accepted')] },
   ],
   [
-    'a profile that was left is added',
-    add(joinedAs('Leaved')),
-    { accountProfiles: [a, b, joinedAs('Leaved')] },
+    'adds a profile that the user has left',
+    add(createJoinedProfile('Leaved')),
+    { accountProfiles: [a, b, createJoinedProfile('Leaved')] },
   ],
-  ['an open invitation is not', add(joinedAs('Pending')), { accountProfiles: [a, b] }],
-  ['nor is somebody else’s profile', add(sampleProfile('c')), { accountProfiles: [a, b] }],
   [
-    'the next profile takes over from a removed one',
+    'does not add a profile with a pending invitation',
+    add(createJoinedProfile('Pending')),
+    { accountProfiles: [a, b] },
+  ],
+  ['does not add another user’s profile', add(sampleProfile('c')), { accountProfiles: [a, b] }],
+  [
+    'selects the next profile when the selected one is removed',
     removeAccountProfile([a]),
     { accountProfiles: [b], selectedAccountProfileId: 'b' },
   ],
   [
-    'nothing takes over from the last one',
+    'selects nothing when the last profile is removed',
     removeAccountProfile([a, b]),
     { accountProfiles: [], selectedAccountProfileId: '' },
   ],
   [
-    'a modified profile keeps its other fields',
+    'keeps the other fields of a modified profile',
     modifyAccountProfile({ _id: 'b', name: 'Home' }),
     { accountProfiles: [a, { ...b, name: 'Home' }] },
   ],
   [
-    'a replaced profile keeps none',
+    'replaces all fields of a profile',
     updateAccountProfileById(sampleProfile('b')),
     { accountProfiles: [a, sampleProfile('b')] },
   ],
   [
-    'an updated profile keeps its avatar',
+    'keeps the avatar of an updated profile',
     updateAccountProfiles(sampleProfile('b', { name: 'Home' })),
     { accountProfiles: [a, { ...b, name: 'Home' }] },
   ],
   [
-    'no counts are not a count of none',
+    'ignores an empty list of unread counts',
     updateUnreadCountProfiles([]),
     { accountProfilesUnreadCount: [count] },
   ],
-  [
-    'another account begins with nothing of the last',
-    deleteAccountProfiles(),
-    slice.getInitialState(),
-  ],
+  ['removes all data of the previous account', deleteAccountProfiles(), slice.getInitialState()],
 ])('%s', (_, action, expected) => {
   expect(slice.reducer(initial, action)).toMatchObject(expected)
 })
 
-test('the profile of the device takes over before newer ones', () => {
+test('selects the local profile first when the selected one is removed', () => {
   const onDevice = sampleProfile('device', { profileType: 'PERSONAL' })
   const state = { ...initial, accountProfiles: [a, b, onDevice] }
   expect(slice.reducer(state, removeAccountProfile([a])).selectedAccountProfileId).toBe('device')
 })
 
-test('a loaded profile gets an avatar unless it has one, and stays the caller’s to change', () => {
+test('gives loaded profiles an avatar without freezing the caller’s objects', () => {
   const loaded = [sampleProfile('c'), sampleProfile('d', { avatarDefault })]
   const { accountProfiles } = slice.reducer(initial, setAccountProfiles(loaded))
   expect(accountProfiles).toMatchObject([

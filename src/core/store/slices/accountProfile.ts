@@ -11,15 +11,15 @@ import { generateRandomAvatar } from '@/core/utils/generateRandomAvatar'
 import { LoggerService } from '@/core/utils/logger'
 
 export interface AccountProfileState {
-  /** -1 until one is selected; "" when the last profile was removed. */
+  /** -1 until a profile is selected, "" after the last profile was removed. */
   selectedAccountProfileId: string | -1
-  /** Those of the device first, then those of the server. */
+  /** Local profiles first, then those from the server. */
   accountProfiles: AccountProfile[]
-  /** The members of the selected profile, while it is a shared one. */
+  /** The members of the selected profile if it is shared. */
   groupMembers: SharedMember[]
-  /** The home screen is asked to open the profile chooser. */
+  /** Whether the home screen should open the list of profiles. */
   willShowProfileListModal: boolean
-  /** The card that was open when the user went to choose a profile type. */
+  /** The index of the card that was open when the user started to add a profile. */
   currentIndexProfile: number | null
   globalUnreadCount: number
   accountProfilesUnreadCount: UnreadCount[]
@@ -35,8 +35,8 @@ const initialState: AccountProfileState = {
   accountProfilesUnreadCount: [],
 }
 
-/** Someone who left or was removed as a former member still reads the profile's past. */
-const SHUT_OUT: readonly (MemberState | '' | null | undefined)[] = [
+/** Members in these states cannot see the profile. Members who have left it can still see its history. */
+const STATES_WITHOUT_ACCESS: readonly (MemberState | '' | null | undefined)[] = [
   'AccountWiped',
   'Removed',
   'RemovedAccountWiped',
@@ -46,13 +46,13 @@ const SHUT_OUT: readonly (MemberState | '' | null | undefined)[] = [
   'DeclinedFormer',
 ]
 
-/** Whether a profile that appears on the server comes into this user's list. */
-function isProfileListed({ members }: AccountProfile, userId: string): boolean {
+/** Whether the user can see a profile. */
+function canSeeProfile({ members }: AccountProfile, userId: string): boolean {
   const member = members.find((candidate) => candidate.userId === userId)
-  return member !== undefined && !SHUT_OUT.includes(member.state)
+  return member !== undefined && !STATES_WITHOUT_ACCESS.includes(member.state)
 }
 
-/** What stands for a profile without a picture: the one it has, otherwise any. */
+/** Adds a random default avatar to a profile that has none. */
 export function withAvatar(profile: AccountProfile): AccountProfile {
   const avatarDefault = profile.avatarDefault ?? {
     icon: generateRandomAvatar().avatar,
@@ -61,15 +61,15 @@ export function withAvatar(profile: AccountProfile): AccountProfile {
   return { ...profile, avatarDefault }
 }
 
-/** The one of the device, wherever it stands: a new profile comes in front of all others. */
-const firstProfile = ({ accountProfiles }: AccountProfileState) =>
+/** Returns the profile to select next. The local one has priority, although new profiles are listed before it. */
+const findNextProfile = ({ accountProfiles }: AccountProfileState) =>
   accountProfiles.find(({ profileType }) => profileType === 'PERSONAL') ?? accountProfiles[0]
 
 const slice = createSlice({
   name: 'accountProfile',
   initialState,
   reducers: {
-    /** An empty list is a failed load, never a user without profiles. */
+    /** Ignores an empty list. Every user has a profile, so it means that loading failed. */
     setAccountProfiles: {
       prepare(profiles: AccountProfile[] | null | undefined) {
         if (!profiles?.length) {
@@ -91,7 +91,7 @@ const slice = createSlice({
     ) {
       const { accountProfiles, userId } = payload
       state.accountProfiles.push(
-        ...accountProfiles.filter((profile) => isProfileListed(profile, userId)),
+        ...accountProfiles.filter((profile) => canSeeProfile(profile, userId)),
       )
     },
 
@@ -101,18 +101,18 @@ const slice = createSlice({
         if (index < 0) continue
         state.accountProfiles.splice(index, 1)
         if (state.selectedAccountProfileId === _id) {
-          state.selectedAccountProfileId = firstProfile(state)?._id ?? ''
+          state.selectedAccountProfileId = findNextProfile(state)?._id ?? ''
         }
       }
     },
 
-    /** Changes the given fields only. */
+    /** Updates only the given fields. */
     modifyAccountProfile(state, { payload }: PayloadAction<Partial<AccountProfile>>) {
       const stored = state.accountProfiles.find(({ _id }) => _id === payload._id)
       if (stored) Object.assign(stored, payload)
     },
 
-    /** Forgets everything of the account that was here: another one, or the guest, begins. */
+    /** Removes all data of the previous account when another user or a guest starts. */
     deleteAccountProfiles(state) {
       state.accountProfiles = []
       state.selectedAccountProfileId = -1
@@ -121,7 +121,7 @@ const slice = createSlice({
       state.accountProfilesUnreadCount = []
     },
 
-    /** Puts the record in the place of the stored one, as it is. */
+    /** Replaces the whole profile, including its generated avatar. */
     updateAccountProfileById: {
       prepare(profile: AccountProfile) {
         if (!profile._id) {
@@ -140,7 +140,7 @@ const slice = createSlice({
       },
     },
 
-    /** Like `updateAccountProfileById`, but the profile keeps its generated avatar. */
+    /** Replaces the profile but keeps its generated avatar. */
     updateAccountProfiles(state, { payload }: PayloadAction<AccountProfile>) {
       const index = state.accountProfiles.findIndex(({ _id }) => _id === payload._id)
       const stored = state.accountProfiles[index]
@@ -148,7 +148,7 @@ const slice = createSlice({
       state.accountProfiles[index] = { ...payload, avatarDefault: stored.avatarDefault }
     },
 
-    /** An empty list says that the counts are not known yet, not that all was read. */
+    /** Ignores an empty list, which means that the counts are not known yet. */
     updateUnreadCountProfiles(state, { payload }: PayloadAction<UnreadCount[]>) {
       if (!payload.length || deepEqual(state.accountProfilesUnreadCount, payload)) return
       state.accountProfilesUnreadCount = payload

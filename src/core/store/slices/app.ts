@@ -1,17 +1,17 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit'
 import type { ReminderRequest } from '@/core/types/notification'
 
-/** What belongs to the device and outlives a session. */
+/** Settings of the device. They are kept when the user signs out. */
 interface AppState {
-  /** The chat listens itself; otherwise it opens the platform's speech dialog. */
+  /** Whether the chat records speech itself, instead of opening the platform's speech dialog. */
   isNormalMic: boolean
-  /** The voice tutorial was neither finished nor skipped yet. */
+  /** Whether the voice tutorial still has to be shown. */
   isFirstTimeUsingApp: boolean
   deviceToken: string
   showTutorialSwitchProfile: boolean
-  /** How each person is reminded here, by their ids. Who is not has no entry. */
+  /** The reminders on this device by user id. Users without a reminder have no entry. */
   reminders: Record<string, ReminderRequest>
-  /** Whose choice the device follows. */
+  /** The id of the user whose reminder is active on this device. */
   remindedId: string
   /** Milliseconds to add to the device's clock to get the server's time. */
   clockDifference: number
@@ -52,12 +52,12 @@ const slice = createSlice({
       else delete state.reminders[userId]
       state.remindedId = userId
     },
-    /** One that the account has here already stays. */
+    /** Moves a reminder to another user, unless that user already has one. */
     handOverReminder(state, { payload }: PayloadAction<{ from: string; to: string }>) {
       const { from, to } = payload
-      const { [from]: handedOver, ...others } = state.reminders
-      if (!handedOver) return
-      state.reminders = { [to]: handedOver, ...others }
+      const { [from]: reminder, ...others } = state.reminders
+      if (!reminder) return
+      state.reminders = { [to]: reminder, ...others }
       state.remindedId = from
     },
   },

@@ -1,6 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import type { ChatMessage } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardMessage, ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { isOfType } from '@/core/utils/chatMessages'
 
@@ -10,14 +9,14 @@ export interface ProfileMessages {
 }
 
 interface ThreadMessages {
-  /** The thread's first message. */
+  /** The id of the thread's first message. */
   messageId: string
   messages: ChatMessage[]
 }
 
 /**
- * Every list holds the newest message first. This is the only place where the chat of a profile on
- * the device lives, and a copy of the server's chat for the others.
+ * The chat messages, newest first in every list. For local profiles this is the only copy of the chat. For
+ * other profiles it caches the server's chat.
  */
 interface CachingState {
   messages: ProfileMessages[]
@@ -30,33 +29,29 @@ interface NewMessages {
   message: ChatMessage[]
 }
 
-type Change<Payload> = (state: CachingState, payload: Payload) => CachingState
+type CaseReducer<Payload> = (state: CachingState, payload: Payload) => CachingState
 
 const initialState: CachingState = { messages: [], threadMessages: [], globalMessages: [] }
 
-const changes = new Map<string, Change<never>>()
+const caseReducers = new Map<string, CaseReducer<never>>()
 
 /**
- * An action with what it does. `createSlice` would wrap and freeze everything that a change touches,
- * and after a start that is a chat of thousands.
+ * Creates an action and registers its reducer. `createSlice` is too slow here, because it wraps and freezes
+ * thousands of messages.
  */
-function change<Payload>(name: string, apply: Change<Payload>) {
+function createReducerAction<Payload>(name: string, apply: CaseReducer<Payload>) {
   const action = createAction<Payload>(`caching/${name}`)
-  changes.set(action.type, apply)
+  caseReducers.set(action.type, apply)
   return action
 }
 
 const reducer = (state = initialState, { type, payload }: UnknownAction) =>
-  changes.get(type)?.(state, payload as never) ?? state
+  caseReducers.get(type)?.(state, payload as never) ?? state
 
-type Telling = {
-  [Type in keyof ChatPayloads]: ChatPayloads[Type] extends { newValue: Transaction[] }
-    ? Type
-    : never
-}[keyof ChatPayloads]
+type TransactionCardType = CardMessage<'transaction' | 'editSummary'>['type']
 
-/** What a reply of each kind does to the list of what its thread has recorded. */
-const EFFECTS: Record<Telling, 'adds' | 'changes' | 'nothing'> = {
+/** How a reply of each type changes the list of transactions that its thread has recorded. */
+const EFFECTS: Record<TransactionCardType, 'adds' | 'changes' | 'nothing'> = {
   ADD_INCOME: 'adds',
   ADD_EXPENSE: 'adds',
   EDIT_TRANSACTION: 'changes',
@@ -66,64 +61,78 @@ const EFFECTS: Record<Telling, 'adds' | 'changes' | 'nothing'> = {
   ADD_TAGS: 'nothing',
   CHANGE_CATEGORY: 'nothing',
 }
-/** The kinds of message that come with transactions as they are by now. */
-export const TELLING = Object.keys(EFFECTS) as Telling[]
+/** The message types whose payload contains the current version of transactions. */
+export const TELLING = Object.keys(EFFECTS) as TransactionCardType[]
 
-/** The list with an item in place of the one at the index, or at the end when there is none. */
-function put<Item>(items: readonly Item[], index: number, item: Item): Item[] {
+/** Returns a copy of the list with the item at the index replaced. Appends the item if the index is -1. */
+function replaceOrAppend<Item>(items: readonly Item[], index: number, item: Item): Item[] {
   const changed = [...items]
   changed[index < 0 ? items.length : index] = item
   return changed
 }
 
-const indexOfProfile = ({ messages }: CachingState, id: string) =>
+const findProfileIndex = ({ messages }: CachingState, id: string) =>
   messages.findIndex(({ accountProfileId }) => accountProfileId === id)
 
-const indexOfThread = ({ threadMessages }: CachingState, id: string) =>
+const findThreadIndex = ({ threadMessages }: CachingState, id: string) =>
   threadMessages.findIndex(({ messageId }) => messageId === id)
 
-const indexOf = (items: readonly { _id: string }[], id: string) =>
+const findIndexById = (items: readonly { _id: string }[], id: string) =>
   items.findIndex(({ _id }) => String(_id) === String(id))
 
-/** What a thread has recorded, after one more reply. */
-function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
+/** Updates the list of transactions that a thread has recorded after a new reply. */
+function updateRecorded(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
   if (!isOfType(reply, TELLING)) return recorded
   const effect = EFFECTS[reply.type]
   const transactions = reply.payload?.newValue ?? []
   const [changed] = transactions
   if (!changed || effect === 'nothing') return recorded
-  const index = indexOf(recorded, changed._id)
+  const index = findIndexById(recorded, changed._id)
   if (effect === 'adds') return index < 0 ? [...recorded, ...transactions] : recorded
-  return index < 0 ? recorded : put(recorded, index, changed)
+  return index < 0 ? recorded : replaceOrAppend(recorded, index, changed)
 }
 
-export const updateMessages = change('updateMessages', (state, entry: ProfileMessages) => ({
-  ...state,
-  messages: put(state.messages, indexOfProfile(state, entry.accountProfileId), entry),
-}))
-
-export const updateThreadMessages = change(
-  'updateThreadMessages',
-  (state, entry: ThreadMessages) => ({
+export const updateMessages = createReducerAction(
+  'updateMessages',
+  (state, entry: ProfileMessages) => ({
     ...state,
-    threadMessages: put(state.threadMessages, indexOfThread(state, entry.messageId), entry),
+    messages: replaceOrAppend(
+      state.messages,
+      findProfileIndex(state, entry.accountProfileId),
+      entry,
+    ),
   }),
 )
 
-export const updateGlobalMessages = change(
+export const updateThreadMessages = createReducerAction(
+  'updateThreadMessages',
+  (state, entry: ThreadMessages) => ({
+    ...state,
+    threadMessages: replaceOrAppend(
+      state.threadMessages,
+      findThreadIndex(state, entry.messageId),
+      entry,
+    ),
+  }),
+)
+
+export const updateGlobalMessages = createReducerAction(
   'updateGlobalMessages',
   (state, globalMessages: ChatMessage[]) => ({ ...state, globalMessages }),
 )
 
-export const deleteAllMessages = change<void>('deleteAllMessages', () => initialState)
+export const deleteAllMessages = createReducerAction<void>('deleteAllMessages', () => initialState)
 
-/** Puts messages in front of the chat of a profile that lives on the device. */
-export const sendMessageFreeProfile = change(
+/** Adds messages to the main chat of a local profile. */
+export const sendMessageFreeProfile = createReducerAction(
   'sendMessageFreeProfile',
   (state, { accountProfileId, message }: NewMessages) => {
-    const index = indexOfProfile(state, accountProfileId)
+    const index = findProfileIndex(state, accountProfileId)
     const messages = [...message, ...(state.messages[index]?.messages ?? [])]
-    return { ...state, messages: put(state.messages, index, { accountProfileId, messages }) }
+    return {
+      ...state,
+      messages: replaceOrAppend(state.messages, index, { accountProfileId, messages }),
+    }
   },
 )
 
@@ -132,38 +141,48 @@ interface ThreadReply extends NewMessages {
   sentAt: string
 }
 
-/** The chat with the thread's first message brought up to date, or nothing when it has no such message. */
-function updateHead(profile: ProfileMessages, reply: ThreadReply, threadMessageCount: number) {
-  const index = indexOf(profile.messages, reply.messageId)
-  const head = profile.messages[index]
-  if (!head) return undefined
+/** Updates the thread's first message in the main chat. Returns undefined if the chat does not contain it. */
+function updateFirstMessage(
+  profile: ProfileMessages,
+  reply: ThreadReply,
+  threadMessageCount: number,
+) {
+  const index = findIndexById(profile.messages, reply.messageId)
+  const firstMessage = profile.messages[index]
+  if (!firstMessage) return undefined
   const updated: ChatMessage = {
-    ...head,
+    ...firstMessage,
     threadMessageCount,
-    processedTransactions: recordedAfter(head.processedTransactions ?? [], reply.message[0]),
+    processedTransactions: updateRecorded(
+      firstMessage.processedTransactions ?? [],
+      reply.message[0],
+    ),
     lastMessageAt: reply.sentAt,
   }
-  return { ...profile, messages: put(profile.messages, index, updated) }
+  return { ...profile, messages: replaceOrAppend(profile.messages, index, updated) }
 }
 
-const replyInThread = change('sendThreadMessageFreeProfile', (state, reply: ThreadReply) => {
-  const { accountProfileId, messageId, message } = reply
-  const threadIndex = indexOfThread(state, messageId)
-  const present = state.threadMessages[threadIndex]?.messages ?? []
-  const thread = { messageId, messages: [...message, ...present] }
-  const threadMessages = put(state.threadMessages, threadIndex, thread)
+const addThreadReply = createReducerAction(
+  'sendThreadMessageFreeProfile',
+  (state, reply: ThreadReply) => {
+    const { accountProfileId, messageId, message } = reply
+    const threadIndex = findThreadIndex(state, messageId)
+    const present = state.threadMessages[threadIndex]?.messages ?? []
+    const thread = { messageId, messages: [...message, ...present] }
+    const threadMessages = replaceOrAppend(state.threadMessages, threadIndex, thread)
 
-  const index = indexOfProfile(state, accountProfileId)
-  const profile = state.messages[index]
-  if (!profile) return { ...state, threadMessages }
-  const updated = updateHead(profile, reply, present.length + 1)
-  return updated
-    ? { ...state, threadMessages, messages: put(state.messages, index, updated) }
-    : state
-})
+    const index = findProfileIndex(state, accountProfileId)
+    const profile = state.messages[index]
+    if (!profile) return { ...state, threadMessages }
+    const updated = updateFirstMessage(profile, reply, present.length + 1)
+    return updated
+      ? { ...state, threadMessages, messages: replaceOrAppend(state.messages, index, updated) }
+      : state
+  },
+)
 
-/** Puts messages in front of a thread, and brings its first message in the main chat up to date. */
+/** Adds messages to a thread and updates its first message in the main chat. */
 export const sendThreadMessageFreeProfile = (reply: Omit<ThreadReply, 'sentAt'>) =>
-  replyInThread({ ...reply, sentAt: new Date().toISOString() })
+  addThreadReply({ ...reply, sentAt: new Date().toISOString() })
 
 export default reducer

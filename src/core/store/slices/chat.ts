@@ -1,20 +1,23 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Conversation, ThreadParams } from '@/core/types/chat'
 
-/** The positions that the chat sheet reports. */
+/** The positions of the chat sheet. */
 export const CHAT_MODAL_STATUS = { OPEN: 0, CLOSE: -1 } as const
 
 interface ChatState {
-  /** The running conversation of several turns; at most one runs. */
+  /** The current conversation with several steps. There is at most one. */
   chatBusinessWatchman: Conversation | null
   chatModalStatus: number
-  /** A card that takes input itself holds the composer locked. */
+  /** Whether the composer is disabled because a card has its own input. */
   isDisableChatInput: boolean
   threadParams: ThreadParams | null
-  /** A chat card opened the present screen: the chat keeps its place until it is opened again. */
+  /**
+   * Whether a chat card opened the current screen. The chat then keeps its open thread until it is opened
+   * again.
+   */
   isNavigateFromChat: boolean
   threadSummary: string
-  /** The ids of messages that announced a change which then failed: nobody is shown them any longer. */
+  /** The ids of messages to hide, because they announced a change that then failed. */
   takenBack: string[]
 }
 
@@ -41,7 +44,7 @@ const slice = createSlice({
     updateChatModalStatus(state, { payload }: PayloadAction<number>) {
       state.chatModalStatus = payload
     },
-    /** Without a value it turns the present one over. */
+    /** Toggles the current value if there is no payload. */
     disableChatInput(state, { payload }: PayloadAction<boolean | undefined>) {
       state.isDisableChatInput = payload ?? !state.isDisableChatInput
     },

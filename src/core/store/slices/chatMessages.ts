@@ -8,13 +8,13 @@ import { formattedMessagesDeleted, markTransaction } from '@/core/utils/chatMess
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { ProfileMessages } from './caching'
 
-/** A record of what the chats of the device's profiles said. No screen draws it. */
+/** A log of the chats of local profiles. No screen shows it. */
 interface ChatMessagesState {
   chatMessages: ProfileMessages[]
   userUnreadCount: Pick<UnreadCount, 'accountProfileId' | 'userUnreadCount'>[]
 }
 
-interface Sent {
+interface NewChatMessage {
   accountProfileId?: string
   /** Newest first. */
   message?: ChatMessage[]
@@ -23,23 +23,26 @@ interface Sent {
 
 const initialState: ChatMessagesState = { chatMessages: [], userUnreadCount: [] }
 
-const fromAssistant = (text: string) => ({
+const createAssistantMessage = (text: string) => ({
   text,
   _id: randomUUID(),
   user: TAVI_RO_BOT,
   createdAt: new Date().toISOString(),
 })
 
-const entryOf = (state: ChatMessagesState, id: string) =>
+const findEntry = (state: ChatMessagesState, id: string) =>
   state.chatMessages.find(({ accountProfileId }) => String(accountProfileId) === String(id))
 
 const slice = createSlice({
   name: 'chatMessages',
   initialState,
   reducers: {
-    /** A message for all profiles also opens the record of a profile that has none, with a greeting. */
+    /**
+     * Adds a message to one profile, or to all of them. A profile without a log gets one that starts with a
+     * greeting.
+     */
     sendChatMessage: {
-      prepare({ accountProfileId = '', message = [], accountProfiles = [] }: Sent) {
+      prepare({ accountProfileId = '', message = [], accountProfiles = [] }: NewChatMessage) {
         const isForAll = message.some(({ isMessageAllProfiles }) => isMessageAllProfiles)
         if (!isForAll || !accountProfiles.length) {
           return { payload: [{ accountProfileId, messages: message, greeting: [] }] }
@@ -48,7 +51,7 @@ const slice = createSlice({
           payload: accountProfiles.map(({ _id }) => ({
             accountProfileId: _id,
             messages: message,
-            greeting: [fromAssistant('messagesReply.initMessage')],
+            greeting: [createAssistantMessage('messagesReply.initMessage')],
           })),
         }
       },
@@ -57,7 +60,7 @@ const slice = createSlice({
         { payload }: PayloadAction<(ProfileMessages & { greeting: ChatMessage[] })[]>,
       ) {
         for (const { accountProfileId, messages, greeting } of payload) {
-          const entry = entryOf(state, accountProfileId)
+          const entry = findEntry(state, accountProfileId)
           if (entry) entry.messages.unshift(...messages)
           else state.chatMessages.push({ accountProfileId, messages: [...messages, ...greeting] })
         }
@@ -65,7 +68,7 @@ const slice = createSlice({
     },
 
     updateChatMessage(state, { payload }: PayloadAction<ProfileMessages>) {
-      const entry = entryOf(state, payload.accountProfileId)
+      const entry = findEntry(state, payload.accountProfileId)
       if (entry) entry.messages = payload.messages
     },
 
@@ -73,7 +76,7 @@ const slice = createSlice({
       prepare(deletion: { accountProfileId: string; deletedTransaction: Transaction }) {
         const deleted = { ...deletion.deletedTransaction, isDeleted: true }
         const reply: ChatMessage = {
-          ...fromAssistant('messagesReply.deletedTransaction'),
+          ...createAssistantMessage('messagesReply.deletedTransaction'),
           type: 'DELETE_TRANSACTION',
           payload: { newValue: [deleted] },
         }
@@ -85,7 +88,7 @@ const slice = createSlice({
           payload,
         }: PayloadAction<{ accountProfileId: string; deleted: Transaction; reply: ChatMessage }>,
       ) {
-        const entry = entryOf(state, payload.accountProfileId)
+        const entry = findEntry(state, payload.accountProfileId)
         if (!entry) return
         entry.messages = [
           payload.reply,
@@ -98,7 +101,7 @@ const slice = createSlice({
       state,
       { payload }: PayloadAction<{ accountProfileId: string; editedTransaction: Transaction }>,
     ) {
-      const entry = entryOf(state, payload.accountProfileId)
+      const entry = findEntry(state, payload.accountProfileId)
       if (!entry) return
       const { _id } = payload.editedTransaction
       entry.messages = markTransaction(entry.messages, _id, { isDisabled: true })

@@ -1,12 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 interface DashboardState {
-  /** Set by whoever writes or hears of it, cleared by home once it shows new figures. */
+  /** Set when a transaction changes. The home screen resets it after reloading its totals. */
   isTransactionChanged: boolean
-  /** How often that has been set: each screen that shows records answers for itself. */
+  /** Counts the changes. Other screens watch it to know when to reload. */
   changes: number
-  /** The tablet's two popovers. */
+  /** Whether the profile popover is open on a tablet. */
   isShowProfileStack: boolean
+  /** Whether the menu popover is open on a tablet. */
   isShowMenuStack: boolean
 }
 

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** The tablet's side panel. */
+/** The state of the side panel on tablets. */
 const slice = createSlice({
   name: 'Drawer Slice',
   initialState: { isOpen: true, isDisable: false },
   reducers: {
-    /** Without a value it turns the present one over. */
+    /** Toggles the current value if there is no payload. */
     toggleChatProvider(state, { payload }: PayloadAction<boolean | undefined>) {
       state.isDisable = payload ?? !state.isDisable
     },

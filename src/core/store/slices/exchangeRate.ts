@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Currency } from '@/core/constants/currencies'
 
-/** The exchange-rate calculator as it was left. */
+/** The last input of the exchange rate calculator. */
 interface ExchangeRateState {
-  /** Codes only: the address of a flag's picture changes with every version of the app. */
+  /** Only codes are saved, because the URLs of the flags change with every version of the app. */
   selectedExchangeCurrencies: string[]
   baseCurrency: string
   amountValue: string

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** The last server writes, until an open list or detail has reloaded. Local writes need no signal. */
+/** The ids of transactions that were just changed on the server. Open screens clear them after reloading. */
 const slice = createSlice({
   name: 'transaction',
   initialState: { deletedTransactionId: '', editedTransactionId: '' },

@@ -5,17 +5,19 @@ import { takeOverRequests } from './outbox'
 
 export interface UserState {
   userInfo: UserInfo | null
-  /** The login token of the account; the guest's own id for the guest. */
+  /** The login token of the account. For a guest, it is the guest's user id. */
   accessToken: string | null
   isTrialUserSignup: { addProfile: boolean; upgrade: boolean }
-  /** The account whose profiles the app lists, also after its sign-out; none when they are a guest's. */
+  /** The id of the user whose profiles are in the store, even after signing out. Empty for a guest. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
-  /** The account that the guest has signed up for. No older one gets the guest's records meanwhile. */
+  /**
+   * The id of the account that the guest has just created. Only this account may take over the guest's records.
+   */
   guestsAccountId?: string | null
-  /** What earlier releases have not sent, by the accounts' ids. `findEarlierRequests` makes pending edits of it. */
+  /** Edits that an earlier release has not sent, by user id. `findEarlierRequests` turns them into pending edits. */
   unsent?: Record<string, UnsentChange>
-  /** How the account signed in; nothing after a sign-in by e-mail. */
+  /** The provider with which the user signed in. Undefined after signing in with an e-mail address. */
   socialType?: SocialType
 }
 
@@ -48,7 +50,7 @@ const slice = createSlice({
     setSocialType(state, { payload }: PayloadAction<SocialType | undefined>) {
       state.socialType = payload
     },
-    /** The store also ends the login of the server connection when it sees this. */
+    /** `configureCustomStore` also signs out of the server when it receives this action. */
     signOut(state) {
       state.userInfo = null
       state.accessToken = null

@@ -2,5 +2,5 @@ export const alert = {
   success: 'Success',
   invalidOTP: 'Invalid OTP',
   err: 'Error',
-  userCancel: 'You canceled signing in',
+  userCancel: 'Sign-in canceled',
 }

@@ -1,6 +1,6 @@
 /**
- * The help card and the chips send their own text to the assistant: when one changes, the rules of
- * this language must still read it as the same request.
+ * The help card and the chips send their own text to the assistant. After changing a text, check that the
+ * assistant still understands it as the same request.
  */
 export const chat = {
   taviRo: 'Tavi Ro',
@@ -33,7 +33,7 @@ export const chat = {
   report: 'Report',
   periodShow: 'Which period do you want to show?',
   periodEdit: 'Which period is the transaction in?',
-  chooseTransaction: 'Press the transaction that you mean',
+  chooseTransaction: 'Choose the transaction you mean',
   groupReportShow: 'Which report do you want to show?',
   allTransaction: 'All transaction',
   listTransactions: 'List transactions',

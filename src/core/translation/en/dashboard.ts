@@ -8,7 +8,7 @@ export const dashboard = {
   debt: 'Debt',
   receivable: 'Receivable',
   nothingYet: 'Nothing here yet. Tell Tavi Ro what you spend and earn.',
-  settled: 'Nothing to settle for this time.',
+  settled: 'Nothing to settle in this period.',
   viewDetails: 'View Details',
   recentTransactions: 'Recent Transactions',
   viewAll: 'View All',
@@ -19,8 +19,7 @@ export const dashboard = {
   noDefaultPins: 'No Default Pins',
   noAdditionalPins: 'No Additional Pins Added',
   noPins: 'No Pins Added',
-  howToPin:
-    'Narrow your history down to what matters to you and pin it. It will wait for you here.',
+  howToPin: 'Filter your transaction history, then pin the view to find it here next time.',
   noMatchingPins: 'No matching result',
   limitQuickPins: 'You can choose only {{number}} quick pins!',
   fewestQuickPins: 'Keep at least {{number}} quick pins!',

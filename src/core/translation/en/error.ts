@@ -33,7 +33,7 @@ export const error = {
   invalidTag: 'Invalid tag',
   totalBudgetLowerThanIncome: 'The total budget is below the income. Please enter again!',
   totalBudgetMoreThanIncome: 'The total budget is over the income. Please enter again!',
-  amountIsFull: 'There is no room for more digits',
+  amountIsFull: "You can't enter any more digits",
   tagsMustBeStartEndWithLetterOrNumber: 'Tags must be start, end with a letter or number',
   tagsCannotHave2ConsecutiveSpecialCharacters: 'Tags can not have 2 consecutive special characters',
 }

@@ -1,6 +1,6 @@
 /**
- * The chips under a transaction send their own text to the assistant, and the examples are there to
- * be typed: the rules of this language must read each as what it says.
+ * The chips below a transaction send their own text to the assistant, and users type the examples. After
+ * changing a text, check that the assistant still understands it.
  */
 export const messagesReply = {
   initMessage: 'Hi, {{user}}! May I help you?',
@@ -86,7 +86,7 @@ export const messagesReply = {
   changeJarBudgeting: 'Change jar budgeting',
   viewCurrentBudget: 'View current budget',
   updateBudgeting: 'Very Good! Jar budgeting updated',
-  nothingChanged: 'All right. Nothing was changed.',
+  nothingChanged: 'No problem. Nothing has changed.',
   cancelAddExpense: 'Got it. You canceled adding transaction',
   cancelSendMoneyActive: 'Got it. You canceled sending money',
   cancelSendMoneyPassive: 'Sorry, I have canceled your action due to inactivity.',
@@ -102,7 +102,7 @@ export const messagesReply = {
   lastReplyAt: 'Last reply at',
   message: '{{threadMessageCount}} message{{plural}}',
   newMessage: '{{ numberMessage }} new message{{plural}}',
-  notSent: 'Not sent. Press to send again',
+  notSent: 'Not sent. Try again',
   replyNotSent: 'A reply was not sent',
   noMessages: 'No messages',
   emptyMessages: 'No messages yet',

@@ -34,19 +34,18 @@ export const modal = {
   sessionEndedContent:
     'You were signed out because your password was changed on another device. Your records on this device are safe.',
   accountWiped: 'Your account was wiped',
-  accountWipedContent: 'Your own records were deleted with it, on this device as well.',
+  accountWipedContent: 'Your own records were deleted too, including those on this device.',
   sessionLost: 'Please sign in again',
-  sessionLostContent:
-    'The server did not accept your sign-in any longer. Your records on this device are safe.',
-  nothingStays: 'This browser keeps nothing',
+  sessionLostContent: 'Your sign-in is no longer valid. Your records on this device are safe.',
+  nothingStays: "This browser won't keep your records",
   nothingStaysContent:
-    'In a private window, or with site data blocked, the app has no place for your records. What you record without an account or in a personal profile is gone when you close or reload this page.',
+    "You're in a private window, or site data is blocked. Anything you record without an account or in a personal profile will be lost when you close or reload this page.",
   lostRecords: 'Your browser has deleted your records',
   lostRecordsContent:
-    'What you recorded here without an account or in a personal profile is gone. Browsers do this when they run out of space or when their files are damaged. What you recorded in other profiles is back when you sign in.',
+    'Anything you recorded here without an account or in a personal profile is gone. This can happen when a browser runs out of space or its files are damaged. Your other profiles will be back when you sign in.',
   damagedRecords: 'Some records are damaged',
   damagedRecordsContent:
-    'This device could not read all that you have recorded here, and shows the rest. Please look through your transactions and add what is missing.',
+    "Some of your records on this device couldn't be read. Please check your transactions and add anything that's missing.",
   noteBeforeUsingAppleID:
     'You should select “Share My Email” option. \nOtherwise, you may not be able to use the features that require sharing email address. \n\rIf you can not see “Share My Email” option, please try again after selecting “Stop using Apple ID” on your phone setting',
 }

@@ -1,4 +1,4 @@
-/** Callers look a period up by its code alone and under `dateRange`. */
+/** Also used for `dateRange`. Some callers look up a period by its code alone, others with this prefix. */
 export const periods = {
   yesterday: 'Yesterday',
   today: 'Today',

@@ -23,18 +23,19 @@ export const profileSharing = {
   wipedAccount: 'Account wiped',
   deactivated: 'Deactivated',
   titleModalRemoved: 'You are no longer in {{ profileName }}',
-  contentModalRemoved: 'You can still view the past activities, but you cannot make any changes',
+  contentModalRemoved: "You can still view past activity, but you can't make any changes",
   joinNamed: 'Do you want to join {{ profileName }}?',
-  joinNamedContent: '{{ sender }} invites you. All members see what you record there.',
+  joinNamedContent:
+    '{{ sender }} invited you. All members will see what you record in this profile.',
   join: 'Do you want to join a shared profile?',
   joinContent:
-    'You followed an invitation. All members see what you record there. Only join when you know who invites you.',
+    'You opened an invitation link. All members will see what you record in this profile. Join only if you know who invited you.',
   joinForOther: 'This invitation is for {{ address }}',
   joinForOtherContent:
-    'It waits here for that address unless you join with yours. All members see what you record there.',
-  notJoined: 'You could not join',
+    "You're signed in with a different address. If you join, the invited person can't use this invitation. All members will see what you record in this profile.",
+  notJoined: "Couldn't join the profile",
   notJoinedContent:
-    'This invitation was used or taken back, or there is no connection. If you have joined before, the profile is in your list.',
+    "The invitation may have been used or withdrawn, or you may be offline. If you've already joined, you'll find the profile in your list.",
   tutorialSwitchGroupProfileTitle: 'You have switched to another profile, {{ profileName }}.',
   tutorialSwitchGroupProfileDsc:
     'You can switch between profiles by touching the profile icon at the top right corner of the pin pages or the chat window',
@@ -55,7 +56,7 @@ export const profileSharing = {
   changeJarBudgetManagement: ' changed Jar Budget Management',
   changeIncomeAutoSplit: ' changed Income auto split',
   changeLowBudgetWarning: ' changed Low budget warning',
-  jarsBudget: 'Jars budget',
+  jarsBudget: 'Jar budgets',
   totalBudget: 'Total budget',
   incomeAutoSplitSetting: 'Income auto split',
   lowBudgetWarning: 'Low budget warning',

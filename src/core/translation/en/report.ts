@@ -6,7 +6,7 @@ export const report = {
   expenseReport: 'Expense Report',
   incomeReport: 'Income Report',
   noData: 'No data',
-  noExpense: 'No expense',
+  noExpense: 'No expenses',
   noIncome: 'No income',
   unit: 'Unit',
   logarithm: 'Logarithm',

@@ -4,7 +4,7 @@ export const transactionDetail = {
   editInformation: 'Edit Information',
   note: 'Note',
   tags: 'Tags',
-  noTagAdded: 'No tag added',
+  noTagAdded: 'No tags added',
   jarBudgeting: 'Jar budgeting',
   deactivated: 'Deactivated',
   edit: 'Edit',

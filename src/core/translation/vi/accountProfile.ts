@@ -11,8 +11,7 @@ export const accountProfile: typeof en = {
   groupProfile: 'Hồ sơ nhóm',
   profileSettings: 'Cài đặt hồ sơ',
   addProfile: 'Thêm hồ sơ',
-  disableBtnAddNotice:
-    'Tính năng này chưa dành cho người dùng trải nghiệm. Hãy đăng ký tài khoản để khám phá nhé',
-  deactivatedProfileTitle: 'Tính năng này không khả dụng',
+  disableBtnAddNotice: 'Bạn cần đăng ký tài khoản để dùng tính năng này',
+  deactivatedProfileTitle: 'Bạn không dùng được tính năng này nữa',
   profileDeletedMessage: '{{ profileName }} đã bị xoá',
 }

@@ -34,7 +34,7 @@ export const authentication: typeof en = {
   },
   recovery: {
     passwordRecovery: 'Khôi phục mật khẩu',
-    instruction: 'Nhập email của tài khoản, chúng tôi sẽ gửi cho bạn đường dẫn để đặt lại mật khẩu',
+    instruction: 'Nhập email bạn đã đăng ký, chúng tôi sẽ gửi đường dẫn đặt lại mật khẩu',
     sendLink: 'Gửi đường dẫn',
     resendIn: 'Gửi lại sau',
     didNotReceive: 'Chưa nhận được email? Hãy kiểm tra thư rác hoặc gửi lại',

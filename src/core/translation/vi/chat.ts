@@ -1,8 +1,8 @@
 import type { chat as en } from '@/core/translation/en/chat'
 
 /**
- * The help card and the chips send their own text to the assistant: when one changes, the rules of
- * this language must still read it as the same request.
+ * The help card and the chips send their own text to the assistant. After changing a text, check that the
+ * assistant still understands it as the same request.
  */
 export const chat: typeof en = {
   taviRo: 'Tavi Ro',
@@ -10,7 +10,7 @@ export const chat: typeof en = {
   hello: 'Xin chào',
   hi: 'Chào',
   goodMorning: 'Chào buổi sáng!',
-  greeting: 'Rất vui được gặp bạn! Hôm nay mình làm gì nào?',
+  greeting: 'Rất vui được gặp bạn! Hôm nay bạn cần mình giúp gì?',
   placeholderChatInput: 'Nhập hoặc nói gì đó...',
   english: 'Tiếng Anh',
   vietnamese: 'Tiếng Việt',
@@ -35,7 +35,7 @@ export const chat: typeof en = {
   report: 'Báo cáo',
   periodShow: 'Bạn muốn xem khoảng thời gian nào?',
   periodEdit: 'Giao dịch thuộc khoảng thời gian nào?',
-  chooseTransaction: 'Nhấn vào giao dịch mà bạn muốn chọn',
+  chooseTransaction: 'Nhấn vào giao dịch cần sửa hoặc xoá',
   groupReportShow: 'Bạn muốn xem báo cáo nào?',
   allTransaction: 'Tất cả giao dịch',
   listTransactions: 'Xem giao dịch',
@@ -69,8 +69,7 @@ export const chat: typeof en = {
   inviteTo: ' đã mời bạn tham gia ',
   acceptToJoin: 'Chúc mừng! Bạn đã trở thành thành viên của ',
   acceptToWelcomeBack: 'Chào mừng bạn quay lại với ',
-  goToGroupProfileMsg:
-    'Bạn có thể xem hướng dẫn để biết có gì mới khi tham gia {{ groupType }}, hoặc bỏ qua và đi đến ',
+  goToGroupProfileMsg: 'Bạn có thể xem hướng dẫn về {{ groupType }}, hoặc bỏ qua và mở ',
   alreadyAcceptProfile: 'Bạn đã chấp nhận lời mời này',
   canNotDeclined: 'Bạn không thể từ chối lời mời này nữa',
   unReadMessageFrom: '{{ numberMessage }} tin nhắn chưa đọc từ {{time}} ngày {{ date }}',

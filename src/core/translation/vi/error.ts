@@ -35,7 +35,7 @@ export const error: typeof en & { confirmPasswordNotMatch: string } = {
   invalidTag: 'Thẻ không hợp lệ',
   totalBudgetLowerThanIncome: 'Tổng ngân sách thấp hơn thu nhập. Vui lòng nhập lại!',
   totalBudgetMoreThanIncome: 'Tổng ngân sách vượt quá thu nhập. Vui lòng nhập lại!',
-  amountIsFull: 'Không còn chỗ để nhập thêm chữ số',
+  amountIsFull: 'Không thể nhập thêm chữ số',
   tagsMustBeStartEndWithLetterOrNumber: 'Thẻ phải bắt đầu, kết thúc bằng chữ cái hoặc số',
   tagsCannotHave2ConsecutiveSpecialCharacters: 'Thẻ không được có 2 ký tự đặc biệt liên tiếp',
   confirmPasswordNotMatch: 'Mật khẩu và mật khẩu nhập lại phải giống nhau',

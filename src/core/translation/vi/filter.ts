@@ -17,6 +17,6 @@ export const filter: typeof en = {
   showMore: 'Xem thêm',
   showLess: 'Thu gọn',
   showDeletedTransactions: 'Chỉ hiện giao dịch đã xoá',
-  showNoLongerInvolved: 'Chỉ hiện giao dịch bạn không còn liên quan',
+  showNoLongerInvolved: 'Chỉ hiện giao dịch không còn liên quan đến bạn',
   apply: 'Áp dụng',
 }

@@ -8,7 +8,7 @@ export const helpFeedback: typeof en = {
   suggestImprovements: 'Góp ý cải tiến',
   getSupport: 'Tôi cần đội ngũ Tavi Ro hỗ trợ',
   description: 'Mô tả:',
-  reproduceTheBug: 'Các bước gặp lỗi:',
+  reproduceTheBug: 'Các bước dẫn đến lỗi:',
   attachmentFile: 'Tệp đính kèm:',
   information: 'Thông tin:',
   userEmail: 'Email người dùng:',

@@ -4,6 +4,6 @@ export const incomeAutoSplit: typeof en = {
   title: 'Tự động phân bổ thu nhập',
   instruction: 'Mỗi khoản thu nhập được ghi lại sẽ tự động chia vào 6 hũ theo tỷ lệ dưới đây',
   total: 'Tổng',
-  warning: 'Tổng tỷ lệ chưa bằng 100%. Vui lòng nhập lại',
+  warning: 'Tổng tỷ lệ phải bằng 100%',
   successMessage: 'Cài đặt tự động phân bổ thu nhập thành công',
 }

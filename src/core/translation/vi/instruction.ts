@@ -7,5 +7,5 @@ export const instruction: typeof en = {
   descStepTwo: 'Quản lý các hồ sơ cá nhân, gia đình và nhóm của bạn',
   titleStepThree: 'Nhấn để trò chuyện với Tavi Ro',
   descStepThree:
-    'Khi trò chuyện với Tavi Ro, bạn có thể:\n • Thêm giao dịch\n • Xem báo cáo giao dịch\n • Đặt ngân sách cho các hũ\n • Và nhiều hơn thế nữa',
+    'Khi trò chuyện với Tavi Ro, bạn có thể:\n • Thêm giao dịch\n • Xem báo cáo giao dịch\n • Đặt ngân sách cho các hũ\n • Và làm nhiều việc khác nữa',
 }

@@ -1,8 +1,8 @@
 import type { messagesReply as en } from '@/core/translation/en/messagesReply'
 
 /**
- * The chips under a transaction send their own text to the assistant, and the examples are there to
- * be typed: the rules of this language must read each as what it says.
+ * The chips below a transaction send their own text to the assistant, and users type the examples. After
+ * changing a text, check that the assistant still understands it.
  */
 export const messagesReply: typeof en & { featureNotAvailable: string } = {
   initMessage: 'Chào {{user}}! Mình có thể giúp gì cho bạn?',
@@ -17,7 +17,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
     ' •  Trà sữa 50k \n •  Quần áo 500k \n •  Học phí 5 triệu \n •  Ăn sáng 30k',
   exampleGroupAddExpense: ' •  Thuê xe 1000 \n •  Khách sạn 2000 \n •  Nhà hàng 500',
   exampleGroupAddExpenseNotUSD:
-    ' •  Thuê xe 5000000 \n •  Khách sạn 10000000 \n •  Nhà hàng 2000000',
+    ' •  Thuê xe 5 triệu \n •  Khách sạn 10 triệu \n •  Nhà hàng 2 triệu',
   addExpenseTutorialManual: 'Hoặc mình có thể mở màn hình "Thêm chi tiêu" cho bạn.',
   openAddExpense: 'Mở Thêm chi tiêu',
   addIncomeTutorial: 'Để thêm thu nhập, bạn chỉ cần nhập nội dung & số tiền:',
@@ -27,34 +27,33 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   openAddIncome: 'Mở Thêm thu nhập',
   sendMoneyTutorial: 'Bạn đã chuyển bao nhiêu?',
   exampleSendMoney: ' •  25000 \n •  20 {{ currency }} \n •  2 triệu',
-  sendMoneyTutorialManual: 'hoặc mình có thể mở màn hình "Chuyển tiền" cho bạn.',
+  sendMoneyTutorialManual: 'Hoặc mình có thể mở màn hình "Chuyển tiền" cho bạn.',
   openSendMoney: 'Mở Chuyển tiền',
   exampleAddDescription: ' •  Ăn trưa với đồng nghiệp \n •  Quà sinh nhật mẹ',
   cantAddTransaction:
-    'Bạn muốn thêm giao dịch mới cùng Tavi Ro? \nHãy nhập thông tin trong hồ sơ cá nhân/gia đình nhé',
+    'Ở đây mình không ghi được giao dịch. \nBạn mở hồ sơ cá nhân hoặc gia đình rồi nhắn mình nhé!',
   cantAddExpense:
-    'Bạn muốn thêm chi tiêu mới cùng Tavi Ro? \nHãy nhập thông tin trong hồ sơ cá nhân/gia đình nhé',
+    'Ở đây mình không ghi được chi tiêu. \nBạn mở hồ sơ cá nhân hoặc gia đình rồi nhắn mình nhé!',
   cantAddIncome:
-    'Bạn muốn thêm thu nhập mới cùng Tavi Ro? \nHãy nhập thông tin trong hồ sơ cá nhân/gia đình nhé',
+    'Ở đây mình không ghi được thu nhập. \nBạn mở hồ sơ cá nhân hoặc gia đình rồi nhắn mình nhé!',
   cantAddSendMoney:
-    'Bạn muốn thêm giao dịch chuyển tiền cùng Tavi Ro? \nHãy nhập thông tin trong hồ sơ nhóm nhé',
-  cantAddSplitBill: 'Bạn muốn chia hoá đơn cùng Tavi Ro? \nHãy nhập thông tin trong hồ sơ nhóm nhé',
+    'Ở đây mình không ghi được khoản chuyển tiền. \nBạn mở hồ sơ nhóm rồi nhắn mình nhé!',
+  cantAddSplitBill: 'Ở đây mình không chia hoá đơn được. \nBạn mở hồ sơ nhóm rồi nhắn mình nhé!',
   cantShowHistory:
-    'Bạn muốn xem lịch sử giao dịch? \nHãy nhập yêu cầu trong hồ sơ cá nhân/gia đình/nhóm nhé',
-  cantShowReport:
-    'Bạn muốn xem báo cáo giao dịch? \nHãy nhập yêu cầu trong hồ sơ cá nhân/gia đình/nhóm nhé',
+    'Ở đây mình không mở được lịch sử giao dịch. \nBạn mở một hồ sơ rồi nhắn mình nhé!',
+  cantShowReport: 'Ở đây mình không lập được báo cáo. \nBạn mở một hồ sơ rồi nhắn mình nhé!',
   addIncomeWarning:
-    'Tính năng này dành cho hồ sơ cá nhân/gia đình, không dùng được trong hồ sơ nhóm',
+    'Hồ sơ nhóm không ghi thu nhập. Bạn chuyển sang hồ sơ cá nhân hoặc gia đình nhé!',
   sendMoneyWarning:
-    'Tính năng này dành cho hồ sơ nhóm, không dùng được trong hồ sơ cá nhân/gia đình',
+    'Chỉ hồ sơ nhóm mới ghi được khoản chuyển tiền. Bạn chuyển sang hồ sơ nhóm nhé!',
   invalidAmount: 'Số tiền chưa hợp lệ. Bạn nhập lại giúp mình nhé',
-  expenseAdded: 'Tuyệt vời! Đã thêm chi tiêu',
+  expenseAdded: 'Xong! Đã thêm chi tiêu',
   incomeAdded: 'Chúc mừng! Đã thêm thu nhập',
-  addMultipleTransaction: 'Tuyệt vời! Đã thêm các giao dịch',
-  createSplitSuccess: 'Tuyệt vời! Bạn đã chia một hoá đơn mới.',
-  addSendMoneySuccess: 'Tuyệt vời! Bạn đã thêm một giao dịch chuyển tiền',
-  addSendMoneyAmountSuccess: 'Tốt rồi! Bạn đã chuyển cho ai?',
-  selectMemberSplit: 'Tốt rồi! Hãy chọn thành viên để chia khoản này',
+  addMultipleTransaction: 'Xong! Đã thêm các giao dịch',
+  createSplitSuccess: 'Xong! Đã chia hoá đơn',
+  addSendMoneySuccess: 'Xong! Đã thêm khoản chuyển tiền',
+  addSendMoneyAmountSuccess: 'Được rồi! Bạn đã chuyển cho ai?',
+  selectMemberSplit: 'Được rồi! Bạn muốn chia khoản này với ai?',
   notTypeExpense: 'Không, đây là chi tiêu',
   notTypeIncome: 'Không, đây là thu nhập',
   updatedExpenseType: 'Đã chuyển giao dịch thành chi tiêu!',
@@ -63,7 +62,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   changeCategorySuccess: 'Tuyệt! Đã thay đổi danh mục của giao dịch',
   addTags: 'Thêm thẻ',
   changeTags: 'Thay đổi thẻ',
-  yourTags: 'Thẻ của bạn',
+  yourTags: 'Thẻ',
   addedTagsSuccess: 'Tuyệt! Đã thêm thẻ cho giao dịch',
   changeTagsSuccess: 'Tuyệt! Đã thay đổi thẻ của giao dịch',
   addNote: 'Thêm ghi chú',
@@ -71,9 +70,9 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   addedDescriptionSuccess: 'Tuyệt! Đã thêm ghi chú cho giao dịch',
   changeDescriptionSuccess: 'Tuyệt! Đã thay đổi ghi chú của giao dịch',
   changeInfo: 'Thay đổi thông tin',
-  changeInfoSuccess: 'Tuyệt vời! Bạn đã thay đổi thông tin',
+  changeInfoSuccess: 'Tuyệt! Đã thay đổi thông tin',
   changeMember: 'Thay đổi thành viên chia sẻ hoá đơn',
-  changeSplitSuccess: 'Tuyệt! Đã thay đổi thành viên chia sẻ hoá đơn',
+  changeSplitSuccess: 'Tuyệt! Đã thay đổi thành viên chia hoá đơn',
   changeRecipientSuccess: 'Tuyệt! Đã thay đổi người nhận của giao dịch',
   editedTransaction: 'Đã sửa giao dịch của bạn',
   editedTransactionInfo: 'Tuyệt! Đã thay đổi thông tin của giao dịch',
@@ -86,10 +85,10 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   doBudgeting: 'Phân bổ thu nhập này',
   changeJarBudgeting: 'Thay đổi phân bổ ngân sách',
   viewCurrentBudget: 'Xem ngân sách hiện tại',
-  updateBudgeting: 'Rất tốt! Đã cập nhật phân bổ ngân sách',
+  updateBudgeting: 'Tuyệt! Đã cập nhật phân bổ ngân sách',
   nothingChanged: 'Được rồi, mình không thay đổi gì nhé.',
-  cancelAddExpense: 'Đã hiểu. Bạn đã huỷ thêm giao dịch',
-  cancelSendMoneyActive: 'Đã hiểu. Bạn đã huỷ chuyển tiền',
+  cancelAddExpense: 'Được rồi, mình không thêm giao dịch này nữa.',
+  cancelSendMoneyActive: 'Được rồi, mình không ghi khoản chuyển tiền này nữa.',
   cancelSendMoneyPassive: 'Xin lỗi, mình đã huỷ thao tác vì chờ quá lâu.',
   hasCreatedTransaction: 'đã thêm giao dịch mới',
   hasEditedTransaction: 'đã sửa giao dịch',
@@ -98,7 +97,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   hasGroupSendMoney: 'đã chuyển tiền cho bạn',
   thisIsReport: 'Đây là báo cáo',
   reply: 'Trả lời',
-  replies: 'câu trả lời',
+  replies: 'tin trả lời',
   replyInThread: 'Trả lời trong chuỗi tin nhắn',
   lastReplyAt: 'Trả lời gần nhất lúc',
   message: '{{threadMessageCount}} tin nhắn',

@@ -39,16 +39,16 @@ export const modal: typeof en = {
   accountWipedContent: 'Dữ liệu riêng của bạn cũng đã bị xoá theo, kể cả trên thiết bị này.',
   sessionLost: 'Vui lòng đăng nhập lại',
   sessionLostContent:
-    'Máy chủ không còn chấp nhận lần đăng nhập này. Dữ liệu bạn đã ghi trên thiết bị này vẫn an toàn.',
-  nothingStays: 'Trình duyệt này không lưu lại gì',
+    'Phiên đăng nhập của bạn không còn hiệu lực. Dữ liệu bạn đã ghi trên thiết bị này vẫn an toàn.',
+  nothingStays: 'Trình duyệt này không lưu dữ liệu của bạn',
   nothingStaysContent:
-    'Trong cửa sổ riêng tư, hoặc khi dữ liệu trang web bị chặn, ứng dụng không có chỗ để lưu. Những gì bạn ghi khi không có tài khoản hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
+    'Bạn đang dùng cửa sổ ẩn danh hoặc đã chặn dữ liệu trang web. Những gì bạn ghi khi chưa đăng nhập hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
   lostRecords: 'Trình duyệt đã xoá dữ liệu của bạn',
   lostRecordsContent:
-    'Những gì bạn ghi ở đây khi không có tài khoản hoặc trong hồ sơ cá nhân không còn nữa. Trình duyệt có thể làm vậy khi hết chỗ trống hoặc khi tệp của nó bị hỏng. Những gì bạn ghi trong các hồ sơ khác sẽ trở lại khi bạn đăng nhập.',
+    'Những gì bạn ghi ở đây khi chưa đăng nhập hoặc trong hồ sơ cá nhân đã mất. Trình duyệt có thể xoá dữ liệu khi hết dung lượng hoặc khi tệp bị hỏng. Dữ liệu trong các hồ sơ khác vẫn còn, bạn chỉ cần đăng nhập.',
   damagedRecords: 'Một số dữ liệu bị hỏng',
   damagedRecordsContent:
-    'Thiết bị này không đọc được hết những gì bạn đã ghi và chỉ hiển thị phần còn lại. Bạn hãy xem lại các giao dịch và ghi thêm những gì còn thiếu.',
+    'Một phần dữ liệu trên thiết bị này không đọc được nên không hiển thị. Bạn hãy xem lại các giao dịch và ghi bổ sung những gì còn thiếu.',
   noteBeforeUsingAppleID:
     'Bạn nên chọn “Chia sẻ email của tôi”. \nNếu không, bạn có thể không dùng được các tính năng cần chia sẻ email. \n\rNếu không thấy lựa chọn “Chia sẻ email của tôi”, hãy chọn “Dừng sử dụng Apple ID” trong phần cài đặt của điện thoại rồi thử lại',
 }

@@ -7,8 +7,7 @@ export const notification: typeof en = {
   tutorialLabel: 'Hướng dẫn',
   tutorialDescription: 'Thỉnh thoảng, Tavi Ro sẽ gửi cho bạn hướng dẫn và mẹo hay',
   updateLabel: 'Cập nhật',
-  updateDescription:
-    'Luôn cập nhật cùng Tavi Ro. Nhận thông báo về những thay đổi và tính năng mới của ứng dụng',
+  updateDescription: 'Nhận thông báo khi ứng dụng có thay đổi hoặc tính năng mới',
   overSpendingLabel: 'Chi tiêu quá mức',
   overSpendingDescription: 'Nhận thông báo khi bạn chi tiêu nhiều hơn dự định',
   on: 'Bật',
@@ -16,7 +15,7 @@ export const notification: typeof en = {
   everyDay: 'Hằng ngày',
   never: 'Không lặp lại',
   remindMe: 'Nhắc tôi',
-  remindTransaction: 'Nhắc thêm giao dịch',
+  remindTransaction: 'Nhắc ghi giao dịch',
   remindAt: 'Nhắc tôi thêm giao dịch lúc:',
   frequency: 'Tần suất',
   confirm: 'Xác nhận',

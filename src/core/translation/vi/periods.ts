@@ -1,6 +1,6 @@
 import type { periods as en } from '@/core/translation/en/periods'
 
-/** Callers look a period up by its code alone and under `dateRange`. */
+/** Also used for `dateRange`. Some callers look up a period by its code alone, others with this prefix. */
 export const periods: typeof en = {
   yesterday: 'Hôm qua',
   today: 'Hôm nay',

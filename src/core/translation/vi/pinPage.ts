@@ -4,7 +4,7 @@ export const pinPage: typeof en = {
   title: 'Ghim trang',
   editPinPage: 'Sửa trang ghim',
   inputLabel: 'Tên trang',
-  inputPlaceholder: 'Vui lòng nhập tên trang',
+  inputPlaceholder: 'Nhập tên trang',
   chooseIcon: 'Chọn biểu tượng',
   chooseColor: 'Chọn màu',
   actions: 'Tuỳ chọn',

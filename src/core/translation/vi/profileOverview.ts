@@ -2,5 +2,5 @@ import type { profileOverview as en } from '@/core/translation/en/profileOvervie
 
 export const profileOverview: typeof en = {
   descriptionRemovedLeavedProfile:
-    'Bạn vẫn có thể xem các hoạt động trước đây và những cập nhật liên quan đến bạn, nhưng không thể thay đổi hay xem các hoạt động sau này.',
+    'Bạn vẫn xem được các hoạt động trước đây và cập nhật liên quan đến bạn, nhưng không thể chỉnh sửa hay xem hoạt động mới.',
 }

@@ -11,5 +11,5 @@ export const profileSettings: typeof en = {
   leaveProfile: 'Rời khỏi hồ sơ',
   leaveProfileConfirmTitle: 'Bạn có chắc muốn rời khỏi hồ sơ này?',
   leaveProfileConfirmDes:
-    'Bạn vẫn có thể xem các hoạt động trước đây, nhưng không thể thay đổi hay xem các hoạt động sau này',
+    'Bạn vẫn xem được các hoạt động trước đây, nhưng không thể chỉnh sửa hay xem hoạt động mới',
 }

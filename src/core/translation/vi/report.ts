@@ -20,7 +20,7 @@ export const report: typeof en = {
   totalPaidYou: 'Phần của bạn trong các khoản bạn trả',
   totalPaidOther: 'Phần của bạn trong các khoản người khác trả',
   totalPaidYouLabel: 'Tổng tiền bạn trả',
-  totalPaidOtherLabel: 'Tổng người khác trả hộ bạn',
+  totalPaidOtherLabel: 'Tổng tiền người khác trả hộ',
   totalDebt: 'Tổng nợ',
   totalDebtDesc: 'Số tiền bạn nợ người khác',
   totalReceivable: 'Tổng phải thu',

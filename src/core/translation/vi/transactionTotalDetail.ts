@@ -2,8 +2,8 @@ import type { transactionTotalDetail as en } from '@/core/translation/en/transac
 
 export const transactionTotalDetail: typeof en = {
   expense: 'Tổng chi tiêu',
-  expenseTotal: 'Tất cả những gì bạn đã chi trong thời gian được chọn',
+  expenseTotal: 'Tổng số tiền bạn đã chi trong khoảng thời gian đã chọn',
   income: 'Tổng thu nhập',
-  incomeTotal: 'Tất cả những gì bạn đã thu trong thời gian được chọn',
+  incomeTotal: 'Tổng số tiền bạn đã thu trong khoảng thời gian đã chọn',
   gotIt: 'Đã hiểu',
 }

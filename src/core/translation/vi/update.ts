@@ -5,7 +5,7 @@ export const update: typeof en = {
   updateContent: 'Chúng tôi đã thêm tính năng mới và sửa một số lỗi để bạn sử dụng mượt mà hơn.',
   updateRequired: 'Cập nhật ứng dụng lên phiên bản mới nhất',
   updateDescription:
-    'Phiên bản mới của Tavi Ro đã có trên {{store}}. Hãy cập nhật để dùng mọi tính năng tuyệt vời nhé.',
+    'Tavi Ro đã có phiên bản mới trên {{store}}. Hãy cập nhật để dùng các tính năng mới nhất nhé.',
   updateButton: 'Cập nhật ngay',
   appStore: 'App Store',
   playStore: 'Play Store',

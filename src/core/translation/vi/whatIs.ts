@@ -8,7 +8,7 @@ export const whatIs: typeof en = {
   play: 'Đây là khoản để bạn tận hưởng mà không phải áy náy: một bữa tối ngon, một chuyến đi cuối tuần, một món quà cho chính mình. Hãy dành khoảng 10% thu nhập và tiêu hết mỗi tháng. Biết tự thưởng cho mình thì tiết kiệm cũng dễ hơn nhiều.',
   educationLabel: '"Giáo dục" là gì?',
   education:
-    'Đây là khoản bạn đầu tư cho chính mình: sách, khoá học, hội thảo, một ngoại ngữ mới. Khoảng 10% thu nhập là khởi đầu tốt. Kiến thức luôn ở lại với bạn và thường sinh lời hơn mọi thứ khác bạn mua.',
+    'Đây là khoản bạn đầu tư cho chính mình: sách, khoá học, hội thảo, một ngoại ngữ mới. Bạn có thể bắt đầu với khoảng 10% thu nhập. Kiến thức luôn theo bạn và thường đáng giá hơn bất cứ thứ gì bạn mua.',
   financialFreedomLabel: '"Tự do tài chính" là gì?',
   financialFreedom:
     'Tự do tài chính là khi tiền của bạn sinh lời đủ để trang trải cuộc sống. Hũ này là hạt giống: chỉ dùng cho những khoản đầu tư mang lại thêm thu nhập như gửi tiết kiệm, cổ phiếu hay kinh doanh nhỏ. Hãy dành khoảng 10% thu nhập và đừng tiêu vào việc khác.',
@@ -16,7 +16,7 @@ export const whatIs: typeof en = {
   longTerm:
     'Đây là khoản dành cho những kế hoạch lớn cần thời gian: mua nhà, mua xe, đám cưới, việc học của con. Đây cũng là chỗ dựa khi có chuyện bất ngờ. Hãy dành khoảng 10% thu nhập và để khoản này lớn dần.',
   giveLabel: '"Từ thiện" là gì?',
-  give: 'Đây là khoản dành cho người khác: quyên góp, giúp đỡ một người bạn gặp khó khăn, món quà cho người thân yêu. Chỉ khoảng 5% thu nhập cũng đủ tạo nên khác biệt.',
+  give: 'Đây là khoản dành cho người khác: quyên góp, giúp bạn bè lúc khó khăn, mua quà cho người thân. Chỉ khoảng 5% thu nhập cũng đã rất ý nghĩa.',
   activeIncomeLabel: '"Thu nhập chủ động" là gì?',
   activeIncome:
     'Đây là số tiền bạn kiếm được bằng thời gian và công sức: lương, tiền công, tiền boa, hoa hồng, việc làm thêm. Khi bạn ngừng làm việc, khoản thu này cũng dừng lại.',

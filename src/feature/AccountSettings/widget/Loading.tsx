@@ -3,7 +3,7 @@ import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Covers the screen while the device is busy with a picture. */
+/** Covers the screen with a spinner while a picture is being processed. */
 export function Loading({ isLoading }: { isLoading: boolean }) {
   const { t } = useTranslate()
 

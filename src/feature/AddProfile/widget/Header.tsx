@@ -8,9 +8,9 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CARDS_WIDTH, lookOfCard, PAGE_MARGIN } from '@/feature/AddProfile/cardLooks'
 
 interface HeaderProps {
-  /** Of the chosen card, whose colour the header takes. */
+  /** Index of the selected card, which determines the background. */
   index: number
-  /** The content has moved beneath the header. */
+  /** Whether the content has scrolled below the header. The header then casts a shadow. */
   isFixed: boolean
   hideButton: boolean
   onPress: () => void

@@ -16,7 +16,7 @@ interface TypeCardProps {
   onPress: () => void
 }
 
-/** One type of profile. A tablet has room for its features on the card itself. */
+/** Radio card for a type of profile. On a tablet it also lists the features. */
 export function TypeCard({ item, index, isSelected, onPress }: TypeCardProps) {
   const { t } = useTranslate()
   const { color, backgroundColor } = lookOfCard(index)
@@ -67,7 +67,7 @@ const isTablet = DeviceScale.isTablet()
 const ICON_SIZE = normalize(isTablet ? 80 : 72)
 const BADGE_SIZE = SPACING.SPACING_24
 const CORNER = SPACING.SPACING_16
-/** On a phone two cards stand side by side, and no card is lower than it is wide. */
+/** Width of a card on a phone, where two share a row. A card is at least as high as it is wide. */
 const HALF_WIDTH = (SCREEN_WIDTH - 3 * SPACING.SPACING_16) / 2
 
 const styles = StyleSheet.create({
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   top: {
     flexGrow: isTablet ? 0 : 1,
     alignItems: 'center',
-    // Side by side the pictures stand at one height, also above a name of two lines.
+    // Top alignment keeps the icons level when only one name takes two lines.
     justifyContent: isTablet ? 'flex-start' : 'center',
     gap: SPACING.SPACING_12,
     minHeight: isTablet ? normalize(200) : undefined,

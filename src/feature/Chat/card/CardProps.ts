@@ -1,6 +1,7 @@
+import type { CardKind } from '@/core/constants/cardKinds'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
-import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads, SentParams } from '@/core/types/chatPayloads'
+import type { CardMessage, ChatMessage } from '@/core/types/chat'
+import type { SentParams } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
 type Thread = ChatRouteParams['THREAD_CHAT']
@@ -44,7 +45,7 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
   handleDeleteTransaction: (transaction: Transaction) => void
 }
 
-export interface CardProps<Type extends keyof ChatPayloads> {
-  message: MessageOf<Type>
+export interface CardProps<Kind extends CardKind> {
+  message: CardMessage<Kind>
   thread: CardThread
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import type { ChatMessage, MessageOf } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { CARD_KINDS, type CardKind } from '@/core/constants/cardKinds'
+import type { CardMessage, ChatMessage } from '@/core/types/chat'
 import type { CardThread } from './CardProps'
 import { GroupReportTypeMemo } from './Choice/GroupReportTypeMemo'
 import { HelpMemo } from './Choice/HelpMemo'
@@ -48,104 +48,39 @@ const payment = {
   isWide: false,
   tellsOfPayment: true,
 }
-const tutorial = { Card: TutorialAddMemo, say: notices.sayTutorial, ...narrow }
-const period = { Card: PeriodMemo, say: null, ...narrow }
-const list = { Card: TransactionHistoryMemo, say: payments.sayList, ...wide }
-const groupReport = { Card: GroupReportMemo, say: sayGroupReport, ...wide }
 
-/** A new kind of message says here how it is drawn. */
-const cards: { [Type in keyof ChatPayloads]: CardLook<MessageOf<Type>> } = {
-  MISC: text,
-  TEXT: text,
-  USER_PROFILE_DEACTIVATED: text,
+const cards: { [Kind in CardKind]: CardLook<CardMessage<Kind>> } = {
+  text,
+  formerMember: text,
+  multipleTransactions: text,
+  editSummary: text,
 
-  ADD_EXPENSE: payment,
-  ADD_INCOME: payment,
-  ADD_MULTIPLE_TRANSACTION: text,
-  SEND_MONEY_SUCCESS: payment,
-  EDIT_TRANSACTION: payment,
-  EDIT_TRANSACTION_CATEGORY: text,
-  EDIT_TRANSACTION_TAGS: text,
-  CHANGE_CATEGORY: payment,
-  ADD_TAGS: payment,
-  DELETE_TRANSACTION: payment,
+  transaction: payment,
+  moneySent: payment,
 
-  TUTORIAL_ADD_INCOME: tutorial,
-  TUTORIAL_ADD_EXPENSE: tutorial,
-  TUTORIAL_SEND_MONEY: tutorial,
+  help: { Card: HelpMemo, say: null, ...narrow },
+  tutorial: { Card: TutorialAddMemo, say: notices.sayTutorial, ...narrow },
+  splitBill: { Card: SplitBillMemo, say: payments.sayBill, ...narrow },
+  selectRecipient: { Card: SelectRecipientMemo, say: payments.sayTransfer, ...narrow },
+  selectPeriod: { Card: PeriodMemo, say: null, ...narrow },
 
-  SELECT_RECIPIENT_SEND_MONEY: {
-    Card: SelectRecipientMemo,
-    say: payments.sayTransfer,
-    ...narrow,
-  },
-  SELECT_MEMBERS_SPLIT_BILL: { Card: SplitBillMemo, say: payments.sayBill, ...narrow },
+  transactionList: { Card: TransactionHistoryMemo, say: payments.sayList, ...wide },
+  report: { Card: ReportMemo, say: sayReport, ...wide },
+  selectGroupReport: { Card: GroupReportTypeMemo, say: null, ...narrow },
+  groupReport: { Card: GroupReportMemo, say: sayGroupReport, ...wide },
 
-  REPORT_DEBT: groupReport,
-  REPORT_RECEIVABLE: groupReport,
-  REPORT_EXPENSE: groupReport,
-  REPORT_PAID_BY_YOU: groupReport,
-  REPORT_OTHER_PAID_FOR_YOU: groupReport,
-  REPORT_SEND_MONEY: groupReport,
-  REPORT_MONEY_RECEIVED: groupReport,
+  lowBudgetWarning: { Card: LowBudgetWarningMemo, say: notices.sayWarning, ...wide },
+  jarAmounts: { Card: ChangeJBMFamilyProfileMemo, say: notices.sayJarsChange, ...wide },
+  jarIncomeSplit: { Card: ChangeIASFamilyProfileMemo, say: notices.sayJarsChange, ...wide },
+  jarWarnings: { Card: ChangeLBWFamilyProfileMemo, say: notices.sayJarsChange, ...wide },
 
-  HELP: { Card: HelpMemo, say: null, ...narrow },
-  REPORT_TRANSACTION_SELECT_TYPE: { Card: GroupReportTypeMemo, say: null, ...narrow },
-  PERIOD: period,
-  LIST_TRANSACTION_SELECT_PERIOD: period,
-  LIST_EXPENSE_SELECT_PERIOD: period,
-  LIST_INCOME_SELECT_PERIOD: period,
-  LIST_SEND_MONEY_SELECT_PERIOD: period,
-  REPORT_TRANSACTION_SELECT_PERIOD: period,
-  REPORT_EXPENSE_SELECT_PERIOD: period,
-  REPORT_INCOME_SELECT_PERIOD: period,
-  REPORT_PAID_BY_YOU_SELECT_PERIOD: period,
-  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: period,
-  REPORT_SEND_MONEY_SELECT_PERIOD: period,
-  REPORT_MONEY_RECEIVED_SELECT_PERIOD: period,
-
-  REPORT_TRANSACTIONS: { Card: ReportMemo, say: sayReport, ...wide },
-  LIST_TRANSACTION: list,
-  LIST_EXPENSE: list,
-  LIST_INCOME: list,
-  LIST_SEND_MONEY: list,
-
-  ADD_ACCOUNT_PROFILE_PARTNER: {
-    Card: AddAccountProfilePartnerMemo,
-    say: notices.sayInvitation,
-    ...narrow,
-  },
-  TEXT_MESSAGE: { Card: NotificationsMemo, say: notices.sayNotice, ...narrow },
-  LOW_BUDGET_WARNING: { Card: LowBudgetWarningMemo, say: notices.sayWarning, ...wide },
-  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: {
-    Card: ChangeJBMFamilyProfileMemo,
-    say: notices.sayJarsChange,
-    ...wide,
-  },
-  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: {
-    Card: ChangeIASFamilyProfileMemo,
-    say: notices.sayJarsChange,
-    ...wide,
-  },
-  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: {
-    Card: ChangeLBWFamilyProfileMemo,
-    say: notices.sayJarsChange,
-    ...wide,
-  },
-
-  INVITE_MEMBER: { Card: InviteMemberMemo, say: notices.sayInviteMember, ...narrow },
-  APP_VERSION_UPGRADE_NOTIFICATION: {
-    Card: NewAppVersionMemo,
-    say: notices.sayNewVersion,
-    ...narrow,
-  },
-  NEW_FEATURE_TUTORIAL_NOTIFICATION: {
-    Card: NewFeatureMemo,
-    say: notices.sayNewFeature,
-    ...narrow,
-  },
+  inviteMember: { Card: InviteMemberMemo, say: notices.sayInviteMember, ...narrow },
+  invitation: { Card: AddAccountProfilePartnerMemo, say: notices.sayInvitation, ...narrow },
+  profileNotice: { Card: NotificationsMemo, say: notices.sayNotice, ...narrow },
+  newAppVersion: { Card: NewAppVersionMemo, say: notices.sayNewVersion, ...narrow },
+  newTutorial: { Card: NewFeatureMemo, say: notices.sayNewFeature, ...narrow },
 }
 
-/** Each kind gets the messages of its own. What another version has kept may be of none. */
+/** Returns how a message is rendered. Undefined for users' messages, and for stored types that this version lacks. */
 export const lookOf = ({ type }: ChatMessage) =>
-  type && (cards[type] as CardLook<ChatMessage> | undefined)
+  type && (cards[CARD_KINDS[type]] as CardLook<ChatMessage> | undefined)

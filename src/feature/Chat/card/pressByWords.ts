@@ -1,4 +1,5 @@
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
+import { findNamedTransaction } from '@/chat/understand/findNamedTransaction'
 import type { IntentType } from '@/chat/understand/intents'
 import { toPeriodName } from '@/chat/understand/periodNames'
 import { readWish } from '@/chat/understand/readWish'
@@ -9,6 +10,7 @@ import { Pieces } from '@/core/reading/pieces'
 import { isTextOf } from '@/core/translation/isTextOf'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
+import type { Transaction } from '@/core/types/transaction'
 
 /** What can be answered now, by the keys of the chips' texts. */
 const answers = new Map<TranslationKey, () => void>()
@@ -20,6 +22,28 @@ export function offerByWords(label: TranslationKey, answer: () => void) {
     // Another card may offer the same by now.
     if (answers.get(label) === answer) answers.delete(label)
   }
+}
+
+interface OfferedRow {
+  /** Returns the transaction as the row shows it. */
+  read: () => Transaction
+  open: () => void
+}
+
+/** The visible rows of the list that the user has to choose from. */
+const rows = new Set<OfferedRow>()
+
+/** Lets the user choose a row by its name and amount, until the returned function is called. */
+export function offerRow(row: OfferedRow) {
+  rows.add(row)
+  return () => void rows.delete(row)
+}
+
+function openRow(said: string): boolean {
+  const shown = [...rows].map(({ read, open }) => ({ ...read(), open }))
+  const named = findNamedTransaction(said, shown)
+  named?.open()
+  return named !== undefined
 }
 
 /** These change a record at once, so that their words must be no question: "This is an income?" */
@@ -65,13 +89,17 @@ function findAnswer(said: string): (key: TranslationKey) => boolean {
     TYPES[key] ? TYPES[key] === type : key === period || words.some((text) => isTextOf(key, text))
 }
 
-/** Presses the chip whose words, or what they ask for, are typed or said. Answers whether there is one. */
+/**
+ * Presses the chip whose words, or what they ask for, are typed or said, or the row that they name. Returns whether
+ * there is one.
+ */
 export function pressByWords(said: string): boolean {
   const offered = [...answers.keys()]
   const label =
     offered.length > 0
       ? (offered.findLast(findAnswer(said)) ?? offered.find(findChange(said)))
       : undefined
-  if (label) answers.get(label)?.()
-  return label !== undefined
+  if (!label) return openRow(said)
+  answers.get(label)?.()
+  return true
 }

@@ -1,4 +1,3 @@
-import { translateSaid } from '@/chat/sync/translateSaid'
 import { wordsOf } from '@/chat/sync/wordsOf'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -11,7 +10,7 @@ export function useMessageText() {
   const { t, tText } = useTranslate()
   const userName = useAppSelector(getUserInfo)?.profile?.name ?? ''
 
-  const textOf = (message: ChatMessage) => translateSaid(wordsOf(message), tText, userName)
+  const textOf = (message: ChatMessage) => tText(wordsOf(message), { user: userName })
 
   return {
     textOf,

@@ -4,17 +4,17 @@ import { COLORS, normalize, SCREEN_HEIGHT } from '@/core/constants'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
 const { ACCENT1, ACCENT2, ACCENT3, ACCENT4, INFO50, PRIMARY60, WARNING50 } = COLORS
-const PAPERS = [ACCENT2, WARNING50, ACCENT3, ACCENT1, INFO50, PRIMARY60, ACCENT4]
+const PIECE_COLORS = [ACCENT2, WARNING50, ACCENT3, ACCENT1, INFO50, PRIMARY60, ACCENT4]
 
-/** Spread over the width and over the time, and yet the same each time: no two neighbours fall together. */
+/** Calculated instead of random, so that neighbouring pieces never fall together. */
 const PIECES = Array.from({ length: 28 }, (_, index) => ({
-  backgroundColor: PAPERS[index % PAPERS.length],
+  backgroundColor: PIECE_COLORS[index % PIECE_COLORS.length],
   left: `${(index * 37) % 100}%` as const,
   animationDelay: (index * 530) % 1500,
   animationDuration: 2200 + ((index * 310) % 1200),
 }))
 
-/** Falls once over what is celebrated. */
+/** Drops confetti once. Renders nothing if the user prefers reduced motion. */
 export function Confetti() {
   if (isMotionReduced) return null
 

@@ -22,12 +22,12 @@ import { useChooserOpening } from '@/feature/Dashboard/useChooserOpening'
 import { SwipeAvatar } from './SwipeAvatar'
 
 interface AppBarProps {
-  /** A tablet has its menu beside home. */
+  /** Whether the menu panel is open. Only tablets have one. */
   isShowMenuStack?: boolean
   setShowMenuStack?: (isShown: boolean) => void
 }
 
-/** Greets the person, and leads to the menu and to the other profiles. */
+/** Greets the user, and opens the menu and the profile chooser. */
 export function AppBar({ isShowMenuStack = false, setShowMenuStack }: AppBarProps) {
   const { t } = useTranslate()
   const { top } = useSafeAreaInsets()
@@ -71,14 +71,14 @@ const styles = StyleSheet.create({
     paddingBottom: SPACING.SPACING_16,
     paddingHorizontal: isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING : SPACING.SPACING_16,
   },
-  // The first cards lie on it.
+  // Extends below the bar, behind the first cards.
   picture: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
     height: isTablet ? normalize(184) : SCALEHEIGHT(26),
-    // Until a browser has it.
+    // Visible until the browser has loaded the picture.
     backgroundColor: COLORS.HEADER,
   },
   row: {

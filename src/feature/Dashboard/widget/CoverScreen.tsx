@@ -6,7 +6,7 @@ import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/da
 import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Lies over a tablet's home while a panel is open: the first touch beside the panel closes it. */
+/** Covers the home screen of a tablet while a panel is open, and closes the panel on a press. */
 export function CoverScreen() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
@@ -26,7 +26,7 @@ export function CoverScreen() {
   return (
     <Touchable
       accessibilityLabel={t('control.close')}
-      // Not before the finger is up: in a browser the rest of its touch would press what is beneath.
+      // Not `onPressIn`: the browser would send the rest of the touch to the control underneath.
       onPress={closePanel}
       style={StyleSheet.absoluteFill}
     />

@@ -21,7 +21,7 @@ interface MoneyStoryProps {
   onShowReportDetail: (kind: StoryKind) => void
 }
 
-/** Where the money went and came from, a card each. */
+/** Swipeable cards for expenses and income, or for debts and receivables in a group. */
 export function MoneyStory({
   reportByRange,
   timeRange,
@@ -32,13 +32,13 @@ export function MoneyStory({
   const pages = useRef<Animated.ScrollView>(null)
   const [pageWidth, setPageWidth] = useState(SCREEN_WIDTH)
   const scrollX = useSharedValue(0)
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
+  const trackScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
   const heights = useSharedValue<readonly number[]>([])
-  // As high as the card in sight, and in between on the way to the next one.
-  const fitted = useAnimatedStyle(() => {
-    const place = scrollX.get() / pageWidth
-    const [from, to] = [heights.get()[Math.floor(place)], heights.get()[Math.ceil(place)]]
-    return { height: from && to ? from + (to - from) * (place % 1) : undefined }
+  // The height of the visible card. While the user swipes, a value between two heights.
+  const heightStyle = useAnimatedStyle(() => {
+    const position = scrollX.get() / pageWidth
+    const [from, to] = [heights.get()[Math.floor(position)], heights.get()[Math.ceil(position)]]
+    return { height: from && to ? from + (to - from) * (position % 1) : undefined }
   })
 
   return (
@@ -53,20 +53,20 @@ export function MoneyStory({
         ref={pages}
         horizontal
         pagingEnabled
-        // For keys there are the dots below.
+        // Keyboard users switch cards with the dots below.
         tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={trackScroll}
         onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}
-        style={fitted}
+        style={heightStyle}
         contentContainerStyle={styles.pages}
       >
         {reportByRange.map((card, index) => (
           <View
             key={card.key}
             onLayout={({ nativeEvent: { layout } }) =>
-              heights.set((before) => Object.assign([...before], { [index]: layout.height }))
+              heights.set((previous) => Object.assign([...previous], { [index]: layout.height }))
             }
             style={[styles.page, { width: pageWidth }]}
           >

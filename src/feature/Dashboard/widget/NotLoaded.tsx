@@ -3,7 +3,7 @@ import { PartFailure } from '@/components/LoadFailure/PartFailure'
 import { SPACING } from '@/core/constants'
 import { retryFailed } from '@/data/dashboard/retryFailed'
 
-/** Stands in the place of figures that could not be loaded. Another try is one for all of home. */
+/** Replaces a section that could not be loaded. Retrying reloads all failed sections. */
 export const NotLoaded = () => <PartFailure onRetry={retryFailed} style={styles.center} />
 
 const styles = StyleSheet.create({

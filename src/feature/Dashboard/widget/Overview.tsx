@@ -10,19 +10,19 @@ import { Total } from './Total'
 import { TotalBudget } from './TotalBudget'
 
 interface OverviewProps {
-  /** Not there while it is on its way. */
+  /** Undefined while loading. */
   totalBudget: number | undefined
   leftTotal: number | null | undefined
   rightTotal: number | null | undefined
   isGroup: boolean
-  /** The two totals can be shown. */
+  /** Whether the two totals are available. */
   isReady: boolean
   hasFailed: boolean
   onPressTotalBudgetInfo: () => void
   onShowReportDetail: (kind: StoryKind) => void
 }
 
-/** How much there is, and what came in and went out; in a group, what is still owed. */
+/** Card with the budget, expenses and income, or with the debts and receivables of a group. */
 export function Overview({
   totalBudget,
   leftTotal,
@@ -48,7 +48,7 @@ export function Overview({
           onPress={() => onShowReportDetail(isGroup ? 'DEBT' : 'EXPENSE')}
         />
         <View style={styles.divider}>
-          {/* Without a height of its own it has one of the browser's. */}
+          {/* Without an explicit height, browsers make an SVG 150 pixels high. */}
           <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill}>
             <Line
               x1={0.5}
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
-    // Below the card only: a tablet cuts off what reaches out at its sides.
+    // Only below the card: the tablet layout clips shadows at the sides.
     boxShadow: '0 12px 16px -12px rgba(31, 41, 51, 0.2)',
   },
   totals: { flexDirection: 'row', gap: SPACING.SPACING_4 },

@@ -17,7 +17,7 @@ import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCar
 
 const showInHistory = (id: string) => navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { id })
 
-/** Beside a tablet's figures: what was recorded last. */
+/** Column with the latest transactions, shown on tablets only. */
 export function RecentTransactions() {
   const { t } = useTranslate()
   const { isPaidRole } = useRole()
@@ -101,9 +101,9 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  // The tab bar lies over the screen.
+  // Keeps the last row above the tab bar, which overlays the screen.
   content: { paddingBottom: normalize(100) },
-  // Darker than the ground around the card, or the rows would look like gaps in it.
+  // Darker than the screen's background, or every second row would look like a gap.
   odd: { backgroundColor: COLORS.NEUTRAL20 },
   empty: { height: SCALEHEIGHT(50) },
 })

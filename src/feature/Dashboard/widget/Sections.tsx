@@ -5,7 +5,10 @@ import { QuickPins } from '@/feature/QuickPins/QuickPins'
 import { MoneyStory } from './MoneyStory'
 import { Overview } from './Overview'
 
-/** One below the other on a phone, in one column of a tablet. The cards of the story move from edge to edge. */
+/**
+ * All sections of the home screen. `MoneyStory` has no inset: its cards swipe across the full
+ * width.
+ */
 export const Sections = ({ state }: { state: DashboardState }) => (
   <View style={styles.sections}>
     <View style={styles.inset}>

@@ -7,7 +7,7 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { StoryRow } from '@/feature/Dashboard/storyRows'
 import { CategoryDisc } from '@/feature/shared/Chart/CategoryDisc'
 
-/** "59%  Necessities", or a member with an amount, under a mark of the colour that it has in the card. */
+/** Shows a category as "59%  Necessities", or a group member's name with an amount. */
 export function StoryChip({ row }: { row: StoryRow }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
@@ -15,7 +15,7 @@ export function StoryChip({ row }: { row: StoryRow }) {
   if ('category' in row) {
     return (
       <View style={styles.chip}>
-        <CategoryDisc code={row.category} size={MARK} />
+        <CategoryDisc code={row.category} size={ICON_SIZE} />
         <Texts first={`${row.percentAmount}%`} second={tText(category(row.category).category)} />
       </View>
     )
@@ -41,7 +41,7 @@ const Texts = ({ first, second }: { first: string; second: string }) => (
   </Text>
 )
 
-const MARK = normalize(18)
+const ICON_SIZE = normalize(18)
 
 const styles = StyleSheet.create({
   chip: {

@@ -4,7 +4,7 @@ import { DeviceScale, RESOURCES, SCREEN_WIDTH } from '@/core/constants'
 import type { StoryCard } from '@/feature/Dashboard/useMoneyStory'
 import { Chart } from '@/feature/shared/Chart/Chart'
 
-/** Beside a card's total: the shares of its categories. Where there is nothing to show, somebody waits for it. */
+/** Pie chart of a card's categories. A group has only a picture, shown while nothing is owed. */
 export function StoryPicture({ card: { key, report, loading, hasFailed } }: { card: StoryCard }) {
   const isGroup = key === 'DEBT' || key === 'RECEIVABLE'
   const isEmpty = report.length === 0
@@ -18,11 +18,11 @@ export function StoryPicture({ card: { key, report, loading, hasFailed } }: { ca
       )
     )
   }
-  if (loading) return <Skeleton.Circle width={RING} />
+  if (loading) return <Skeleton.Circle width={RING_SIZE} />
   return (
     <View>
       <Chart.PieChartDashboard
-        size={RING}
+        size={RING_SIZE}
         graphicData={report.filter((row) => 'category' in row)}
       />
       {isEmpty && (
@@ -32,11 +32,11 @@ export function StoryPicture({ card: { key, report, loading, hasFailed } }: { ca
   )
 }
 
-/** The period has to find room beside it, also in the narrow columns of an upright tablet. */
-const RING = (SCREEN_WIDTH * (DeviceScale.isTablet() ? 13.5 : 30)) / 100
+/** Leaves room for the period's label, even in the narrow columns of a tablet in portrait mode. */
+const RING_SIZE = (SCREEN_WIDTH * (DeviceScale.isTablet() ? 13.5 : 30)) / 100
 
 const styles = StyleSheet.create({
-  friends: { width: RING, height: RING * 0.7 },
-  // In the hole of the ring.
+  friends: { width: RING_SIZE, height: RING_SIZE * 0.7 },
+  // Centred in the hole of the ring.
   taviRo: { position: 'absolute', top: '32%', left: '32%', width: '36%', height: '36%' },
 })

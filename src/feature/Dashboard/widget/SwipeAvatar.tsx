@@ -15,11 +15,11 @@ interface SwipeAvatarProps {
   handleOnPressAvatar: () => void
 }
 
-/** Whose ledger is open, with a bell when a profile has news; a press leads to the others. */
+/** Opens the profile chooser. Shows the selected profile, with a bell if there are new notices. */
 export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) {
   const { t } = useTranslate()
   const isGuest = useRole().role().isTrial
-  const hasNews = useAppSelector(getShowNotificationIcon) && !isGuest
+  const hasNotices = useAppSelector(getShowNotificationIcon) && !isGuest
 
   return (
     <Touchable
@@ -40,7 +40,7 @@ export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) 
           defaultAvatarSize={SIZE}
           avatarContainerStyle={styles.avatar}
         />
-        {hasNews && (
+        {hasNotices && (
           <View style={styles.news}>
             <Icon name="notification" size={normalize(10)} color={COLORS.NEUTRAL0} />
           </View>
@@ -51,7 +51,7 @@ export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) 
 }
 
 const SIZE = normalize(32)
-const NEWS = normalize(16)
+const BADGE_SIZE = normalize(16)
 
 const styles = StyleSheet.create({
   profile: {
@@ -68,9 +68,9 @@ const styles = StyleSheet.create({
     right: -SPACING.SPACING_4,
     alignItems: 'center',
     justifyContent: 'center',
-    width: NEWS,
-    height: NEWS,
-    borderRadius: NEWS / 2,
+    width: BADGE_SIZE,
+    height: BADGE_SIZE,
+    borderRadius: BADGE_SIZE / 2,
     backgroundColor: COLORS.DANGER50,
   },
 })

@@ -11,9 +11,8 @@ interface TotalProps {
   label: string
   color: string
   source?: ImageSourcePropType
-  /** The total is on its way. */
   isLoading: boolean
-  /** Leads to what the total consists of; there is nothing behind none. */
+  /** Opens the transactions behind the total. Disabled while the total is zero. */
   onPress: () => void
 }
 
@@ -47,9 +46,9 @@ export function Total({
 }
 
 const styles = StyleSheet.create({
-  // Both amounts stand on one line, also when only one of the labels needs two.
+  // Keeps both amounts level when only one label takes two lines.
   tile: { flex: 1, justifyContent: 'space-between', gap: SPACING.SPACING_4 },
-  // The longest label just fits on one line of an upright tablet's card.
+  // The longest label just fits on one line of a tablet in portrait mode.
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },

@@ -8,9 +8,9 @@ import { COLORS, FONTS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface TotalBudgetProps {
-  /** Not there while it is on its way. */
+  /** Undefined while loading. */
   total: number | undefined
-  /** Explains what the figure is. */
+  /** Opens an explanation of the total budget. */
   onPress: () => void
 }
 

@@ -12,12 +12,12 @@ interface ExchangeRateItemProps {
   code: string
   targetCurrencySymbol: string
   exchangeMoney: string
-  /** What one unit of the base currency is worth. */
+  /** Such as "1 EUR = 25000 VND". */
   exchangeOneUnit: string
   removeExchangeRateItem: () => void
 }
 
-/** The amount in one of the currencies that it is converted into. */
+/** Row with the converted amount in a target currency. */
 export function ExchangeRateItemMemo({
   flag,
   code,
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  // Billions stand below the currency where they have no room beside it.
+  // Very large amounts wrap below the currency code.
   amounts: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(120) },
   amount: { textAlign: 'right' },
 })

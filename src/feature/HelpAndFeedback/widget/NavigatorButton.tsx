@@ -7,15 +7,14 @@ import type { IconName } from '@/core/constants/iconNames'
 
 export interface NavigatorButtonProps {
   icon: IconName
-  /** Of the square behind the icon. */
+  /** Colour of the square behind the icon. */
   color: string
   label: string
   onPress: () => void
-  /** There is nothing behind it for this person: it is not drawn. */
+  /** Hides the button. */
   isDisabled?: boolean
 }
 
-/** One of the tiles, two to a row. */
 export function NavigatorButton({
   icon,
   color,

@@ -15,7 +15,7 @@ interface IncomeSplitItemProps {
   onPressPercent?: () => void
 }
 
-/** A jar's part of every income. Memoised, so that a step draws one row anew. */
+/** Row with a jar's percentage. Memoised, so that a change re-renders only one row. */
 export const IncomeSplitItemMemo = memo(function IncomeSplitItem({
   budget: { type, incomeAutoSplitPercent: percent },
   onChangePercent,
@@ -76,14 +76,14 @@ const StepButton = ({ icon, label, disabled, onPress }: StepButtonProps) => (
   />
 )
 
-const BUTTON = normalize(36)
+const BUTTON_SIZE = normalize(36)
 
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row', alignItems: 'center' },
   step: {
-    width: BUTTON,
-    height: BUTTON,
-    borderRadius: BUTTON / 2,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
     backgroundColor: COLORS.NEUTRAL10,
   },
   percent: { width: normalize(58) },

@@ -4,11 +4,11 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** What all jars get together, and whether that is the whole income. */
+/** Shows the total of all percentages, and a warning unless it is 100. */
 export function TotalPercent({ percent }: { percent: number }) {
   const { t } = useTranslate()
-  const isWhole = percent === 100
-  const color = isWhole ? COLORS.SUCCESS60 : COLORS.DANGER50
+  const isComplete = percent === 100
+  const color = isComplete ? COLORS.SUCCESS60 : COLORS.DANGER50
 
   return (
     <View style={styles.box}>
@@ -19,9 +19,9 @@ export function TotalPercent({ percent }: { percent: number }) {
         <Text type="h4" color={color}>
           {percent}%
         </Text>
-        <Icon name={isWhole ? 'success' : 'warning'} size={SPACING.SPACING_20} color={color} />
+        <Icon name={isComplete ? 'success' : 'warning'} size={SPACING.SPACING_20} color={color} />
       </View>
-      {!isWhole && (
+      {!isComplete && (
         <Text type="caption" danger accessibilityRole="alert" accessibilityLiveRegion="polite">
           {t('incomeAutoSplit.warning')}
         </Text>
@@ -33,7 +33,7 @@ export function TotalPercent({ percent }: { percent: number }) {
 const styles = StyleSheet.create({
   box: {
     ...COLUMN.FORM_AND_MARGINS,
-    // The message comes and goes with every step: it moves nothing.
+    // Reserves space for the warning, so that the layout does not jump.
     minHeight: normalize(58),
     paddingTop: SPACING.SPACING_12,
     paddingHorizontal: SPACING.SPACING_16,

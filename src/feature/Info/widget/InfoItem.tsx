@@ -5,8 +5,9 @@ import { COLORS, SPACING } from '@/core/constants'
 interface InfoItemProps {
   label: string
   value: string
-  /** The first and the last row of a card round its corners. */
+  /** Rounds the top corners. Set for the first row of a card. */
   isBorderTopRadius?: boolean
+  /** Rounds the bottom corners. Set for the last row of a card. */
   isBorderBottomRadius?: boolean
 }
 

@@ -5,14 +5,14 @@ import { JarCard } from '@/feature/shared/JarSettings/JarCard'
 
 interface ItemCurrentBudgetProps {
   budget: EditedJar
-  /** The keypad types into this jar. */
+  /** Whether the keypad edits this jar. */
   isSelected: boolean
-  /** The keypad is open. */
+  /** Whether the keypad is open. */
   isFocusInput: boolean
   onPressInput: (budget: EditedJar) => void
 }
 
-/** What is in a jar. Memoised, so that a key draws one row anew. */
+/** Row with a jar's budget. Memoised, so that a key press re-renders only one row. */
 export const ItemCurrentBudgetMemo = memo(function ItemCurrentBudget({
   budget,
   isSelected,

@@ -11,17 +11,17 @@ import { JarCard } from '@/feature/shared/JarSettings/JarCard'
 
 interface BudgetThresholdItemProps {
   budget: EditedJar
-  /** The keypad types into this jar. */
+  /** Whether the keypad edits this jar. */
   isSelected: boolean
-  /** The keypad is open. */
+  /** Whether the keypad is open. */
   isFocusInput: boolean
-  /** Who is no longer in the profile gets no warnings. */
+  /** Whether the user has left the profile, and therefore gets no warnings. */
   isUserNotInProfile: boolean
   onPressInput: (budget: EditedJar) => void
   onSetRemind: (isReminded: boolean, type: JarType) => void
 }
 
-/** When a jar is worth a warning. Memoised, so that a key draws one row anew. */
+/** Row with a jar's warning threshold. Memoised, so that a key press re-renders only one row. */
 export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
   budget,
   isSelected,

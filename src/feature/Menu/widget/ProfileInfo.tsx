@@ -13,12 +13,12 @@ interface ProfileInfoProps {
   navigateToTrialSignUp: () => void
 }
 
-/** Who is signed in, and for the guest the way to an account. */
+/** Shows the signed-in user's name and picture. A guest also gets a button to sign up. */
 export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: ProfileInfoProps) {
   const { t } = useTranslate()
   const { name, profile_pic } = userInfo?.profile ?? {}
 
-  const person = (
+  const avatarAndName = (
     <>
       <Avatar
         avatarUri={profile_pic}
@@ -29,10 +29,10 @@ export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: Profil
       />
       <Text
         type={isTablet ? 'h2' : 'h4'}
-        // Below the picture, not beside it: a name of two lines would stand away from it.
+        // On a tablet the name is beside the picture, where centred lines would leave a gap.
         centered={!isTablet}
         numberOfLines={2}
-        // On a phone the screen has a header above it.
+        // On a phone, `AppHeader` is the header.
         accessibilityRole={isTablet ? 'header' : undefined}
         color={isTablet ? COLORS.NEUTRAL0 : undefined}
         style={styles.name}
@@ -49,10 +49,10 @@ export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: Profil
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND_TABLET}
           style={[styles.person, styles.ground]}
         >
-          {person}
+          {avatarAndName}
         </Background>
       ) : (
-        <View style={styles.person}>{person}</View>
+        <View style={styles.person}>{avatarAndName}</View>
       )}
       {isGuest && (
         <View style={styles.invitation}>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   person: { alignItems: 'center', gap: SPACING.SPACING_8 },
   name: { flexShrink: 1 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, backgroundColor: COLORS.NEUTRAL0 },
-  // Low enough that the ways out are seen to follow below the last row in sight.
+  // Compact enough to leave part of the sign-out rows visible, so that users scroll to them.
   ground: {
     flexDirection: 'row',
     justifyContent: 'center',

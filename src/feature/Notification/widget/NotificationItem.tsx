@@ -7,13 +7,13 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 interface NotificationItemProps {
   label: string
   description: string
-  /** What is chosen; missing until that is known. */
+  /** The current setting. Undefined while loading. */
   statusLabel?: string
   isStatusOff: boolean
   onPress: () => void
 }
 
-/** One kind of notification, and what is chosen for it. */
+/** Card with a type of notification and its current setting. */
 export function NotificationItem({
   label,
   description,
@@ -21,7 +21,7 @@ export function NotificationItem({
   isStatusOff,
   onPress,
 }: NotificationItemProps) {
-  const look = isStatusOff ? styles.off : styles.on
+  const statusStyle = isStatusOff ? styles.off : styles.on
 
   return (
     <Touchable onPress={onPress} style={styles.card}>
@@ -34,7 +34,7 @@ export function NotificationItem({
         </View>
         <Icon name="chevron_right" size={SPACING.SPACING_20} color={COLORS.NEUTRAL40} />
       </View>
-      <View style={[styles.status, statusLabel !== undefined && look]}>
+      <View style={[styles.status, statusLabel !== undefined && statusStyle]}>
         <Text type="body3" color={isStatusOff ? COLORS.NEUTRAL50 : COLORS.NEUTRAL100}>
           {statusLabel}
         </Text>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   texts: { flex: 1, gap: SPACING.SPACING_4 },
-  /** Keeps its place while nothing is known yet. */
+  /** Keeps its height while the status is loading. */
   status: {
     alignSelf: 'flex-start',
     minHeight: normalize(28),

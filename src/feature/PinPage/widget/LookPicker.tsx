@@ -6,45 +6,45 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
 
-interface LookPickerProps<Look extends string> {
+interface TilePickerProps<Option extends string> {
   label: string
-  looks: readonly Look[]
+  looks: readonly Option[]
   selected: string
-  onChange: (look: Look) => void
-  backgroundOf?: (look: Look) => string
-  /** What is drawn on the tile. */
-  children?: (look: Look) => ReactNode
+  onChange: (look: Option) => void
+  backgroundOf?: (look: Option) => string
+  /** Renders the content of a tile. */
+  children?: (look: Option) => ReactNode
 }
 
 const COLUMNS = 5
 
-/** Tiles of which one is chosen: the icons, or the colours, that a pin can have. */
-export function LookPicker<Look extends string>({
+/** Selects one of several tiles, such as the icon or the colour of a pin. */
+export function LookPicker<Option extends string>({
   label,
   looks,
   selected,
   onChange,
   backgroundOf = () => COLORS.NEUTRAL10,
   children,
-}: LookPickerProps<Look>) {
+}: TilePickerProps<Option>) {
   return (
     <View style={styles.picker}>
       <Text type="h5" accessibilityRole="header" aria-level={2}>
         {label}
       </Text>
       <RadioGroup label={label} columns={COLUMNS} style={styles.looks}>
-        {looks.map((look, index) => {
-          const isSelected = look === selected
+        {looks.map((option, index) => {
+          const isSelected = option === selected
           return (
-            <View key={look} style={styles.cell}>
+            <View key={option} style={styles.cell}>
               <Touchable
                 accessibilityRole="radio"
                 accessibilityLabel={`${label} ${index + 1}`}
                 accessibilityState={{ checked: isSelected }}
-                onPress={() => onChange(look)}
-                style={[styles.tile, { backgroundColor: backgroundOf(look) }]}
+                onPress={() => onChange(option)}
+                style={[styles.tile, { backgroundColor: backgroundOf(option) }]}
               >
-                <View style={isSelected && styles.faint}>{children?.(look)}</View>
+                <View style={isSelected && styles.faint}>{children?.(option)}</View>
                 {isSelected && (
                   <View style={styles.selected}>
                     <Icon name="check" size={normalize(24)} color={COLORS.NEUTRAL0} />
@@ -59,7 +59,7 @@ export function LookPicker<Look extends string>({
   )
 }
 
-/** A tablet's dialog shows all of them without scrolling. */
+/** On a tablet, small enough to show all tiles in the dialog without scrolling. */
 const TILE_SIZE = normalize(DeviceScale.isTablet() ? 44 : 52)
 
 const styles = StyleSheet.create({
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     height: TILE_SIZE,
     borderRadius: SPACING.SPACING_12,
   },
-  /** The check mark lies over it. */
+  /** Fades the tile's content behind the check mark. */
   faint: { opacity: 0.25 },
   selected: {
     ...StyleSheet.absoluteFill,

@@ -14,11 +14,10 @@ import { LookPicker } from './LookPicker'
 
 interface PinPageEditorProps {
   params: PinPageParams
-  /** Closes the editor. */
   leave: () => void
 }
 
-/** The title, the icon and the colour of a pin, and how its tile will look. */
+/** Edits the title, icon and colour of a pin, with a preview of its tile. */
 export function PinPageEditor({ params, leave }: PinPageEditorProps) {
   const { t } = useTranslate()
   const editor = usePinPage(params, leave)

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** How a first pin is made, and the way there. */
+/** Explains how to pin a page, and opens the transaction history to do so. */
 export function Invitation() {
   const { t } = useTranslate()
 

@@ -9,15 +9,16 @@ import type { ProfileRow } from '@/feature/ProfileChooser/profileRows'
 
 interface ProfileItemProps {
   profile: ProfileRow
-  /** The selected one, whose settings are within reach. */
+  /** Whether this is the selected profile, which also has a button for its settings. */
   isFirst: boolean
   isLast: boolean
   onPress: () => void
   goToProfileSettings: () => void
 }
 
-/** "Personal Premium" is a title; under a name it is written as a text. */
-const asText = (title: string) => title.charAt(0).toUpperCase() + title.slice(1).toLowerCase()
+/** Converts a title such as "Personal Premium" to "Personal premium". */
+const toSentenceCase = (title: string) =>
+  title.charAt(0).toUpperCase() + title.slice(1).toLowerCase()
 
 export function ProfileItem({
   profile,
@@ -28,13 +29,13 @@ export function ProfileItem({
 }: ProfileItemProps) {
   const { t } = useTranslate()
   const { name, avatar, avatarDefault, profileType, userUnreadCount: number } = profile
-  const kind = asText(t(getTextAccountProfileType(profileType)))
+  const typeName = toSentenceCase(t(getTextAccountProfileType(profileType)))
 
   return (
     <View style={!isLast && styles.divided}>
       <Touchable
         accessibilityLabel={
-          number > 0 ? t('control.unread', { name: `${name}, ${kind}`, number }) : undefined
+          number > 0 ? t('control.unread', { name: `${name}, ${typeName}`, number }) : undefined
         }
         accessibilityState={{ selected: isFirst }}
         activeOpacity={0.6}
@@ -47,7 +48,7 @@ export function ProfileItem({
             {name}
           </Text>
           <Text type="caption" color={COLORS.NEUTRAL60}>
-            {kind}
+            {typeName}
           </Text>
         </View>
         {number > 0 && <Text type="caption" danger>{`+${number}`}</Text>}

@@ -10,7 +10,7 @@ interface SharePartnerProps {
   goToAddPartnerScreen: () => void
 }
 
-/** Floats over the list. */
+/** Button that floats above the list and opens the form to invite a partner. */
 export function SharePartner({ disabled, goToAddPartnerScreen }: SharePartnerProps) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()

@@ -11,30 +11,30 @@ import type { SharedMember } from '@/core/types/accountProfile'
 
 interface SharedProfileItemProps {
   member: SharedMember
-  /** Its place in the section, which picks the animal of who has no picture. */
+  /** Position in the section. It determines the icon of members without a picture. */
   index: number
   isLast: boolean
   isShowMoreAction: boolean
   onOpenShareOption: (member: SharedMember) => void
 }
 
-interface StateLook {
+interface StateLabel {
   label: TranslationKey
   color: string
 }
 
-const PENDING: StateLook = { label: 'profileSharing.pending', color: COLORS.WARNING50 }
-const DECLINED: StateLook = { label: 'profileSharing.declined', color: COLORS.DANGER50 }
+const PENDING: StateLabel = { label: 'profileSharing.pending', color: COLORS.WARNING50 }
+const DECLINED: StateLabel = { label: 'profileSharing.declined', color: COLORS.DANGER50 }
 
-/** Who has no state, or one that is not known here, still waits. */
-const STATES = new Map<SharedMember['state'], StateLook>([
+/** All other states are shown as pending. */
+const STATES = new Map<SharedMember['state'], StateLabel>([
   ['Accepted', { label: 'profileSharing.accepted', color: COLORS.SUCCESS50 }],
   ['Declined', DECLINED],
   ['DeclinedFormer', DECLINED],
   ['AccountWiped', { label: 'profileSharing.wipedAccount', color: COLORS.DANGER50 }],
 ])
 
-/** A member or somebody who is invited, and how that stands. */
+/** Row with a member or an invited user, and the state of the invitation. */
 export const SharedProfileItemMemo = memo(function SharedProfileItem({
   member,
   index,
@@ -49,11 +49,11 @@ export const SharedProfileItemMemo = memo(function SharedProfileItem({
   return (
     <View style={[styles.row, index === 0 && styles.first, isLast && styles.last]}>
       {userProfileAvatar ? (
-        <Avatar avatarUri={userProfileAvatar} width={PICTURE} height={PICTURE} />
+        <Avatar avatarUri={userProfileAvatar} width={PICTURE_SIZE} height={PICTURE_SIZE} />
       ) : (
         <Icon
           name={avatarList[index % avatarList.length] ?? avatarList[0]}
-          size={PICTURE}
+          size={PICTURE_SIZE}
           color={member.color ?? COLORS.NEUTRAL0}
         />
       )}
@@ -85,7 +85,7 @@ export const SharedProfileItemMemo = memo(function SharedProfileItem({
   )
 })
 
-const PICTURE = normalize(32)
+const PICTURE_SIZE = normalize(32)
 
 const styles = StyleSheet.create({
   row: {

@@ -11,12 +11,12 @@ import type { PieSlice } from '@/data/report/calculatePieChartReport'
 
 interface CategoriesByTypeProps {
   data?: readonly PieSlice[]
-  /** The one whose slice is pressed. */
+  /** The slice that the user has pressed. */
   highlight?: PieSlice
   goToReportDetail: (code: string) => void
 }
 
-/** What each category has of a total. A press leads to its transactions. */
+/** Lists categories with their amounts. Pressing a category opens its transactions. */
 export function CategoriesByType({
   data = [],
   highlight,

@@ -11,17 +11,17 @@ interface ColumnsProps {
 }
 
 /**
- * Cards below each other; in a wide window in turn to the left and to the right, where each side scrolls
- * by itself. The chat lies over the right side: beside it all cards are on the left.
+ * Arranges cards in one column. A wide window has two, which scroll separately. While the chat
+ * covers the right column, all cards are in the left one.
  */
 export function Columns({ children }: ColumnsProps) {
   const tabBarHeight = useBottomTabBarHeight()
-  const isWide = useWindowDimensions().width > WIDE
+  const isWide = useWindowDimensions().width > TWO_COLUMN_WIDTH
   const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
-  const sideOf = (place: number) => (isWide && isChatClosed ? place % 2 : 0)
+  const getColumn = (index: number) => (isWide && isChatClosed ? index % 2 : 0)
   const columns = (isWide ? [0, 1] : [0]).map((side) => ({
     side,
-    cards: children.filter((_, place) => sideOf(place) === side),
+    cards: children.filter((_, index) => getColumn(index) === side),
   }))
 
   return (
@@ -41,8 +41,8 @@ export function Columns({ children }: ColumnsProps) {
 }
 
 const isTablet = DeviceScale.isTablet()
-/** Two charts have room beside each other. */
-const WIDE = normalize(1000)
+/** From this width on, two charts fit side by side. */
+const TWO_COLUMN_WIDTH = normalize(1000)
 const GAP = isTablet ? SPACING.SPACING_16 : 0
 
 const styles = StyleSheet.create({

@@ -6,19 +6,19 @@ import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
 import { Columns } from './Columns'
 import { card } from './card'
 
-/** What is owed between the members of a group does not depend on a period or on who is looked at. */
-const BALANCES: readonly string[] = ['TOTAL_DEBT', 'TOTAL_RECEIVABLE']
+/** Filters do not affect these totals, so a phone hides them while a filter is set. */
+const BALANCE_TYPES: readonly string[] = ['TOTAL_DEBT', 'TOTAL_RECEIVABLE']
 
-/** Who owes whom in a group, and what each member has paid and sent. */
+/** Shows the debts between the members of a group, and what each member has paid and sent. */
 export function GroupTotals({ report }: { report: ReportState }) {
   const { toolBar, wantedTotal, readTotal } = report
-  const isWhole = DeviceScale.isTablet() || toolBar.filterTemp.length === 0
+  const showsBalances = DeviceScale.isTablet() || toolBar.filterTemp.length === 0
   const types = GROUP_REPORT_CHAT_TYPE.map(({ type }) => type)
 
   return (
     <Columns>
       {types
-        .filter((type) => isWhole || !BALANCES.includes(type))
+        .filter((type) => showsBalances || !BALANCE_TYPES.includes(type))
         .map((type) => (
           <GroupReport
             key={type}

@@ -17,7 +17,7 @@ interface InfoByTypeProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Both totals, and the categories of the chosen one. */
+/** Shows the total expenses and income, and the categories of the selected type. */
 export function InfoByType({
   activeType,
   setActiveType,
@@ -26,10 +26,10 @@ export function InfoByType({
   style,
 }: InfoByTypeProps) {
   const { totalExpense, totalIncome, expenses, incomes } = pieChartData
-  const slices = useLate(activeType === 'EXPENSE' ? expenses : incomes, PAUSE)
+  const slices = useLate(activeType === 'EXPENSE' ? expenses : incomes, SWITCH_DELAY)
   const [highlight, setHighlight] = useState<PieSlice>()
 
-  const choose = (type: ReportType) => {
+  const selectType = (type: ReportType) => {
     setHighlight(undefined)
     setActiveType(type)
   }
@@ -42,13 +42,13 @@ export function InfoByType({
             type="EXPENSE"
             total={totalExpense}
             isActive={activeType === 'EXPENSE'}
-            onPress={choose}
+            onPress={selectType}
           />
           <TypeTile
             type="INCOME"
             total={totalIncome}
             isActive={activeType === 'INCOME'}
-            onPress={choose}
+            onPress={selectType}
           />
         </SumsInRow>
       </View>
@@ -65,8 +65,8 @@ export function InfoByType({
   )
 }
 
-/** Milliseconds, in which the old categories are gone and the new ones not there yet. */
-const PAUSE = 500
+/** Delay in milliseconds between hiding the old categories and showing the new ones. */
+const SWITCH_DELAY = 500
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: SPACING.SPACING_16 },

@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** The heading above the bars, which is the place for a choice of their scale. */
+/** Heading of the bar chart. */
 export const LogarithmSwitch = () => (
   <Text type="h4" accessibilityRole="header" aria-level={2} style={styles.heading}>
     {useTranslate().t('report.overview')}

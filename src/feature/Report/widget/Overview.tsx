@@ -7,7 +7,7 @@ import { wideCard } from './card'
 import { InfoByType } from './InfoByType'
 import { LogarithmSwitch } from './LogarithmSwitch'
 
-/** Where the money went and where it came from, over time and by category. */
+/** Shows expenses and income over time and by category. */
 export function Overview({ report }: { report: ReportState }) {
   const { barChartData, periodKey } = report
 
@@ -34,7 +34,7 @@ export function Overview({ report }: { report: ReportState }) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as the card: on a phone the chart ends with a band from edge to edge.
+  // No horizontal padding: on a phone, the chart ends with a band across the full width.
   bars: {
     gap: SPACING.SPACING_8,
     paddingTop: SPACING.SPACING_16,

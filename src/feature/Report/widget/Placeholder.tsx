@@ -4,7 +4,7 @@ import { normalize, SPACING } from '@/core/constants'
 import { Columns } from './Columns'
 import { wideCard } from './card'
 
-/** The charts as long as their first figures are on their way. */
+/** Shown until the first figures are loaded. */
 export const Placeholder = () => (
   <Columns>
     <View key="bars" style={styles.card}>

@@ -15,15 +15,15 @@ interface TypeTileProps {
   onPress: (type: ReportType) => void
 }
 
-const LOOKS = {
+const TYPE_STYLES = {
   EXPENSE: { icon: 'expense', label: 'report.expense', color: COLORS.DANGER50 },
   INCOME: { icon: 'financial', label: 'report.income', color: COLORS.SUCCESS50 },
 } as const
 
-/** A total, whose categories stand under it while it is chosen. */
+/** Tab with a total. Selecting it shows the categories of that total below. */
 export function TypeTile({ type, total, isActive, onPress }: TypeTileProps) {
   const { t } = useTranslate()
-  const { icon, label, color: typeColor } = LOOKS[type]
+  const { icon, label, color: typeColor } = TYPE_STYLES[type]
   const color = isActive ? typeColor : COLORS.NEUTRAL50
 
   return (

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 
-/** A part of a report. */
+/** Style of a card in the report. */
 export const card: ViewStyle = {
   overflow: 'hidden',
   borderRadius: SPACING.SPACING_16,
@@ -9,7 +9,7 @@ export const card: ViewStyle = {
   boxShadow: '0 1px 4px rgba(31, 41, 51, 0.06)',
 }
 
-/** The same as wide as a phone. */
+/** On a phone, spans the full width, without rounded corners or a shadow. */
 export const wideCard: ViewStyle = DeviceScale.isTablet()
   ? card
   : { backgroundColor: COLORS.NEUTRAL0 }

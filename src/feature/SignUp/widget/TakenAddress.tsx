@@ -9,7 +9,7 @@ interface TakenAddressProps {
   onForgotPassword: () => void
 }
 
-/** Stands where a field has its error: whoever owns the address has an account and only needs to get in. */
+/** Error for an address that already has an account, with a link to reset the password. */
 export function TakenAddress({ message, onForgotPassword }: TakenAddressProps) {
   const { t } = useTranslate()
 

@@ -5,17 +5,17 @@ import type { DateInput } from '@/core/utils/formatDate'
 
 interface DatePickerProps {
   label: string
-  /** Today unless given. */
+  /** Defaults to today. */
   date?: DateInput
-  /** The date wheel is there. */
+  /** Whether the date wheel is open. */
   isOpen: boolean
   /** Opens the date wheel. */
   onPress?: () => void
-  /** Of the frame. */
+  /** Style of the frame. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The field of a date, which is chosen on a wheel. */
+/** Field that shows a date and opens a wheel to select one. */
 export function DatePicker({ label, date, isOpen, onPress, style }: DatePickerProps) {
   const { dateFormatter } = useTranslate()
 

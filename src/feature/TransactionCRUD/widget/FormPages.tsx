@@ -12,12 +12,12 @@ import { useLowWindow } from '@/core/utils/useLowWindow'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { StepPage } from './StepPage'
 
-/** The steps of the form with their buttons, on a screen of its own and in the tablets' dialog. */
+/** Shows the steps of the form with their buttons, on a phone's screen and in a tablet's dialog. */
 export function FormPages({ form }: { form: TransactionForm }) {
   const { t } = useTranslate()
   const { steps, currentStep } = form
   const isLow = useLowWindow()
-  // Beside the system's keyboard only the field has room.
+  // Next to the system keyboard, a low window has room only for the focused field.
   const isCramped = useKeyboardOpen() && isLow
   const isTyping = form.isVisibleCalc || form.footerButtonStatus === 'HIDE'
   const hidesSteps = isCramped || (isLow && isTyping)

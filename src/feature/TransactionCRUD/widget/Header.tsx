@@ -2,7 +2,7 @@ import { Header as TitleBar } from '@/components/BottomSheetProvider/Header'
 import { TransactionCRUDProviderService } from '@/components/overlays/references'
 import { Text } from '@/components/Text/Text'
 
-/** Names what the dialog changes, and closes it. */
+/** Title and close button of the dialog. */
 export const Header = ({ label }: { label: string }) => (
   <TitleBar
     label={

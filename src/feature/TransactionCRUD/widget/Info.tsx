@@ -16,7 +16,7 @@ import { DatePicker } from './DatePicker'
 import { MemberSelect } from './MemberSelect'
 
 export interface InfoProps {
-  /** As it is typed. */
+  /** The text as typed, such as "12+3". */
   amount: string
   currencyCode: string
   onSelectedCurrency: (code: string) => void
@@ -25,7 +25,7 @@ export interface InfoProps {
   onShowCalc: () => void
   onHideCalc: () => void
 
-  /** The selected profile is a group's: money can be sent to its members. */
+  /** Whether the selected profile is a group. Money can be sent to its members. */
   isGroup: boolean
   isExpenseGroup: boolean
   members: readonly SharedMember[]
@@ -39,11 +39,11 @@ export interface InfoProps {
 
   createdAt: DateInput
   onSelectDate: (date: Date) => void
-  /** The date wheel takes the place of the form's buttons. */
+  /** Hides the buttons of the form while the date wheel takes their place. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
 }
 
-/** The first step: how much, to whom, what for and when. */
+/** First step of the form: amount, recipient, note and date. */
 export function Info({
   amount,
   currencyCode,
@@ -80,7 +80,7 @@ export function Info({
     toggleDate(true)
   }
   const closeDate = () => toggleDate(false)
-  /** What covers the foot of the step goes when another field is pressed. */
+  /** Closes the date wheel and the keypad, which would cover the next field. */
   const closePanels = () => {
     closeDate()
     onHideCalc()

@@ -5,20 +5,20 @@ import { DeviceScale, normalize } from '@/core/constants'
 
 interface MemberSelectProps {
   label: string
-  /** While nobody is chosen, what to do. */
+  /** The name of the selected member, or a placeholder. */
   memberName: string
   userProfileAvatar?: string | null
   isSelected?: boolean
-  /** Draws a star after the label. */
+  /** Shows an asterisk after the label. */
   isRequire?: boolean
   errorMessage?: string
   /** Opens the list of members. */
   onPress?: () => void
-  /** Of the frame. */
+  /** Style of the frame. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The field of a member, who is chosen from a list. */
+/** Field that shows a member and opens a list to select one. */
 export function MemberSelect({
   memberName,
   userProfileAvatar,
@@ -29,9 +29,9 @@ export function MemberSelect({
 
   return (
     <FieldButton {...field} value={memberName} isPlaceholder={!hasAvatar} icon="chevron_down">
-      {hasAvatar && <MemberPicture uri={userProfileAvatar} size={PICTURE} />}
+      {hasAvatar && <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />}
     </FieldButton>
   )
 }
 
-const PICTURE = normalize(DeviceScale.isTablet() ? 30 : 24)
+const PICTURE_SIZE = normalize(DeviceScale.isTablet() ? 30 : 24)

@@ -11,8 +11,8 @@ interface PageProps {
   form: TransactionForm
 }
 
-// Each hands its step what that needs, and nothing else: a key of the calculator then draws no other
-// step again.
+// Each page passes only the values that its step needs. Otherwise every press on the calculator
+// would render the other steps again.
 
 const InfoPage = ({ form }: PageProps) => (
   <Info
@@ -87,7 +87,7 @@ const PAGES: Record<FormStep, ComponentType<PageProps>> = {
   'transactionCRUD.splitBill': SplitPage,
 }
 
-/** What the person sees of one step. */
+/** Renders the page of the given step. */
 export function StepPage({ step, form }: PageProps & { step: FormStep }) {
   const Page = PAGES[step]
   return <Page form={form} />

@@ -5,13 +5,13 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 interface AmountProps extends Omit<TextProps, 'children' | 'style'> {
   value?: number | null
   currency?: string | null
-  /** Before the amount. */
+  /** Precedes the amount. */
   sign?: string
-  /** It has a line to itself. */
+  /** Whether the amount has a line to itself. It then shrinks to fit. */
   isAlone?: boolean
 }
 
-/** Money as a transaction holds it: with decimals only where it has some. */
+/** Formats an amount, with decimals only if it has some. */
 export function Amount({ value, currency, sign = '', isAlone = false, ...text }: AmountProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const money = formatCurrencyIncludeUnitAndSymbol({

@@ -7,12 +7,12 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface CardProps {
   title?: string
-  /** Without it there is nothing to edit. */
+  /** Adds an edit button. */
   onPressEdit?: () => void
   children?: ReactNode
 }
 
-/** One part of a transaction. */
+/** Card for one part of a transaction. */
 export function Card({ title, onPressEdit, children }: CardProps) {
   const { t } = useTranslate()
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { normalize, SPACING } from '@/core/constants'
 
-/** An animal stands on white ground, which is seen on grey: it gets corners. */
+/** Member picture with rounded corners, because the default picture has a white background. */
 export const FramedPicture = ({ uri }: { uri?: string | null }) => (
   <MemberPicture uri={uri} size={normalize(32)} style={styles.corners} />
 )

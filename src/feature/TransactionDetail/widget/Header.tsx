@@ -6,13 +6,13 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { PinControl, type PinControlProps } from '@/feature/shared/ToolBar/PinControl'
 
 interface HeaderProps extends PinControlProps {
-  /** The page is called after the list. */
+  /** Whether the detail is beside a list, whose title is then the page's main heading. */
   isBesideList: boolean
   isShowLeftIcon: boolean
   onPressLeft: () => void
 }
 
-/** The bar over a tablet's detail, which may stand beside a list. */
+/** Title bar of the detail on a tablet. */
 export function Header({ isBesideList, isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
   const { t } = useTranslate()
 
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  // Keeps the title in the middle also while there is nothing to pin.
+  // Keeps the title centred while there is nothing to pin.
   pin: { width: BUTTON_SIZE },
 })

@@ -13,16 +13,16 @@ import { MemberLine } from './MemberLine'
 
 interface InfoProps {
   item: Transaction
-  /** The category that it is shown under. */
+  /** The category that the transaction is shown with. */
   categories: string
   userId: string
-  /** Deleted, or no longer a matter of who reads it. */
+  /** Whether the transaction was deleted, or no longer involves the user. */
   isDeleted: boolean
   isAllowEdit: boolean
   onPressEditInfo: () => void
 }
 
-/** What it was, how much and when; in a group also who paid. */
+/** Card with the note, amount and date. In a group, it also shows who paid. */
 export function Info({
   item,
   categories,
@@ -35,14 +35,14 @@ export function Info({
   const { icon, color, typeColor } = category(categories)
   const { amount, currency, description, date, paidBy, splitFor } = item
   const ownShare = splitFor?.find((share) => isMember(share, userId))?.amount
-  const faded = isDeleted ? COLORS.NEUTRAL40 : undefined
+  const fadedColor = isDeleted ? COLORS.NEUTRAL40 : undefined
 
   return (
     <Card>
       <View style={[styles.row, styles.top]}>
         {icon && (
           <View style={styles.mark}>
-            <Icon name={icon} size={normalize(24)} color={faded ?? color} />
+            <Icon name={icon} size={normalize(24)} color={fadedColor ?? color} />
           </View>
         )}
         <View style={[styles.texts, styles.sum]}>
@@ -52,7 +52,7 @@ export function Info({
             type="h3"
             value={item.category === 'group-expense' ? ownShare : amount}
             currency={currency}
-            color={faded ?? typeColor}
+            color={fadedColor ?? typeColor}
             lineThrough={isDeleted}
           />
         </View>
@@ -71,7 +71,7 @@ export function Info({
             {t('filter.paidBy')}:
           </Text>
           <MemberLine member={paidBy} isYou={isMember(paidBy, userId)}>
-            <Amount type="h5" value={amount} currency={currency} color={faded} />
+            <Amount type="h5" value={amount} currency={currency} color={fadedColor} />
           </MemberLine>
         </View>
       )}
@@ -89,7 +89,7 @@ export function Info({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
-  // Beside the first lines of a long note.
+  // Aligns the icon with the first line of a long note.
   top: { alignItems: 'flex-start' },
   mark: {
     padding: SPACING.SPACING_10,

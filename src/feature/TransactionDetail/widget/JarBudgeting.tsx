@@ -19,7 +19,7 @@ interface JarBudgetingProps {
   onPressEditJar: () => void
 }
 
-/** How an income went into the jars. */
+/** Shows how much of an income went into each jar. */
 export function JarBudgeting({
   budgets,
   currency,
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_6,
-    // Two in a row, unless the names would then lie over each other.
+    // Two jars share a row, unless their names would overlap.
     flexGrow: 1,
     width: '50%',
     minWidth: normalize(110),

@@ -10,16 +10,16 @@ import { FramedPicture } from './FramedPicture'
 
 interface MemberLineProps {
   member: TransactionMember
-  /** The person who reads it. */
+  /** Whether the member is the current user. */
   isYou?: boolean
   nameColor?: string
-  /** The member was taken out. */
+  /** Crosses out the name of a member who was removed. */
   lineThrough?: boolean
-  /** At the end of the line, mostly an amount. */
+  /** Content at the end of the line, usually an amount. */
   children?: ReactNode
 }
 
-/** Somebody's part in a transaction. */
+/** Row with a member's picture and name. */
 export function MemberLine({
   member,
   isYou = false,
@@ -53,7 +53,7 @@ export function MemberLine({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
-  /** A mark that does not fit beside the name stands under it. */
+  /** Labels that do not fit beside the name wrap below it. */
   names: {
     flexDirection: 'row',
     flexWrap: 'wrap',

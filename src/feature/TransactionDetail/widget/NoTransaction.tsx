@@ -2,7 +2,7 @@ import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
 import { normalize, RESOURCES } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Stands in the place of a transaction that is not there, or no longer for this person. */
+/** Shown if the transaction does not exist, or is no longer visible to the user. */
 export function NoTransaction() {
   const { t } = useTranslate()
 

@@ -12,13 +12,13 @@ interface PaidForProps {
   currency: string
   categories: string
   userId: string
-  /** Deleted, or no longer a matter of who reads it. */
+  /** Whether the transaction was deleted, or no longer involves the user. */
   isDeleted: boolean
   isAllowEdit: boolean
   onPressEditPaidFor: () => void
 }
 
-/** Each member's share of a bill, your own first. */
+/** Shows each member's share of a bill, starting with the user's own. */
 export function PaidFor({
   splitFor,
   currency,
@@ -35,7 +35,7 @@ export function PaidFor({
   const amountColor = (share: TransactionMember) => {
     if (isDeleted) return COLORS.NEUTRAL40
     if (isYou(share)) return category(categories).typeColor
-    // The others owe it to who paid.
+    // If the user paid the bill, the others owe their shares to the user.
     return categories === 'self-paid' ? COLORS.WARNING50 : COLORS.NEUTRAL100
   }
 

@@ -3,7 +3,9 @@ import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS, SPACING } from '@/core/constants'
 import { column, MARGIN } from './column'
 
-/** Covers the cards while they are read: who comes back finds them where they were. */
+/**
+ * Covers the cards while they are loading. The cards stay mounted, to preserve the scroll position.
+ */
 export const Placeholder = () => (
   <View style={[StyleSheet.absoluteFill, styles.cover]}>
     <View style={[column, styles.column]}>
@@ -14,6 +16,6 @@ export const Placeholder = () => (
 
 const styles = StyleSheet.create({
   cover: { backgroundColor: COLORS.NEUTRAL10 },
-  // The placeholder has a margin of its own.
+  // The skeleton has its own margin.
   column: { flex: 1, paddingHorizontal: MARGIN - SPACING.SPACING_16 },
 })

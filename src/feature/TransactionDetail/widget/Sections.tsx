@@ -18,13 +18,13 @@ interface SectionsProps {
   detail: TransactionDetailState
 }
 
-/** The parts of a transaction, as far as its kind has them. */
+/** Shows the cards that apply to the type of the transaction. */
 export function Sections({ transaction, detail }: SectionsProps) {
   const { bottom } = useSafeAreaInsets()
   const { category, isGroup, userId, isAllowEdit } = detail
   const { currency, recipient, sendBy } = transaction
   const isDeleted = Boolean(transaction.isDeleted || transaction.isNoLongerInvolvedUser)
-  const otherEnd = category === 'send-money' ? recipient : sendBy
+  const otherMember = category === 'send-money' ? recipient : sendBy
 
   return (
     <ScrollView
@@ -43,9 +43,9 @@ export function Sections({ transaction, detail }: SectionsProps) {
         isAllowEdit={isAllowEdit}
         onPressEditInfo={detail.onPressEditInfo}
       />
-      {isGroup && transaction.type === 'SEND_MONEY' && otherEnd && (
+      {isGroup && transaction.type === 'SEND_MONEY' && otherMember && (
         <SendToInfo
-          data={otherEnd}
+          data={otherMember}
           currency={currency}
           categories={category}
           isAllowEdit={isAllowEdit}

@@ -7,7 +7,7 @@ import { Card } from './Card'
 import { MemberLine } from './MemberLine'
 
 interface SendToInfoProps {
-  /** Who is at the other end. */
+  /** The recipient, or the sender if the user received the money. */
   data: TransactionMember
   currency: string
   categories: string
@@ -15,7 +15,7 @@ interface SendToInfoProps {
   onPressEditSendTo: () => void
 }
 
-/** To whom money went, or from whom it came. */
+/** Shows to whom the user sent money, or from whom it came. */
 export function SendToInfo({
   data,
   currency,

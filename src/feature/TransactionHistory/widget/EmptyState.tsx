@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Beside a tablet's list, as long as no transaction is chosen. */
+/** Shown beside a tablet's list while no transaction is selected. */
 export function EmptyState() {
   const { t } = useTranslate()
 
@@ -20,20 +20,20 @@ export function EmptyState() {
   )
 }
 
-const SIZE = normalize(260)
+const CIRCLE_SIZE = normalize(260)
 
 const styles = StyleSheet.create({
-  // A zoomed window leaves little room beside the list: the disc shrinks, and never lies over it.
+  // In a zoomed window, the circle shrinks instead of covering the list.
   pane: { flex: 1, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACING_12,
-    width: SIZE,
+    width: CIRCLE_SIZE,
     maxWidth: '100%',
     aspectRatio: 1,
     padding: SPACING.SPACING_24,
-    borderRadius: SIZE / 2,
+    borderRadius: CIRCLE_SIZE / 2,
     backgroundColor: COLORS.NEUTRAL20,
   },
 })

@@ -16,10 +16,10 @@ import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
 
 type Row = TransactionRow | StoredTransaction
 
-/** Of the device's thousands only those are read that are drawn. */
-const read = (row: Row) => ('modifiedAt' in row ? toTransaction(row) : row)
+/** Converts a stored transaction only when its row is rendered, because there may be thousands. */
+const convertRow = (row: Row) => ('modifiedAt' in row ? toTransaction(row) : row)
 
-/** The transactions under their days, weeks or months, or as one list by amount. */
+/** Lists the transactions by day, week or month, or without sections when sorted by amount. */
 export function HistoryList({ state }: { state: TransactionHistoryState }) {
   const { toolBar, history, searchWords, isGroup, isShowHistoryEdit, selectedTransactionId } = state
   const { sortOptions } = toolBar
@@ -53,15 +53,15 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
       onRefresh={history.handleRefresh}
       onEndReached={history.onEndReached}
       renderHeader={({ groupId }) => <SectionHeader groupId={groupId} />}
-      renderItem={(row, place) => {
-        const transaction = read(row)
+      renderItem={(row, index) => {
+        const transaction = convertRow(row)
         const isSelected = transaction._id === selectedTransactionId
-        const look = place % 2 === 0 ? styles.evenStyle : styles.oddStyle
+        const rowStyle = index % 2 === 0 ? styles.evenStyle : styles.oddStyle
         const card = {
           transaction,
           searchWords,
           isSorting: toolBar.isSortChange,
-          style: isSelected ? styles.selected : look,
+          style: isSelected ? styles.selected : rowStyle,
           onPress: isTablet ? state.selectTransaction : undefined,
         }
         return isGroup ? (

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native'
 import { Providers } from '@/test/Providers'
 import { OverviewTotal } from './OverviewTotal'
 
-test('totals that are on their way are not taken for nothing', async () => {
+test('shows no amounts while the totals are loading', async () => {
   const draw = (totals?: object) => (
     <OverviewTotal totals={totals} isGroup={false} onShowReportDetail={() => {}} />
   )

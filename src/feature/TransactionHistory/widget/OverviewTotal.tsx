@@ -17,12 +17,12 @@ import { Total } from './Total'
 interface OverviewTotalProps {
   totals: Totals | undefined
   isGroup: boolean
-  /** A jump from a group's report, which shows the one total that it was about. */
+  /** Set if the history was opened from a total of a group's report. Only this total is shown. */
   groupReportType?: GroupReportType | ''
   onShowReportDetail: (kind: 'EXPENSE' | 'INCOME') => void
 }
 
-/** What the listed transactions add up to. */
+/** Shows the totals of the listed transactions. */
 export function OverviewTotal({
   totals,
   isGroup,
@@ -37,7 +37,7 @@ export function OverviewTotal({
       </View>
     )
   }
-  const shown = isGroup
+  const visibleTotals = isGroup
     ? [
         { kind: DEBT_TOTAL, onPress: () => goToGroupReport('TOTAL_DEBT') },
         { kind: RECEIVABLE_TOTAL, onPress: () => goToGroupReport('TOTAL_RECEIVABLE') },
@@ -48,8 +48,8 @@ export function OverviewTotal({
       ]
   return (
     <View style={styles.row}>
-      <SumsInRow amounts={shown.map(({ kind }) => totals?.[kind.amount] ?? 0)}>
-        {shown.map((total) => (
+      <SumsInRow amounts={visibleTotals.map(({ kind }) => totals?.[kind.amount] ?? 0)}>
+        {visibleTotals.map((total) => (
           <Total key={total.kind.amount} totals={totals} {...total} />
         ))}
       </SumsInRow>

@@ -6,7 +6,7 @@ interface SearchResultProps {
   state: Pick<TransactionHistoryState, 'history' | 'searchWords'>
 }
 
-/** Tells whoever does not see the list how much a search has found. */
+/** Announces the number of search results to screen readers. */
 export function SearchResult({ state: { history, searchWords } }: SearchResultProps) {
   const { t } = useTranslate()
   const { sections, hasMore, isLoading, hasFailed } = history

@@ -8,7 +8,7 @@ import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
 
 export const HEADER_HEIGHT = normalize(36)
 
-/** The day, week or month of the rows under it. */
+/** Heading with the day, week or month of the rows below it. */
 export const SectionHeader = ({ groupId }: { groupId: SectionId }) => (
   <View style={styles.header}>
     <Text type="h5" bold numberOfLines={1} accessibilityRole="header" aria-level={2}>

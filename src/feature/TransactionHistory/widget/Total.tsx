@@ -12,9 +12,9 @@ import type { TotalKind, Totals } from '@/feature/TransactionHistory/totalKinds'
 
 interface TotalProps {
   kind: TotalKind
-  /** Not there while it is on its way. */
+  /** Undefined while loading. */
   totals: Totals | undefined
-  /** Leads to what the total consists of; there is nothing behind none. */
+  /** Opens the report of this total. Disabled while the total is zero. */
   onPress?: () => void
   isCentered?: boolean
 }
@@ -28,7 +28,7 @@ export function Total({
   const { t } = useTranslate()
   const amount = Math.ceil(totals?.[name] ?? 0)
   const isPressable = onPress !== undefined && amount > 0
-  const hasIcons = useWindowDimensions().width >= ROOMY
+  const hasIcons = useWindowDimensions().width >= MIN_WIDTH_WITH_ICONS
 
   return (
     <Touchable
@@ -56,11 +56,11 @@ export function Total({
   )
 }
 
-/** In a narrower window the name needs all of the tile. */
-const ROOMY = normalize(300)
+/** In a narrower window, the label needs the full width of the tile. */
+const MIN_WIDTH_WITH_ICONS = normalize(300)
 
 const styles = StyleSheet.create({
-  // The amounts stand side by side, also when one name takes two lines.
+  // Keeps both amounts level when only one label takes two lines.
   tile: {
     flex: 1,
     justifyContent: 'space-between',

@@ -10,19 +10,19 @@ import type { EditedValue } from '@/core/types/editedField'
 
 interface PanelProps {
   label: string
-  /** Closes the sheet, and with a value hands that to the opener. */
+  /** Closes the sheet, and returns the value to the caller if there is one. */
   hide: (value?: EditedValue) => void
   value: EditedValue | undefined
-  /** The value can be handed back: it is a new one, and a right one. */
+  /** Whether the value can be returned. */
   isReady: boolean
-  /** What is wrong with it, for who wants to be done. */
+  /** Shown when the user presses "Done". */
   error?: LabelKey
-  /** A keypad may take the place of the button. */
+  /** False while a keypad takes the place of the button. */
   isFooterShown?: boolean
   children: ReactNode
 }
 
-/** One field under its title, with the button that hands back what has become of it. */
+/** Frame around a field, with a title and the "Done" button. */
 export function Panel({
   label,
   hide,
@@ -33,7 +33,7 @@ export function Panel({
   children,
 }: PanelProps) {
   const { t } = useTranslate()
-  const [toldError, setToldError] = useState(error)
+  const [shownError, setShownError] = useState(error)
   const canPress = isReady || error !== ''
 
   return (
@@ -44,8 +44,8 @@ export function Panel({
         <FooterButton
           labelRightButton={t('transactionCRUD.done')}
           typeRightButton={canPress ? 'default' : 'secondary'}
-          errorText={toldError === error ? t(error) : ''}
-          onPressRight={canPress ? () => (error ? setToldError(error) : hide(value)) : undefined}
+          errorText={shownError === error ? t(error) : ''}
+          onPressRight={canPress ? () => (error ? setShownError(error) : hide(value)) : undefined}
           style={FOOTER_SHADOW}
         />
       )}

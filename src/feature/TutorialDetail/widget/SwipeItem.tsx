@@ -9,11 +9,11 @@ import { DOTS_HEIGHT } from './dotsHeight'
 
 interface SwipeItemProps {
   item: TutorialStep
-  /** Of the page. */
+  /** Size of the page. */
   size: { width: number; height: number }
 }
 
-/** One step: its picture, and under it what to do. */
+/** Page with the picture and the text of one step. */
 export function SwipeItem({ item, size }: SwipeItemProps) {
   const { title, content, attachments } = item
   const source = attachments?.[0]
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   picture: {
     width: SCALEWIDTH(100),
     height: SCALEWIDTH(120),
-    // In a low window the texts keep a third of it.
+    // Leaves about a third of a low window to the texts.
     maxHeight: '63%',
     borderRadius: isTablet ? SPACING.SPACING_16 : 0,
   },

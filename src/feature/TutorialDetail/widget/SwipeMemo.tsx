@@ -8,17 +8,17 @@ import { ExpandingDot } from '@/feature/shared/ExpandingDot/ExpandingDot'
 import { DOTS_HEIGHT } from './dotsHeight'
 import { SwipeItem } from './SwipeItem'
 
-/** The steps as pages side by side. */
+/** Shows the steps as pages that the user can swipe. */
 export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
   const { t } = useTranslate()
   const pages = useRef<FlatList<TutorialStep>>(null)
   const [size, setSize] = useState({ width: SCREEN_WIDTH, height: SCREEN_HEIGHT })
   const scrollX = useSharedValue(0)
-  // A browser measures nothing while another screen lies above.
+  // In a browser, the size is zero while another screen covers this one.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width) setSize({ width: layout.width, height: layout.height })
   }
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
+  const trackScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
 
   return (
     <View style={styles.pager}>
@@ -32,11 +32,11 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={trackScroll}
         onLayout={measure}
         initialNumToRender={3}
         maxToRenderPerBatch={5}
-        // The pictures of the first pages do not wait for those of later ones.
+        // Renders later pages with a delay, so that their pictures do not slow down the first ones.
         updateCellsBatchingPeriod={5000}
         windowSize={21}
       />

@@ -1,4 +1,4 @@
 import { SPACING } from '@/core/constants'
 
-/** The dots lie over the lower edge of the pages, whose texts end above them. */
+/** The dots overlay the bottom of each page, so the texts must end above them. */
 export const DOTS_HEIGHT = SPACING.SPACING_40

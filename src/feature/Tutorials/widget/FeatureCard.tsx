@@ -7,7 +7,7 @@ import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TutorialFeature } from '@/core/types/tutorial'
 
-/** A press on it opens the steps. */
+/** Opens the tutorial of a feature. */
 export function FeatureCard({ feature }: { feature: TutorialFeature }) {
   const { t } = useTranslate()
   const { _id, featureName, description, steps } = feature

@@ -15,7 +15,7 @@ interface TutorialItemProps {
   onExpand: () => void
 }
 
-/** The tutorials for one kind of profile, under a label that opens and closes them. */
+/** Group of tutorials that can be expanded and collapsed. */
 export function TutorialItemMemo({ data, isExpand, onExpand }: TutorialItemProps) {
   const { t } = useTranslate()
 
@@ -30,7 +30,9 @@ export function TutorialItemMemo({ data, isExpand, onExpand }: TutorialItemProps
         <Text type="body3" bold uppercase color={COLORS.NEUTRAL60} style={styles.label}>
           {t(getGroupFeature(data.group))}
         </Text>
-        <Animated.View style={[turning, { transform: [{ rotate: isExpand ? '180deg' : '0deg' }] }]}>
+        <Animated.View
+          style={[rotation, { transform: [{ rotate: isExpand ? '180deg' : '0deg' }] }]}
+        >
           <Icon name="chevron_up" size={normalize(20)} />
         </Animated.View>
       </Touchable>
@@ -45,7 +47,7 @@ export function TutorialItemMemo({ data, isExpand, onExpand }: TutorialItemProps
   )
 }
 
-const turning = { transitionProperty: 'transform', transitionDuration: 200 } as const
+const rotation = { transitionProperty: 'transform', transitionDuration: 200 } as const
 
 const styles = StyleSheet.create({
   header: {

@@ -9,39 +9,40 @@ import { AddTags } from './AddTags'
 
 const onTypeTag = jest.fn()
 
-function Owner() {
+function TestForm() {
   const [tags, setTags] = useState<readonly string[]>([])
   return <AddTags isIncome tagsAdded={tags} onAddTags={setTags} onTypeTag={onTypeTag} />
 }
 
-const field = () => screen.getByPlaceholderText('Add a tags')
+const getInput = () => screen.getByPlaceholderText('Add a tags')
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
-const labels = () => screen.getAllByRole('button').map((chip) => chip.props.accessibilityLabel)
+const getChipLabels = () =>
+  screen.getAllByRole('button').map((chip) => chip.props.accessibilityLabel)
 
-test('tags are typed, found and chosen, each once, and taken away again', async () => {
+test('adds typed and suggested tags only once, and removes them', async () => {
   store.dispatch(updateUserInfo({ _id: trialUserId }))
   TranslateService.apply('en')
-  await render(<Owner />, { wrapper: Providers })
-  const all = ['salary', 'bonus', 'comission', 'deposit interest', 'other income']
-  await waitFor(() => expect(labels()).toEqual(all))
+  await render(<TestForm />, { wrapper: Providers })
+  const suggestedTags = ['salary', 'bonus', 'comission', 'deposit interest', 'other income']
+  await waitFor(() => expect(getChipLabels()).toEqual(suggestedTags))
 
-  await fireEvent.changeText(field(), 'Freelance  Work')
-  await fireEvent(field(), 'submitEditing')
-  expect(field()).toHaveProp('value', '')
-  await fireEvent.changeText(field(), 'ON')
-  const found = ['Remove freelance work', 'bonus', 'comission']
-  await waitFor(() => expect(labels()).toEqual(found))
+  await fireEvent.changeText(getInput(), 'Freelance  Work')
+  await fireEvent(getInput(), 'submitEditing')
+  expect(getInput()).toHaveProp('value', '')
+  await fireEvent.changeText(getInput(), 'ON')
+  const matchingTags = ['Remove freelance work', 'bonus', 'comission']
+  await waitFor(() => expect(getChipLabels()).toEqual(matchingTags))
   expect(onTypeTag).toHaveBeenLastCalledWith('ON')
   await press('bonus')
-  expect(labels()).toEqual(['Remove freelance work', 'Remove bonus', 'comission'])
-  // The text has found what was looked for, and is no tag itself.
+  expect(getChipLabels()).toEqual(['Remove freelance work', 'Remove bonus', 'comission'])
+  // The text was a search, not a new tag.
   expect(onTypeTag).toHaveBeenLastCalledWith('')
 
-  await fireEvent.changeText(field(), 'BONUS')
-  await fireEvent(field(), 'submitEditing')
+  await fireEvent.changeText(getInput(), 'BONUS')
+  await fireEvent(getInput(), 'submitEditing')
   expect(screen.getByText('This tag has been existed')).toBeOnTheScreen()
   await press('Remove freelance work')
-  expect(labels()).toEqual(['Clear the text', 'Remove bonus', 'comission'])
+  expect(getChipLabels()).toEqual(['Clear', 'Remove bonus', 'comission'])
   await press('Remove bonus')
-  expect(labels()).toEqual(['Clear the text', ...all])
+  expect(getChipLabels()).toEqual(['Clear', ...suggestedTags])
 })

@@ -17,25 +17,25 @@ import { findTagError, formatTag } from './tagRules'
 import { useGrowingCount } from './useGrowingCount'
 import { useProposals } from './useProposals'
 
-const MAX_LENGTH = 100
+const MAX_TAG_LENGTH = 100
 
 type Tags = readonly string[]
 
 interface AddTagsProps {
-  /** Their names. */
+  /** The names of the added tags. */
   tagsAdded: Tags
-  /** Receives what makes the new list of the owner's present one. */
+  /** Called with a function that returns the new tags for the current ones. */
   onAddTags: (change: (tags: Tags) => Tags) => void
-  /** Receives what is typed and not yet confirmed; `withTypedTag` makes a tag of it when all is saved. */
+  /** Called with text that is not a tag yet. Pass it to `withTypedTag` when the transaction is saved. */
   onTypeTag: (text: string) => void
   isIncome?: boolean
-  /** Money goes to a member of the group. */
+  /** Whether the transaction sends money to a group member. */
   isSendMoney?: boolean
-  /** A form builds its steps before they are reached. */
+  /** Whether the step is visible. A form renders its steps before the user reaches them. */
   isShown?: boolean
 }
 
-/** The step in which a transaction gets its tags, typed or chosen. */
+/** The form step for a transaction's tags. The user types them or selects suggested ones. */
 export const AddTags = memo(function AddTags({
   tagsAdded,
   onAddTags,
@@ -45,55 +45,55 @@ export const AddTags = memo(function AddTags({
   isShown = true,
 }: AddTagsProps) {
   const { t } = useTranslate()
-  const [typed, setTyped] = useState<string>()
+  const [typedText, setTypedText] = useState<string>()
   const [error, setError] = useState<LabelKey>('')
-  const isRefused = error !== ''
-  const { proposals, isLoading } = useProposals({
+  const hasError = error !== ''
+  const { suggestions, isLoading } = useProposals({
     isIncome,
     isSendMoney,
     tagsAdded,
-    typed,
-    isRefused,
+    typedText,
+    hasError,
     isShown,
   })
-  const { count, onScroll } = useGrowingCount(proposals.length, typed ?? '')
+  const { count: visibleCount, onScroll } = useGrowingCount(suggestions.length, typedText ?? '')
 
-  const type = (text: string) => {
-    setTyped(text)
+  const changeText = (text: string) => {
+    setTypedText(text)
     onTypeTag(text)
     setError('')
   }
 
-  const add = (tag: string) => {
+  const addTag = (tag: string) => {
     animateNextLayout()
     onAddTags((tags) => (tags.includes(tag) ? tags : [...tags, tag]))
   }
 
-  const addTyped = () => {
-    if (!typed) return
-    const tag = formatTag(typed)
-    const found = findTagError(tag, tagsAdded)
-    setError(found)
-    if (found) return
-    add(tag)
-    type('')
+  const addTypedTag = () => {
+    if (!typedText) return
+    const tag = formatTag(typedText)
+    const newError = findTagError(tag, tagsAdded)
+    setError(newError)
+    if (newError) return
+    addTag(tag)
+    changeText('')
   }
 
-  const addProposed = (name: string) => {
-    // What is typed has only served to find it.
+  const addSuggestedTag = (name: string) => {
+    // The typed text was a search, not a new tag.
     onTypeTag('')
     const tag = formatTag(name)
     if (tagsAdded.includes(tag)) {
       setError('error.existedTag')
     } else {
       setError('')
-      add(tag)
+      addTag(tag)
     }
   }
 
-  const remove = (removed: string) => {
+  const removeTag = (removedTag: string) => {
     animateNextLayout()
-    onAddTags((tags) => tags.filter((tag) => tag !== removed))
+    onAddTags((tags) => tags.filter((tag) => tag !== removedTag))
   }
 
   return (
@@ -102,22 +102,22 @@ export const AddTags = memo(function AddTags({
         label={t('transactionCRUD.addTags')}
         placeholder={t('transactionCRUD.placeholderAddTags')}
         leftIcon="tags"
-        maxLength={MAX_LENGTH}
-        value={typed ?? ''}
-        onChangeText={type}
-        clearValue={() => type('')}
+        maxLength={MAX_TAG_LENGTH}
+        value={typedText ?? ''}
+        onChangeText={changeText}
+        clearValue={() => changeText('')}
         onFocus={() => setError('')}
-        error={isRefused}
+        error={hasError}
         errorMessage={t(error)}
         returnKeyType="done"
-        // So that the next tag can be typed at once; with nothing typed the key closes the keyboard.
-        blurOnSubmit={!typed}
-        onSubmitEditing={addTyped}
+        // Keep the keyboard open for the next tag. Without a text, the key closes the keyboard.
+        blurOnSubmit={!typedText}
+        onSubmitEditing={addTypedTag}
         RightAction={
           <Touchable
             accessibilityLabel={t('transactionCRUD.addTags')}
             hitSlop={RIGHT_ACTION_MARGIN}
-            onPress={addTyped}
+            onPress={addTypedTag}
           >
             <Icon name="add" size={SPACING.SPACING_20} color={COLORS.NEUTRAL60} />
           </Touchable>
@@ -127,11 +127,11 @@ export const AddTags = memo(function AddTags({
       {tagsAdded.length > 0 && (
         <View style={[styles.chips, styles.added]}>
           {[...new Set(tagsAdded)].map((tag) => (
-            <Chip key={tag} isRemovable look="primary" label={tag} onPress={() => remove(tag)} />
+            <Chip key={tag} isRemovable look="primary" label={tag} onPress={() => removeTag(tag)} />
           ))}
         </View>
       )}
-      {(isLoading || proposals.length > 0) && (
+      {(isLoading || suggestions.length > 0) && (
         <View style={styles.box}>
           <Text type="label" color={COLORS.NEUTRAL50}>
             {t('transactionCRUD.suggestTags')}
@@ -140,8 +140,8 @@ export const AddTags = memo(function AddTags({
             <Skeleton.Tags />
           ) : (
             <View style={styles.chips}>
-              {proposals.slice(0, count).map(({ name }) => (
-                <ProposedTag key={name} name={name} onPress={addProposed} />
+              {suggestions.slice(0, visibleCount).map(({ name }) => (
+                <ProposedTag key={name} name={name} onPress={addSuggestedTag} />
               ))}
             </View>
           )}
@@ -153,7 +153,7 @@ export const AddTags = memo(function AddTags({
 
 const styles = StyleSheet.create({
   step: { paddingVertical: SPACING.SPACING_16 },
-  /** Leaves a message some room above the chips. */
+  /** Leaves space for an error message above the chips. */
   field: { marginBottom: SPACING.SPACING_20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
   added: { marginBottom: SPACING.SPACING_16 },

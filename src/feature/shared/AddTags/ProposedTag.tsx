@@ -7,7 +7,7 @@ interface ProposedTagProps {
   onPress: (name: string) => void
 }
 
-/** Remembered, as there may be hundreds, and more of them come while the list scrolls. */
+/** A suggested tag. Memoised, because there may be hundreds, and scrolling adds more. */
 export const ProposedTag = memo(function ProposedTag({ name, onPress }: ProposedTagProps) {
   return (
     <Chip icon="tags" iconColor={COLORS.NEUTRAL40} label={name} onPress={() => onPress(name)} />

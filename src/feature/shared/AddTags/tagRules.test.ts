@@ -16,7 +16,7 @@ test.each([
   ['über', 'über', ENDS],
   ['   ', '', ENDS],
   ['LUNCH', 'lunch', 'error.existedTag'],
-])('"%s" is read as "%s" and refused with "%s"', (typed, tag, error) => {
+])('formats "%s" as "%s" and returns the error "%s"', (typed, tag, error) => {
   expect(formatTag(typed)).toBe(tag)
   expect(findTagError(tag, ['lunch'])).toBe(error)
 })

@@ -6,16 +6,16 @@ import {
 } from '@/components/validation/patterns'
 import type { LabelKey } from '@/core/translation/keys'
 
-/** As a tag is kept and compared. */
+/** Returns the text in the format in which tags are stored and compared. */
 export const formatTag = (text: string) =>
   text.trim().toLowerCase().replace(CONSECUTIVE_TWO_SPACES, ' ')
 
-/** In a tag these three are as good as letters: "(work)", "a|b". */
-const BRACKETS_AND_BARS = /[()|]/g
+/** These characters are allowed wherever letters are: "(work)", "a|b". */
+const CHARACTERS_USED_AS_LETTERS = /[()|]/g
 
-/** What is wrong with a new tag; an empty text when nothing is. */
+/** Returns the translation key of the reason why a tag cannot be added, or "" if it can. */
 export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKey {
-  const letters = tag.replace(BRACKETS_AND_BARS, 'x')
+  const letters = tag.replace(CHARACTERS_USED_AS_LETTERS, 'x')
   if (CONSECUTIVE_TWO_SPECIALS.test(letters)) {
     return 'error.tagsCannotHave2ConsecutiveSpecialCharacters'
   }
@@ -25,7 +25,10 @@ export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKe
   return tagsAdded.includes(tag) ? 'error.existedTag' : ''
 }
 
-/** The tags together with one that was typed and never confirmed, or what is wrong with that. */
+/**
+ * Adds a tag that the user has typed but not confirmed. If it is invalid, returns the tags without it and the
+ * error.
+ */
 export function withTypedTag(
   tags: readonly string[],
   typed: string,

@@ -1,24 +1,24 @@
 import { useState } from 'react'
 import type { ScrollViewProps } from 'react-native'
 
-const STEP = 60
+const COUNT_STEP = 60
 
 /**
- * How much of a long list is drawn: more of it whenever less than a screen is left below. Each search
- * begins anew.
+ * Returns how many items of a long list to render. The number grows when less than a screen remains below,
+ * and is reset by each new search.
  */
 export function useGrowingCount(length: number, search: string) {
-  const [count, setCount] = useState(STEP)
+  const [count, setCount] = useState(COUNT_STEP)
   const [lastSearch, setLastSearch] = useState(search)
   if (search !== lastSearch) {
     setLastSearch(search)
-    setCount(STEP)
+    setCount(COUNT_STEP)
   }
 
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    const left = contentSize.height - contentOffset.y - layoutMeasurement.height
-    if (count < length && left < layoutMeasurement.height) setCount(count + STEP)
+    const remainingHeight = contentSize.height - contentOffset.y - layoutMeasurement.height
+    if (count < length && remainingHeight < layoutMeasurement.height) setCount(count + COUNT_STEP)
   }
 
   return { count, onScroll }

@@ -8,33 +8,35 @@ import type { TagSearch } from '@/data/tag/tagsOnDevice'
 import { useGetSuggestTagsByUserId } from '@/data/tag/useGetSuggestTagsByUserId'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 
-/** A search waits for a pause in the typing. */
+/** The debounce delay in milliseconds. */
 const SEARCH_DELAY = 300
 
 type Tags = readonly { name: string }[]
 
 const NONE: Tags = []
 
-interface Proposals {
+interface SuggestionOptions {
   isIncome: boolean
   isSendMoney: boolean
   tagsAdded: readonly string[]
-  /** Undefined until something is typed. */
-  typed?: string
-  /** What is typed cannot be a tag. */
-  isRefused: boolean
+  /** Undefined until the user types something. */
+  typedText?: string
+  /** Whether the text is not a valid tag. */
+  hasError: boolean
   isShown: boolean
 }
 
-/** The tags to choose from: the device's, or the server's for its own profiles. */
+/**
+ * Returns the tags to suggest. They come from the server for shared profiles, and from the device for others.
+ */
 export function useProposals({
   isIncome,
   isSendMoney,
   tagsAdded,
-  typed,
-  isRefused,
+  typedText,
+  hasError,
   isShown,
-}: Proposals) {
+}: SuggestionOptions) {
   const { isPaidRole } = useRole()
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
@@ -42,49 +44,49 @@ export function useProposals({
   const transactionType = isIncome ? 'INCOME' : 'EXPENSE'
   const groupType = isSendMoney ? 'SEND_MONEY' : 'GROUP_EXPENSE'
 
-  const [ofDevice, setOfDevice] = useState(NONE)
-  const ofServer = useGetSuggestTagsByUserId({
+  const [localTags, setLocalTags] = useState(NONE)
+  const serverTags = useGetSuggestTagsByUserId({
     userId,
-    searchText: typed ?? '',
+    searchText: typedText ?? '',
     transactionType: isGroup ? groupType : transactionType,
     isShown,
   })
 
-  const readDevice = useEffectEvent((search: TagSearch) => {
-    // They can be read at once; it is only the disk that takes longer.
+  const loadLocalTags = useEffectEvent((search: TagSearch) => {
+    // The default tags can be read immediately. Only saving them takes longer.
     createDefaultTagsRealm()
-    setOfDevice(getSuggestTagsRealm(search))
+    setLocalTags(getSuggestTagsRealm(search))
   })
   useEffect(() => {
-    if (userId) readDevice({ transactionType, addedTags: [], tagText: '' })
+    if (userId) loadLocalTags({ transactionType, addedTags: [], tagText: '' })
   }, [userId, transactionType])
 
-  // A tag that is taken away comes back with the next list, or when no other is left.
-  const all = isPaidRole ? (ofServer.data ?? NONE) : ofDevice
-  const [proposals, setProposals] = useState(NONE)
-  const [followed, setFollowed] = useState({ all: NONE, tagsAdded })
-  if (all !== followed.all || !deepEqual(tagsAdded, followed.tagsAdded)) {
-    const left = all !== followed.all || tagsAdded.length === 0 ? all : proposals
-    setProposals(left.filter(({ name }) => !tagsAdded.includes(name)))
-    setFollowed({ all, tagsAdded })
+  // A removed tag is suggested again with the next list, or when no added tags are left.
+  const allTags = isPaidRole ? (serverTags.data ?? NONE) : localTags
+  const [suggestions, setSuggestions] = useState(NONE)
+  const [previous, setPrevious] = useState({ all: NONE, tagsAdded })
+  if (allTags !== previous.all || !deepEqual(tagsAdded, previous.tagsAdded)) {
+    const candidates = allTags !== previous.all || tagsAdded.length === 0 ? allTags : suggestions
+    setSuggestions(candidates.filter(({ name }) => !tagsAdded.includes(name)))
+    setPrevious({ all: allTags, tagsAdded })
   }
 
-  const searched = useRef('')
-  const search = useEffectEvent((tagText: string) => {
-    if (isRefused) return
+  const lastSearch = useRef('')
+  const searchTags = useEffectEvent((tagText: string) => {
+    if (hasError) return
     if (!isPaidRole) {
-      setProposals(getSuggestTagsRealm({ transactionType, addedTags: tagsAdded, tagText }))
-    } else if (tagText !== searched.current || !ofServer.data) {
-      // Who types a tag and adds it at once does not wait for the same list again.
-      ofServer.refetch()
+      setSuggestions(getSuggestTagsRealm({ transactionType, addedTags: tagsAdded, tagText }))
+    } else if (tagText !== lastSearch.current || !serverTags.data) {
+      // The text is the same as before if the user typed a tag and added it at once.
+      serverTags.refetch()
     }
-    searched.current = tagText
+    lastSearch.current = tagText
   })
   useEffect(() => {
-    if (typed === undefined) return
-    const timer = setTimeout(() => search(typed), SEARCH_DELAY)
+    if (typedText === undefined) return
+    const timer = setTimeout(() => searchTags(typedText), SEARCH_DELAY)
     return () => clearTimeout(timer)
-  }, [typed])
+  }, [typedText])
 
-  return { proposals, isLoading: isPaidRole && ofServer.isFetching }
+  return { suggestions, isLoading: isPaidRole && serverTags.isFetching }
 }

@@ -7,12 +7,12 @@ import type { IconName } from '@/core/constants/iconNames'
 
 interface ButtonItemProps {
   label: string
-  /** On a tile of its own. A row without one has a frame. */
+  /** Shown on a tile. Rows without an icon have a border instead. */
   icon?: IconName
   onPress: () => void
 }
 
-/** A row that leads to another setting. */
+/** A row that opens another screen. */
 export const ButtonItem = ({ label, icon, onPress }: ButtonItemProps) => (
   <Touchable
     accessibilityLabel={label}

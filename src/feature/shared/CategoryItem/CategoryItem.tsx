@@ -10,12 +10,12 @@ import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 interface CategoryItemProps {
   /** The category's code. */
   item: string
-  /** The code of the chosen one. */
+  /** The code of the selected category. */
   itemSelected?: string
   onSelected: (code: string) => void
 }
 
-/** One category to choose. */
+/** A category in a `RadioGroup`. */
 export function CategoryItem({ item, itemSelected, onSelected }: CategoryItemProps) {
   const { tText } = useTranslate()
   const isSelected = item === itemSelected

@@ -6,18 +6,20 @@ import { category } from '@/core/utils/category'
 interface CategoryMarkProps {
   /** The category's code. */
   code: string
-  /** Of the icon. */
+  /** The size of the icon, without the padding. */
   size?: number
 }
 
-/** A category's icon on its colour. */
+/** A category's icon on a square with the category's colour. */
 export function CategoryMark({ code, size = normalize(25) }: CategoryMarkProps) {
   const { icon, color } = category(code)
-  // An unknown category has no icon that would give it its size.
-  const side = size + 2 * SPACING.SPACING_4
+  // An unknown category has no icon, but must take up the same space.
+  const minSize = size + 2 * SPACING.SPACING_4
 
   return (
-    <View style={[styles.square, { minWidth: side, minHeight: side, backgroundColor: color }]}>
+    <View
+      style={[styles.square, { minWidth: minSize, minHeight: minSize, backgroundColor: color }]}
+    >
       {icon && <Icon name={icon} size={size} color={COLORS.NEUTRAL0} />}
     </View>
   )

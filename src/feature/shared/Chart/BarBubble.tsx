@@ -9,24 +9,25 @@ import { useTranslate } from '@/core/translation/useTranslate'
 interface BarBubbleProps {
   bar: Bar
   amount: number
-  /** Of the place that the bubble has to stay in. */
+  /** The width of the chart, which the bubble must not exceed. */
   width: number
 }
 
-/** The amount of a pressed bar, above it. */
+/** A bubble with the amount of the selected bar. */
 export function BarBubble({ bar, amount, width }: BarBubbleProps) {
   const { i18n } = useTranslate()
-  const middle = bar.x + bar.width / 2
-  const wanted = middle - ROOM / 2
-  const left = Math.max(Math.min(wanted, width - ROOM), 0)
-  const alignItems = left === wanted ? 'center' : left > wanted ? 'flex-start' : 'flex-end'
+  const barCenter = bar.x + bar.width / 2
+  const centeredLeft = barCenter - MAX_WIDTH / 2
+  const left = Math.max(Math.min(centeredLeft, width - MAX_WIDTH), 0)
+  const alignItems =
+    left === centeredLeft ? 'center' : left > centeredLeft ? 'flex-start' : 'flex-end'
 
   return (
     <Animated.View
       pointerEvents="none"
-      style={[styles.room, appear, { left, top: bar.y - HEIGHT - ARROW, alignItems }]}
+      style={[styles.room, appear, { left, top: bar.y - BUBBLE_HEIGHT - ARROW_SIZE, alignItems }]}
     >
-      <View style={[styles.arrow, { left: middle - left - ARROW / 2 }]} />
+      <View style={[styles.arrow, { left: barCenter - left - ARROW_SIZE / 2 }]} />
       <View style={styles.bubble}>
         <Text type="caption" light>
           {formatNumber(amount, '0,0[.]0a', numberLocale(i18n.language))}
@@ -36,10 +37,10 @@ export function BarBubble({ bar, amount, width }: BarBubbleProps) {
   )
 }
 
-/** For the longest text, such as "123.4M". */
-const ROOM = normalize(64)
-const HEIGHT = normalize(22)
-const ARROW = normalize(8)
+/** Fits the longest text, such as "123.4M". */
+const MAX_WIDTH = normalize(64)
+const BUBBLE_HEIGHT = normalize(22)
+const ARROW_SIZE = normalize(8)
 
 const appear: CSSAnimationProperties = {
   animationName: { from: { opacity: 0, transform: [{ translateY: 4 }] } },
@@ -48,9 +49,9 @@ const appear: CSSAnimationProperties = {
 }
 
 const styles = StyleSheet.create({
-  room: { position: 'absolute', width: ROOM, height: HEIGHT },
+  room: { position: 'absolute', width: MAX_WIDTH, height: BUBBLE_HEIGHT },
   bubble: {
-    height: HEIGHT,
+    height: BUBBLE_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: SPACING.SPACING_8,
     borderRadius: SPACING.SPACING_6,
@@ -58,9 +59,9 @@ const styles = StyleSheet.create({
   },
   arrow: {
     position: 'absolute',
-    top: HEIGHT - ARROW / 2 - 1,
-    width: ARROW,
-    height: ARROW,
+    top: BUBBLE_HEIGHT - ARROW_SIZE / 2 - 1,
+    width: ARROW_SIZE,
+    height: ARROW_SIZE,
     backgroundColor: COLORS.NEUTRAL100,
     transform: [{ rotate: '45deg' }],
   },

@@ -21,24 +21,24 @@ import { Legend } from './Legend'
 import { layoutPairs } from './layoutPairs'
 
 interface BarPairChartProps {
-  /** From `calculateTransactionReport`: an expense and an income for each day, week or month. */
+  /** The result of `calculateTransactionReport`: an expense and an income for each day, week or month. */
   data?: readonly ReportBar[]
   maxValue?: number
   periodKey: PeriodKey
 }
 
-/** Expenses beside incomes over a period. A pressed bar tells its amount. */
+/** A bar chart of the expenses and incomes in a period. Pressing a bar shows its amount. */
 export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairChartProps) {
   const { t, i18n } = useTranslate()
   const { getCurrencySymbol } = useMoneyFormat()
-  const { bar, slot } = layoutPairs(data.length / 2, periodKey, WIDTH, normalize(1))
-  const top = axisTop(maxValue)
+  const { barWidth, pairWidth } = layoutPairs(data.length / 2, periodKey, CHART_WIDTH, normalize(1))
+  const axisMax = axisTop(maxValue)
   const { unit, thousand } = getUnitAmount(maxValue)
   const units = [...(unit ? [t(unit)] : []), getCurrencySymbol()]
   const hasAmounts = data.some(({ value }) => value > 0)
   const sections = Array.from({ length: SECTIONS + 1 }, (_, section) => ({
-    y: HEADROOM + HEIGHT * (1 - section / SECTIONS),
-    amount: (top * section) / SECTIONS,
+    y: HEADROOM + CHART_HEIGHT * (1 - section / SECTIONS),
+    amount: (axisMax * section) / SECTIONS,
   }))
 
   return (
@@ -47,12 +47,17 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
         {hasAmounts && `${t('report.unit')}: ${units.join(' ')}`}
       </Text>
       <View style={styles.plot}>
-        <Svg aria-hidden width={AXIS + WIDTH} height={HEADROOM + HEIGHT + 1} style={styles.rules}>
+        <Svg
+          aria-hidden
+          width={AXIS_WIDTH + CHART_WIDTH}
+          height={HEADROOM + CHART_HEIGHT + 1}
+          style={styles.rules}
+        >
           {sections.map(({ y }, section) => (
             <Line
               key={y}
-              x1={AXIS}
-              x2={AXIS + WIDTH}
+              x1={AXIS_WIDTH}
+              x2={AXIS_WIDTH + CHART_WIDTH}
               y1={y}
               y2={y}
               stroke={section === 0 ? COLORS.NEUTRAL20 : COLORS.NEUTRAL30}
@@ -83,10 +88,10 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
         >
           <BarPairs
             bars={data}
-            bar={bar}
-            slot={slot}
-            top={top}
-            height={HEIGHT}
+            barWidth={barWidth}
+            pairWidth={pairWidth}
+            axisMax={axisMax}
+            height={CHART_HEIGHT}
             headroom={HEADROOM}
           />
         </SideScroll>
@@ -101,11 +106,13 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
   )
 }
 
-const WIDTH = DeviceScale.isTablet() ? normalize(390) : SCALEWIDTH(100) - SPACING.SPACING_32 * 2
-const HEIGHT = WIDTH * 0.75
-/** For the labels of the sections. */
-const AXIS = SPACING.SPACING_32
-/** For the bubble above the highest bar. */
+const CHART_WIDTH = DeviceScale.isTablet()
+  ? normalize(390)
+  : SCALEWIDTH(100) - SPACING.SPACING_32 * 2
+const CHART_HEIGHT = CHART_WIDTH * 0.75
+/** The space for the labels of the axis. */
+const AXIS_WIDTH = SPACING.SPACING_32
+/** The space for the bubble above the highest bar. */
 const HEADROOM = normalize(32)
 
 const styles = StyleSheet.create({
@@ -119,23 +126,23 @@ const styles = StyleSheet.create({
       borderColor: COLORS.NEUTRAL10,
     }),
   },
-  unit: { width: WIDTH + AXIS, paddingLeft: AXIS },
-  plot: { width: AXIS + WIDTH },
+  unit: { width: CHART_WIDTH + AXIS_WIDTH, paddingLeft: AXIS_WIDTH },
+  plot: { width: AXIS_WIDTH + CHART_WIDTH },
   rules: { position: 'absolute', left: 0, top: 0 },
   tick: {
     position: 'absolute',
     left: 0,
-    width: AXIS - SPACING.SPACING_6,
+    width: AXIS_WIDTH - SPACING.SPACING_6,
     textAlign: 'right',
     transform: [{ translateY: '-50%' }],
   },
-  scroller: { width: WIDTH, marginLeft: AXIS },
-  edges: { top: HEADROOM, height: HEIGHT },
+  scroller: { width: CHART_WIDTH, marginLeft: AXIS_WIDTH },
+  edges: { top: HEADROOM, height: CHART_HEIGHT },
   nothing: {
     position: 'absolute',
-    left: AXIS,
+    left: AXIS_WIDTH,
     right: 0,
-    top: HEADROOM + HEIGHT / 2,
+    top: HEADROOM + CHART_HEIGHT / 2,
     transform: [{ translateY: '-50%' }],
   },
 })

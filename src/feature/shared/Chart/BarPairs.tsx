@@ -15,44 +15,48 @@ import { Stripes } from './Stripes'
 
 interface BarPairsProps {
   bars: readonly ReportBar[]
-  /** The width of one bar, and of a pair with the room around it. */
-  bar: number
-  slot: number
-  /** The amount at the upper end of the axis. */
-  top: number
+  barWidth: number
+  /** The width of two bars, including the space around them. */
+  pairWidth: number
+  /** The amount at the top of the axis. */
+  axisMax: number
   height: number
-  /** Above the axis, for a bubble. */
+  /** The space above the axis, where a bubble can appear. */
   headroom: number
 }
 
 const EXPENSE = { label: 'report.expense', light: COLORS.DANGER20, dark: COLORS.DANGER50 } as const
 const INCOME = { label: 'report.income', light: COLORS.SUCCESS20, dark: COLORS.SUCCESS50 } as const
 
-/** The bars over their labels. Each answers a finger above it as well, however low it is. */
-export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsProps) {
+/**
+ * The bars with their labels. The whole area above a bar reacts to touches, because low bars are hard to
+ * press.
+ */
+export function BarPairs({ bars, barWidth, pairWidth, axisMax, height, headroom }: BarPairsProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const stripes = useId()
-  const [pressed, setPressed] = useState<ReportBar>()
-  // Other figures come with nothing pressed.
-  const chosen = pressed && bars.includes(pressed) ? pressed : undefined
-  const width = (bars.length / 2) * slot
+  const stripesId = useId()
+  const [pressedBar, setPressedBar] = useState<ReportBar>()
+  // The selection is lost when the data changes.
+  const selectedBar = pressedBar && bars.includes(pressedBar) ? pressedBar : undefined
+  const width = (bars.length / 2) * pairWidth
 
-  const placed = bars.map((entry, index) => {
+  const layout = bars.map((entry, index) => {
     const isExpense = index % 2 === 0
     const kind = isExpense ? EXPENSE : INCOME
-    const middle = (Math.floor(index / 2) + 0.5) * slot
-    const tall = entry.value > 0 ? Math.max((entry.value / top) * height, LEAST_HEIGHT) : 0
-    const chosenColor = entry === chosen ? kind.dark : kind.light
+    const middle = (Math.floor(index / 2) + 0.5) * pairWidth
+    const barHeight =
+      entry.value > 0 ? Math.max((entry.value / axisMax) * height, MIN_BAR_HEIGHT) : 0
+    const selectionColor = entry === selectedBar ? kind.dark : kind.light
     return {
       entry,
       kind,
-      color: chosen ? chosenColor : entry.frontColor,
-      place: {
-        x: isExpense ? middle - bar : middle,
-        y: headroom + height - tall,
-        width: bar,
-        height: tall,
+      color: selectedBar ? selectionColor : entry.frontColor,
+      frame: {
+        x: isExpense ? middle - barWidth : middle,
+        y: headroom + height - barHeight,
+        width: barWidth,
+        height: barHeight,
       },
     }
   })
@@ -61,17 +65,17 @@ export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsPro
     <View>
       <Animated.View
         key={bars.map(({ value }) => value).join()}
-        style={!isMotionReduced && growing}
+        style={!isMotionReduced && growAnimation}
       >
         <Svg aria-hidden width={width} height={headroom + height}>
-          <Stripes id={stripes} />
-          {placed.map(({ color, place }) => (
-            <Path key={place.x} d={barPath(place, CORNER)} fill={color} />
+          <Stripes id={stripesId} />
+          {layout.map(({ color, frame }) => (
+            <Path key={frame.x} d={barPath(frame, CORNER_RADIUS)} fill={color} />
           ))}
-          {placed
+          {layout
             .filter(({ kind }) => kind === INCOME)
-            .map(({ place }) => (
-              <Path key={place.x} d={barPath(place, CORNER)} fill={`url(#${stripes})`} />
+            .map(({ frame }) => (
+              <Path key={frame.x} d={barPath(frame, CORNER_RADIUS)} fill={`url(#${stripesId})`} />
             ))}
         </Svg>
       </Animated.View>
@@ -79,48 +83,48 @@ export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsPro
         {bars.map(
           ({ label, name }) =>
             label !== undefined && (
-              <Text key={name} type="small" centered numberOfLines={1} style={{ width: slot }}>
+              <Text key={name} type="small" centered numberOfLines={1} style={{ width: pairWidth }}>
                 {label}
               </Text>
             ),
         )}
       </View>
-      {placed.map(({ entry, kind, place }) => {
+      {layout.map(({ entry, kind, frame }) => {
         if (entry.value <= 0) return null
         const money = formatCurrencyIncludeUnitAndSymbol({
           value: entry.value,
           formatQuery: '0,0[.]00',
         })
-        const choose = () => setPressed(entry)
+        const selectBar = () => setPressedBar(entry)
         return (
           <Touchable
-            key={place.x}
+            key={frame.x}
             accessibilityLabel={`${entry.name}, ${t(kind.label)}: ${money}`}
             activeOpacity={1}
             debounceTime={0}
             delayPressIn={0}
-            onPressIn={choose}
-            // For keys and screen readers, which have no finger to put down.
-            onPress={choose}
-            style={[styles.target, { left: place.x, width: bar }]}
+            onPressIn={selectBar}
+            // Keyboards and screen readers do not trigger `onPressIn`.
+            onPress={selectBar}
+            style={[styles.target, { left: frame.x, width: barWidth }]}
           />
         )
       })}
-      {placed.map(
-        ({ entry, place }) =>
-          entry === chosen && (
-            <BarBubble key={place.x} bar={place} amount={entry.value} width={width} />
+      {layout.map(
+        ({ entry, frame }) =>
+          entry === selectedBar && (
+            <BarBubble key={frame.x} bar={frame} amount={entry.value} width={width} />
           ),
       )}
     </View>
   )
 }
 
-const CORNER = normalize(2.5)
-/** A tiny amount beside a huge one is still to be seen. */
-const LEAST_HEIGHT = normalize(3)
+const CORNER_RADIUS = normalize(2.5)
+/** Keeps a small amount visible next to a large one. */
+const MIN_BAR_HEIGHT = normalize(3)
 
-const growing: CSSAnimationProperties & { transformOrigin: string } = {
+const growAnimation: CSSAnimationProperties & { transformOrigin: string } = {
   transformOrigin: 'bottom',
   animationName: { from: { transform: [{ scaleY: 0 }] } },
   animationDuration: 500,

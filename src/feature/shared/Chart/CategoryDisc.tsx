@@ -9,7 +9,7 @@ interface CategoryDiscProps {
   size: number
 }
 
-/** A category's icon on its colour, small enough for a chart: whoever sees no colours reads the icon. */
+/** A small, round category icon for charts. The icon helps users who cannot distinguish the colours. */
 export function CategoryDisc({ code, size }: CategoryDiscProps) {
   const { icon, color } = category(code)
   return (

@@ -14,7 +14,7 @@ const bar = (name: string, value: number): ReportBar => ({
   frontColor: COLORS.DANGER20,
 })
 
-test('a pressed bar tells its amount, and one of nothing cannot be pressed', async () => {
+test('shows the amount of a pressed bar, and ignores bars without an amount', async () => {
   const data = [bar('Monday', 1500), bar('Monday', 0), bar('Tuesday', 2), bar('Tuesday', 2e9)]
   await render(<Chart.BarPairChart data={data} maxValue={2e9} periodKey="this-week" />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -28,22 +28,22 @@ test('a pressed bar tells its amount, and one of nothing cannot be pressed', asy
   expect(screen.queryByText('1.5K')).toBeNull()
 })
 
-test('of figures that change quickly only the last ones are revealed, and read out at once', async () => {
+test('shows only the last of several quick changes, but updates the accessibility label at once', async () => {
   jest.useFakeTimers()
-  const pie = (x: string) => (
+  const renderPie = (x: string) => (
     <Provider store={store}>
       <Chart.PieChart showLabel data={x ? [{ x, y: 100, amount: 5 }] : []} onPress={() => {}} />
     </Provider>
   )
-  const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
-  await render(pie('play'))
-  await wait(1000)
-  await screen.rerender(pie('give'))
+  const advanceTime = (time: number) => act(() => jest.advanceTimersByTime(time))
+  await render(renderPie('play'))
+  await advanceTime(1000)
+  await screen.rerender(renderPie('give'))
   expect(screen.getByRole('image', { name: /^Give 100%: 5/ })).toBeVisible()
-  await wait(1000)
+  await advanceTime(1000)
   expect(screen.queryByText('100%')).toBeNull()
-  await wait(500)
-  await wait(1100)
+  await advanceTime(500)
+  await advanceTime(1100)
   expect(screen.getByText('100%')).toBeVisible()
   jest.useRealTimers()
 })

@@ -7,25 +7,25 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Stripes } from './Stripes'
 
-const MARK = { x: 0, y: 0, width: normalize(14), height: normalize(14) }
+const SAMPLE_BAR = { x: 0, y: 0, width: normalize(14), height: normalize(14) }
 
-/** Which bars are which: by their colour, and incomes by their stripes. */
+/** The legend of the bar chart. Incomes are striped for users who cannot distinguish the colours. */
 export function Legend() {
   const { t } = useTranslate()
-  const stripes = useId()
+  const stripesId = useId()
   return (
     <View style={styles.legend}>
       <View style={styles.entry}>
-        <Svg aria-hidden width={MARK.width} height={MARK.height}>
-          <Path d={barPath(MARK, 2.5)} fill={COLORS.DANGER50} />
+        <Svg aria-hidden width={SAMPLE_BAR.width} height={SAMPLE_BAR.height}>
+          <Path d={barPath(SAMPLE_BAR, 2.5)} fill={COLORS.DANGER50} />
         </Svg>
         <Text type="caption">{t('report.expense')}</Text>
       </View>
       <View style={styles.entry}>
-        <Svg aria-hidden width={MARK.width} height={MARK.height}>
-          <Path d={barPath(MARK, 2.5)} fill={COLORS.SUCCESS50} />
-          <Stripes id={stripes} />
-          <Path d={barPath(MARK, 2.5)} fill={`url(#${stripes})`} />
+        <Svg aria-hidden width={SAMPLE_BAR.width} height={SAMPLE_BAR.height}>
+          <Path d={barPath(SAMPLE_BAR, 2.5)} fill={COLORS.SUCCESS50} />
+          <Stripes id={stripesId} />
+          <Path d={barPath(SAMPLE_BAR, 2.5)} fill={`url(#${stripesId})`} />
         </Svg>
         <Text type="caption">{t('report.income')}</Text>
       </View>

@@ -11,10 +11,10 @@ import { useLate } from './useLate'
 import { writeShare } from './writeShare'
 
 interface PieChartProps {
-  /** From `calculatePieChartReport`: the expenses or the incomes. */
+  /** The result of `calculatePieChartReport` for expenses or incomes. */
   data?: readonly PieSlice[]
   innerRadius?: number
-  /** Of the slices; a pressed one stands out a little. */
+  /** The radius of the slices. A pressed slice extends beyond it. */
   radius?: number
   width?: number
   height?: number
@@ -25,7 +25,10 @@ interface PieChartProps {
 
 const NO_SLICES: readonly PieSlice[] = []
 
-/** The shares of the categories. The old ones go at once, and a little later the new ones open up. */
+/**
+ * A pie chart of categories. When the data changes, the old slices disappear immediately, and the new ones
+ * appear after a delay.
+ */
 export function PieChart({
   data = NO_SLICES,
   innerRadius = normalize(35),
@@ -37,17 +40,20 @@ export function PieChart({
 }: PieChartProps) {
   const { t, tText, i18n } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const shown = useLate(data, WAIT)
-  const figures = data.map(({ x, y, amount }) => {
-    const money = formatCurrencyIncludeUnitAndSymbol({ value: amount, formatQuery: '0,0[.]00' })
-    return `${tText(category(x).category)} ${writeShare(y, i18n.language)}: ${money}`
+  const visibleSlices = useLate(data, REVEAL_DELAY)
+  const sliceTexts = data.map(({ x, y, amount }) => {
+    const formattedAmount = formatCurrencyIncludeUnitAndSymbol({
+      value: amount,
+      formatQuery: '0,0[.]00',
+    })
+    return `${tText(category(x).category)} ${writeShare(y, i18n.language)}: ${formattedAmount}`
   })
 
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={figures.join(', ') || t('report.noData')}
+      accessibilityLabel={sliceTexts.join(', ') || t('report.noData')}
       style={[styles.chart, { width, height }]}
     >
       <Svg width={width} height={height} style={styles.under}>
@@ -60,14 +66,14 @@ export function PieChart({
           strokeWidth={4}
         />
       </Svg>
-      {shown?.length === 0 && (
+      {visibleSlices?.length === 0 && (
         <Text type="body3" color={COLORS.NEUTRAL50}>
           {t('report.noData')}
         </Text>
       )}
-      {shown && (
+      {visibleSlices && (
         <PieSlices
-          slices={shown}
+          slices={visibleSlices}
           innerRadius={innerRadius}
           radius={radius}
           width={width}
@@ -80,8 +86,8 @@ export function PieChart({
   )
 }
 
-/** Milliseconds. */
-const WAIT = 1500
+/** In milliseconds. */
+const REVEAL_DELAY = 1500
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center', justifyContent: 'center' },

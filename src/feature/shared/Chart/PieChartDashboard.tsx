@@ -8,35 +8,35 @@ import { layoutSlices, pointAt, radians, slicePath } from './pieGeometry'
 
 interface DashboardSlice {
   percentAmount?: number | null
-  /** Its code; a slice without one has a colour of its own. */
+  /** The category's code. A slice without a category needs a `color`. */
   category?: string
   color?: string
 }
 
 interface PieChartDashboardProps {
   graphicData?: readonly DashboardSlice[]
-  /** Across the ring; the disc under it is a little wider, and so is its placeholder. */
+  /** The diameter of the ring. The disc below it is slightly larger. */
   size?: number
 }
 
-const NOTHING: readonly DashboardSlice[] = [{ percentAmount: 100, color: COLORS.NEUTRAL20 }]
+const EMPTY_DATA: readonly DashboardSlice[] = [{ percentAmount: 100, color: COLORS.NEUTRAL20 }]
 
-/** A small ring of shares with the icons of their categories, for a card that names them beside it. */
+/** A small ring chart with category icons. The card around it lists the categories' names. */
 export function PieChartDashboard({
   graphicData = [],
   size = SCALEWIDTH(45),
 }: PieChartDashboardProps) {
   const { t, tText } = useTranslate()
-  const outer = size / 2
-  const inner = size / 3.4
-  const rim = outer * 1.15
+  const outerRadius = size / 2
+  const innerRadius = size / 3.4
+  const discRadius = outerRadius * 1.15
 
-  const entries = graphicData.length > 0 ? graphicData : NOTHING
+  const entries = graphicData.length > 0 ? graphicData : EMPTY_DATA
   const shares = entries.map(({ percentAmount }) => Number(percentAmount) || 0)
   const slices = layoutSlices(shares, radians(2)).flatMap((slice, index) =>
     slice.start < slice.end ? { ...slice, ...entries[index] } : [],
   )
-  const figures = slices.flatMap(({ category: code, percentAmount }) =>
+  const sliceTexts = slices.flatMap(({ category: code, percentAmount }) =>
     code ? `${tText(category(code).category)} ${percentAmount}%` : [],
   )
 
@@ -44,30 +44,37 @@ export function PieChartDashboard({
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={figures.join(', ') || t('report.noData')}
+      accessibilityLabel={sliceTexts.join(', ') || t('report.noData')}
     >
-      <Svg width={rim * 2} height={rim * 2} viewBox={`${-rim} ${-rim} ${rim * 2} ${rim * 2}`}>
-        <Circle r={rim - 1} fill={COLORS.NEUTRAL0} stroke={COLORS.NEUTRAL20} />
+      <Svg
+        width={discRadius * 2}
+        height={discRadius * 2}
+        viewBox={`${-discRadius} ${-discRadius} ${discRadius * 2} ${discRadius * 2}`}
+      >
+        <Circle r={discRadius - 1} fill={COLORS.NEUTRAL0} stroke={COLORS.NEUTRAL20} />
         {slices.map(({ category: code, color, ...slice }) => (
           <Path
             key={slice.start}
-            d={slicePath(slice, inner, outer, normalize(3))}
+            d={slicePath(slice, innerRadius, outerRadius, normalize(3))}
             fill={code ? category(code).color : color}
             fillRule="evenodd"
           />
         ))}
       </Svg>
       {slices.map(({ category: code, start, end }) => {
-        const { x, y } = pointAt((inner + outer) / 2, (start + end) / 2)
-        const hasRoom = (end - start) * inner > ICON
+        const { x, y } = pointAt((innerRadius + outerRadius) / 2, (start + end) / 2)
+        const hasSpaceForIcon = (end - start) * innerRadius > ICON_SIZE
         return (
           code &&
-          hasRoom && (
+          hasSpaceForIcon && (
             <View
               key={start}
-              style={[styles.icon, { left: rim + x - ICON / 2, top: rim + y - ICON / 2 }]}
+              style={[
+                styles.icon,
+                { left: discRadius + x - ICON_SIZE / 2, top: discRadius + y - ICON_SIZE / 2 },
+              ]}
             >
-              <CategoryDisc code={code} size={ICON} />
+              <CategoryDisc code={code} size={ICON_SIZE} />
             </View>
           )
         )
@@ -76,6 +83,6 @@ export function PieChartDashboard({
   )
 }
 
-const ICON = normalize(24)
+const ICON_SIZE = normalize(24)
 
 const styles = StyleSheet.create({ icon: { position: 'absolute' } })

@@ -13,7 +13,10 @@ interface PieLabelsProps {
   onPress: (index: number) => void
 }
 
-/** Whose slice it is, and how much of the whole. A slice too small for a finger is pressed by its label. */
+/**
+ * The labels of a pie chart, with the category and percentage of each slice. Pressing a label selects its
+ * slice, which may be too small to press.
+ */
 export function PieLabels({ labels, slices, onPress }: PieLabelsProps) {
   const { i18n } = useTranslate()
   return labels.map(({ left, top, index, isRight }) => (

@@ -19,20 +19,20 @@ interface PieSlicesProps {
   onPress: (index: number) => void
 }
 
-/** Opens like a fan, and then shows its labels. */
+/** The slices of a pie chart. They open like a fan. Then the labels appear. */
 export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProps) {
   const { innerRadius, radius, width, height } = size
-  const sweep = circleInOut(useProgress(slices, SWEEP))
-  const { popOut, poppedOut } = usePoppedSlice()
+  const sweep = easeInOutCircle(useProgress(slices, SWEEP_DURATION))
+  const { popOut, getPopOutProgress } = usePoppedSlice()
 
-  const placed = layoutSlices(
+  const layout = layoutSlices(
     slices.map(({ y }) => y),
-    GAP,
+    GAP_ANGLE,
   )
-  const labels = showLabel ? placeLabels(placed, { ...size, label: LABEL }) : []
+  const labels = showLabel ? placeLabels(layout, { ...size, label: LABEL }) : []
   const shownLabels = sweep < 1 ? [] : labels
 
-  const press = (index: number) => {
+  const handlePress = (index: number) => {
     popOut(index)
     onPress(index)
   }
@@ -42,8 +42,8 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
       onStartShouldSetResponder={() => true}
       onResponderGrant={({ nativeEvent: { locationX, locationY } }) => {
         const point = { x: locationX - width / 2, y: locationY - height / 2 }
-        const index = sliceAt(point, placed, innerRadius, radius + POPPED_OUT)
-        if (index >= 0) press(index)
+        const index = sliceAt(point, layout, innerRadius, radius + POP_OUT_DISTANCE)
+        if (index >= 0) handlePress(index)
       }}
       style={styles.over}
     >
@@ -58,14 +58,14 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
           />
         ))}
         <G x={width / 2} y={height / 2}>
-          {placed.map(({ start, end }, index) => (
+          {layout.map(({ start, end }, index) => (
             <Path
               key={slices[index]?.x}
               d={slicePath(
                 { start: start * sweep, end: end * sweep },
                 innerRadius,
-                radius + POPPED_OUT * poppedOut(index),
-                CORNER,
+                radius + POP_OUT_DISTANCE * getPopOutProgress(index),
+                CORNER_RADIUS,
               )}
               fill={category(slices[index]?.x).color}
               fillRule="evenodd"
@@ -73,21 +73,23 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
           ))}
         </G>
       </Svg>
-      <PieLabels labels={shownLabels} slices={slices} onPress={press} />
+      <PieLabels labels={shownLabels} slices={slices} onPress={handlePress} />
     </View>
   )
 }
 
-/** Slowly away and slowly in, along a circle. */
-function circleInOut(progress: number) {
-  const part = progress * 2
-  return part <= 1 ? (1 - Math.sqrt(1 - part ** 2)) / 2 : (Math.sqrt(1 - (part - 2) ** 2) + 1) / 2
+/** An easing function that starts and ends slowly. */
+function easeInOutCircle(progress: number) {
+  const phase = progress * 2
+  return phase <= 1
+    ? (1 - Math.sqrt(1 - phase ** 2)) / 2
+    : (Math.sqrt(1 - (phase - 2) ** 2) + 1) / 2
 }
 
-/** Milliseconds. */
-const SWEEP = 1000
-const GAP = radians(3)
-const CORNER = normalize(3)
-const POPPED_OUT = normalize(6)
+/** In milliseconds. */
+const SWEEP_DURATION = 1000
+const GAP_ANGLE = radians(3)
+const CORNER_RADIUS = normalize(3)
+const POP_OUT_DISTANCE = normalize(6)
 
 const styles = StyleSheet.create({ over: { position: 'absolute' } })

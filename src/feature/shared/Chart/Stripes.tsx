@@ -5,19 +5,22 @@ interface StripesProps {
   id: string
 }
 
-const DISTANCE = normalize(6)
+const STRIPE_DISTANCE = normalize(6)
 
-/** A filling of slanting white lines, to be laid over a colour. Incomes are told from expenses by it, whatever colours somebody sees. */
+/**
+ * An SVG pattern of diagonal white lines on a transparent background. It marks incomes for users who cannot
+ * distinguish the colours.
+ */
 export const Stripes = ({ id }: StripesProps) => (
   <Defs>
     <Pattern
       id={id}
-      width={DISTANCE}
-      height={DISTANCE}
+      width={STRIPE_DISTANCE}
+      height={STRIPE_DISTANCE}
       patternUnits="userSpaceOnUse"
       patternTransform="rotate(45)"
     >
-      <Line y2={DISTANCE} stroke={COLORS.NEUTRAL0} strokeWidth={DISTANCE / 2} />
+      <Line y2={STRIPE_DISTANCE} stroke={COLORS.NEUTRAL0} strokeWidth={STRIPE_DISTANCE / 2} />
     </Pattern>
   </Defs>
 )

@@ -7,8 +7,11 @@ test.each([
   [1_234_567, 1_500_000],
   [2_450_000_000, 2_500_000_000],
   [2_500_000.01, 3_000_000],
-])('an axis for up to %d ends at %d, with round figures at its sections', (maxValue, top) => {
-  expect(axisTop(maxValue)).toBe(top)
-  // Two digits at most: nothing is lost when a label is written with one decimal.
-  expect(Number((top / SECTIONS).toPrecision(1))).toBe(top / SECTIONS)
-})
+])(
+  'ends the axis for amounts up to %d at %d and divides it into round amounts',
+  (maxValue, expectedTop) => {
+    expect(axisTop(maxValue)).toBe(expectedTop)
+    // Each section has a single significant digit, so one decimal is enough for its label.
+    expect(Number((expectedTop / SECTIONS).toPrecision(1))).toBe(expectedTop / SECTIONS)
+  },
+)

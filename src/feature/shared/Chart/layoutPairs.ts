@@ -6,7 +6,7 @@ const MONTH = 28
 const QUARTER = 50
 const YEAR = 10
 
-const BAR_WIDTHS: Partial<Record<PeriodKey, number>> = {
+const FIXED_PERIOD_BAR_WIDTHS: Partial<Record<PeriodKey, number>> = {
   today: ONE_DAY,
   yesterday: ONE_DAY,
   'this-week': WEEK,
@@ -23,31 +23,41 @@ const BAR_WIDTHS: Partial<Record<PeriodKey, number>> = {
   'last-365-days': YEAR,
 }
 
-/** For periods of any length. */
-function widthAmong(pairs: number) {
-  if (pairs < 2) return ONE_DAY
-  return pairs < 6 ? WEEK : 16
+/** For custom periods. */
+function getDefaultBarWidth(pairCount: number) {
+  if (pairCount < 2) return ONE_DAY
+  return pairCount < 6 ? WEEK : 16
 }
 
-/** Between two pairs, at least. */
-const GAP = 9
+/** The minimum space between two pairs. */
+const MIN_GAP = 9
 
-/** A few pairs too many are drawn more narrowly, down to this part of their width. */
-const NARROWEST = 0.8
-/** A year's months and a month's weeks are seen together, also in a narrow window. */
-const NARROWEST_OF_CALENDAR = 0.5
+/** How far the bars may shrink before the chart scrolls. */
+const MIN_SCALE = 0.8
+/** Lower, so that all months of a year or all weeks of a month are visible even in a narrow window. */
+const MIN_SCALE_OF_FIXED_PERIODS = 0.5
 
 /**
- * How wide a bar is, and how much room its pair has. The pairs share the whole width, and more of them
- * than have room in it make the chart scroll. `scale` is what the device makes of a design size.
+ * Returns the width of a bar and of a pair. The pairs fill the width of the chart. If there are too many, the
+ * chart scrolls. `scale` converts a design size to the size on the device.
  */
-export function layoutPairs(pairs: number, periodKey: PeriodKey, width: number, scale: number) {
-  const usual = BAR_WIDTHS[periodKey]
-  const bar = (usual ?? widthAmong(pairs)) * scale
-  const narrowest = usual ? NARROWEST_OF_CALENDAR : NARROWEST
-  const needed = 2 * bar + GAP * scale
-  const room = width / Math.max(pairs, 1)
-  // A bar that is cut off at the edge says that there are more.
-  if (room < needed * narrowest) return { bar, slot: width / (Math.round(width / needed) - 0.7) }
-  return { bar: bar * Math.min(1, room / needed), slot: room }
+export function layoutPairs(
+  pairCount: number,
+  periodKey: PeriodKey,
+  chartWidth: number,
+  scale: number,
+) {
+  const fixedWidth = FIXED_PERIOD_BAR_WIDTHS[periodKey]
+  const barWidth = (fixedWidth ?? getDefaultBarWidth(pairCount)) * scale
+  const minScale = fixedWidth ? MIN_SCALE_OF_FIXED_PERIODS : MIN_SCALE
+  const requiredWidth = 2 * barWidth + MIN_GAP * scale
+  const availableWidth = chartWidth / Math.max(pairCount, 1)
+  // Cut off a bar at the edge, so that the user sees that the chart scrolls.
+  if (availableWidth < requiredWidth * minScale) {
+    return { barWidth, pairWidth: chartWidth / (Math.round(chartWidth / requiredWidth) - 0.7) }
+  }
+  return {
+    barWidth: barWidth * Math.min(1, availableWidth / requiredWidth),
+    pairWidth: availableWidth,
+  }
 }

@@ -1,28 +1,29 @@
-/** Angles in radians, clockwise from the top. */
+/** The start and end angles of a slice, in radians and clockwise from the top. */
 export interface Slice {
   start: number
   end: number
 }
 
-const FULL = 2 * Math.PI
+const FULL_CIRCLE = 2 * Math.PI
 
-export const radians = (degrees: number) => (degrees * FULL) / 360
+export const radians = (degrees: number) => (degrees * FULL_CIRCLE) / 360
 
-/** However small its share, a slice can still be seen. */
-const LEAST = radians(2)
+/** The minimum angle of a slice, so that tiny shares stay visible. */
+const MIN_ANGLE = radians(2)
 
-/** Slices with a gap between each two; whatever has no share has no room. */
+/** Returns the angles of the slices, with a gap between them. Shares of 0 get empty slices. */
 export function layoutSlices(shares: readonly number[], gap: number): Slice[] {
-  const parts = shares.map((share) => Math.max(share, 0))
-  const total = parts.reduce((sum, part) => sum + part, 0)
-  const count = parts.filter((part) => part > 0).length
-  // One alone closes the ring.
-  const room = count > 1 ? FULL - count * (gap + LEAST) : FULL
+  const positiveShares = shares.map((share) => Math.max(share, 0))
+  const total = positiveShares.reduce((sum, share) => sum + share, 0)
+  const sliceCount = positiveShares.filter((share) => share > 0).length
+  // A single slice fills the whole ring, without a gap.
+  const totalAngle = sliceCount > 1 ? FULL_CIRCLE - sliceCount * (gap + MIN_ANGLE) : FULL_CIRCLE
   let start = 0
-  return parts.map((part) => {
-    const end = start + (part > 0 ? (part / total) * room + (count > 1 ? LEAST : 0) : 0)
+  return positiveShares.map((share) => {
+    const end =
+      start + (share > 0 ? (share / total) * totalAngle + (sliceCount > 1 ? MIN_ANGLE : 0) : 0)
     const slice = { start, end }
-    start = part > 0 && count > 1 ? end + gap : end
+    start = share > 0 && sliceCount > 1 ? end + gap : end
     return slice
   })
 }
@@ -32,45 +33,54 @@ export const pointAt = (radius: number, angle: number) => ({
   y: -radius * Math.cos(angle),
 })
 
-const at = (radius: number, angle: number) => {
+/** Formats a point for an SVG path. */
+const point = (radius: number, angle: number) => {
   const { x, y } = pointAt(radius, angle)
   return `${x.toFixed(2)} ${y.toFixed(2)}`
 }
 
-/** A part of a ring around the origin, with rounded corners. */
-export function slicePath({ start, end }: Slice, inner: number, outer: number, radius: number) {
+/** Returns the SVG path of a slice with rounded corners. The centre of the ring is at 0, 0. */
+export function slicePath(
+  { start, end }: Slice,
+  inner: number,
+  outer: number,
+  cornerRadius: number,
+) {
   const angle = end - start
   if (angle <= 0) return ''
-  if (angle >= FULL - 1e-6) return ringPath(inner) + ringPath(outer)
+  if (angle >= FULL_CIRCLE - 1e-6) return createCirclePath(inner) + createCirclePath(outer)
 
-  const corner = Math.min(radius, (outer - inner) / 2, (angle * inner) / 2)
-  const [outside, inside] = [corner / outer, corner / inner]
-  const isLarge = (cut: number) => (angle - 2 * cut > Math.PI ? 1 : 0)
+  const corner = Math.min(cornerRadius, (outer - inner) / 2, (angle * inner) / 2)
+  const [outerCorner, innerCorner] = [corner / outer, corner / inner]
+  const largeArc = (cornerAngle: number) => (angle - 2 * cornerAngle > Math.PI ? 1 : 0)
   return [
-    `M${at(inner + corner, start)}L${at(outer - corner, start)}`,
-    `Q${at(outer, start)} ${at(outer, start + outside)}`,
-    `A${outer} ${outer} 0 ${isLarge(outside)} 1 ${at(outer, end - outside)}`,
-    `Q${at(outer, end)} ${at(outer - corner, end)}`,
-    `L${at(inner + corner, end)}`,
-    `Q${at(inner, end)} ${at(inner, end - inside)}`,
-    `A${inner} ${inner} 0 ${isLarge(inside)} 0 ${at(inner, start + inside)}`,
-    `Q${at(inner, start)} ${at(inner + corner, start)}Z`,
+    `M${point(inner + corner, start)}L${point(outer - corner, start)}`,
+    `Q${point(outer, start)} ${point(outer, start + outerCorner)}`,
+    `A${outer} ${outer} 0 ${largeArc(outerCorner)} 1 ${point(outer, end - outerCorner)}`,
+    `Q${point(outer, end)} ${point(outer - corner, end)}`,
+    `L${point(inner + corner, end)}`,
+    `Q${point(inner, end)} ${point(inner, end - innerCorner)}`,
+    `A${inner} ${inner} 0 ${largeArc(innerCorner)} 0 ${point(inner, start + innerCorner)}`,
+    `Q${point(inner, start)} ${point(inner + corner, start)}Z`,
   ].join('')
 }
 
-/** Two halves: an arc cannot end where it begins. To be filled by the even-odd rule. */
-const ringPath = (radius: number) =>
+/**
+ * Draws two arcs, because an arc cannot end where it begins. Two circles form a ring with the fill rule
+ * "evenodd".
+ */
+const createCirclePath = (radius: number) =>
   `M0 ${-radius}A${radius} ${radius} 0 1 1 0 ${radius}A${radius} ${radius} 0 1 1 0 ${-radius}Z`
 
-/** The slice at a point, which is given from the middle; -1 beside the ring. */
+/** Returns the index of the slice at a point relative to the centre, or -1 if there is none. */
 export function sliceAt(
   { x, y }: { x: number; y: number },
   slices: readonly Slice[],
-  inner: number,
-  outer: number,
+  innerRadius: number,
+  outerRadius: number,
 ) {
   const distance = Math.hypot(x, y)
-  if (distance < inner || distance > outer) return -1
-  const angle = (Math.atan2(x, -y) + FULL) % FULL
+  if (distance < innerRadius || distance > outerRadius) return -1
+  const angle = (Math.atan2(x, -y) + FULL_CIRCLE) % FULL_CIRCLE
   return slices.findIndex(({ start, end }) => start < end && angle <= end)
 }

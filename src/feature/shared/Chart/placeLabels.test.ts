@@ -6,15 +6,15 @@ const pie = { innerRadius: 35, radius: 75, width: 312, height: 215, label }
 
 test.each([
   ['six categories', [30, 25, 18, 12, 10, 5]],
-  ['tiny ones after a huge one', [96.4, 0.3, 0.9, 0.8, 0.7, 0.9]],
-  ['tiny ones before a huge one', [0.3, 0.9, 0.8, 0.7, 0.9, 96.4]],
-  ['one', [100]],
-  ['one and another that has nothing', [0, 100]],
-])('of %s each has a slice and a label that can be read and pressed', (_, shares) => {
+  ['tiny slices after a huge one', [96.4, 0.3, 0.9, 0.8, 0.7, 0.9]],
+  ['tiny slices before a huge one', [0.3, 0.9, 0.8, 0.7, 0.9, 96.4]],
+  ['a single slice', [100]],
+  ['a single slice after an empty one', [0, 100]],
+])('makes each slice and label readable and pressable: %s', (_, shares) => {
   const slices = layoutSlices(shares, radians(3))
   const labels = placeLabels(slices, pie)
-  const given = shares.flatMap((share, index) => (share > 0 ? index : []))
-  expect(labels.map(({ index }) => index).sort()).toEqual(given)
+  const expectedIndexes = shares.flatMap((share, index) => (share > 0 ? index : []))
+  expect(labels.map(({ index }) => index).sort()).toEqual(expectedIndexes)
 
   for (const { index, left, top } of labels) {
     const { start = 0, end = 0 } = slices[index] ?? {}
@@ -27,12 +27,12 @@ test.each([
     expect(left + label.width).toBeLessThanOrEqual(pie.width)
     expect(top).toBeGreaterThanOrEqual(0)
     expect(top + label.height).toBeLessThanOrEqual(pie.height)
-    const covered = labels.filter(
+    const overlappingLabels = labels.filter(
       (other) =>
         other.index !== index &&
         Math.abs(other.left - left) < label.width &&
         Math.abs(other.top - top) < label.height,
     )
-    expect(covered).toEqual([])
+    expect(overlappingLabels).toEqual([])
   }
 })

@@ -1,78 +1,80 @@
 import { pointAt, type Slice } from './pieGeometry'
 import { spreadLabels } from './spreadLabels'
 
-interface Box {
+interface Size {
   width: number
   height: number
 }
 
-interface Pie extends Box {
+interface PieSize extends Size {
   innerRadius: number
   radius: number
-  label: Box
+  label: Size
 }
 
 export interface PieLabel {
-  /** Of its slice. */
+  /** The index of the slice. */
   index: number
-  /** Of the pie. */
+  /** Whether the label is to the right of the pie. */
   isRight: boolean
   left: number
   top: number
-  /** From the slice to the label. */
+  /** The points of the line from the slice to the label. */
   line: readonly { x: number; y: number }[]
 }
 
-/** Between a label and its neighbours. */
-const GAP = 4
-/** Around the slices. */
-const RIM = 11
+/** The minimum space between two labels. */
+const LABEL_GAP = 4
+/** The space between the pie and labels that had to move. */
+const PIE_MARGIN = 11
 
 /**
- * Where the labels of the slices stand, each on the side of its slice and clear of the others, with
- * the line that leads to it.
+ * Returns the positions of the labels next to their slices, without overlaps, and the lines that connect
+ * them.
  */
-export function placeLabels(slices: readonly Slice[], pie: Pie): PieLabel[] {
+export function placeLabels(slices: readonly Slice[], pie: PieSize): PieLabel[] {
   const { innerRadius, radius, width, height, label } = pie
   const middleRadius = (innerRadius + radius) / 2
-  const inPie = (distance: number, angle: number) => {
+  const getPointInChart = (distance: number, angle: number) => {
     const { x, y } = pointAt(distance, angle)
     return { x: width / 2 + x, y: height / 2 + y }
   }
-  const wanted = slices.flatMap(({ start, end }, index) => {
+  const anchoredLabels = slices.flatMap(({ start, end }, index) => {
     const angle = (start + end) / 2
-    return start < end ? { index, angle, anchor: inPie(2 * radius - middleRadius, angle) } : []
+    return start < end
+      ? { index, angle, anchor: getPointInChart(2 * radius - middleRadius, angle) }
+      : []
   })
 
-  const placeSide = (side: 'left' | 'right') => {
+  const placeLabelsOnSide = (side: 'left' | 'right') => {
     const isRight = side === 'right'
-    const column = wanted
+    const column = anchoredLabels
       .filter(({ anchor }) => anchor.x > width / 2 + 1e-6 === isRight)
-      .sort((one, other) => one.anchor.y - other.anchor.y)
-    const wantedTops = column.map(({ anchor }) => anchor.y - label.height / 2)
-    const tops = spreadLabels(wantedTops, label.height + GAP, height - label.height)
+      .sort((first, second) => first.anchor.y - second.anchor.y)
+    const preferredTops = column.map(({ anchor }) => anchor.y - label.height / 2)
+    const tops = spreadLabels(preferredTops, label.height + LABEL_GAP, height - label.height)
 
-    return column.map(({ index, angle, anchor }, place): PieLabel => {
-      const top = tops[place] ?? 0
-      const isMoved = top !== wantedTops[place]
-      const middle = top + label.height / 2
-      // What was moved down or up keeps clear of the pie.
-      const nearest = Math.max(Math.abs(middle - height / 2) - label.height / 2, 0)
-      const clear = Math.sqrt(Math.max((radius + RIM) ** 2 - nearest ** 2, 0))
-      const away = Math.max(Math.abs(anchor.x - width / 2) + 10, clear)
-      const edge = width / 2 + Math.min(away, width / 2 - label.width) * (isRight ? 1 : -1)
+    return column.map(({ index, angle, anchor }, position): PieLabel => {
+      const top = tops[position] ?? 0
+      const isMoved = top !== preferredTops[position]
+      const labelCenter = top + label.height / 2
+      // Keep labels that had to move outside the pie.
+      const verticalDistance = Math.max(Math.abs(labelCenter - height / 2) - label.height / 2, 0)
+      const minDistance = Math.sqrt(Math.max((radius + PIE_MARGIN) ** 2 - verticalDistance ** 2, 0))
+      const distance = Math.max(Math.abs(anchor.x - width / 2) + 10, minDistance)
+      const edge = width / 2 + Math.min(distance, width / 2 - label.width) * (isRight ? 1 : -1)
       return {
         index,
         isRight,
         left: isRight ? edge : edge - label.width,
         top,
         line: [
-          inPie(middleRadius, angle),
-          isMoved ? inPie(radius + RIM, angle) : anchor,
-          { x: edge, y: middle },
+          getPointInChart(middleRadius, angle),
+          isMoved ? getPointInChart(radius + PIE_MARGIN, angle) : anchor,
+          { x: edge, y: labelCenter },
         ],
       }
     })
   }
-  return [...placeSide('left'), ...placeSide('right')]
+  return [...placeLabelsOnSide('left'), ...placeLabelsOnSide('right')]
 }

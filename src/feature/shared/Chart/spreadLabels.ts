@@ -1,12 +1,12 @@
-/** Moves labels of one column apart that would cover each other, as little as it takes, top first. */
+/** Moves overlapping labels in a column apart and returns their new top positions. */
 export function spreadLabels(tops: readonly number[], distance: number, bottom: number) {
-  const moved: number[] = []
-  for (const top of tops) moved.push(Math.max(top, (moved.at(-1) ?? -distance) + distance))
-  // Whatever was pushed out below pushes the others back up.
-  let limit = bottom
-  for (let index = moved.length - 1; index >= 0; index--) {
-    moved[index] = Math.min(moved[index] ?? 0, limit)
-    limit = (moved[index] ?? 0) - distance
+  const newTops: number[] = []
+  for (const top of tops) newTops.push(Math.max(top, (newTops.at(-1) ?? -distance) + distance))
+  // Move labels up again if they do not fit at the bottom.
+  let maxTop = bottom
+  for (let index = newTops.length - 1; index >= 0; index--) {
+    newTops[index] = Math.min(newTops[index] ?? 0, maxTop)
+    maxTop = (newTops[index] ?? 0) - distance
   }
-  return moved
+  return newTops
 }

@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
-/** What was given, some milliseconds later; nothing while something newer is on its way. */
-export function useLate<Value extends object>(value: Value, wait: number) {
-  const [arrived, setArrived] = useState<Value>()
+/**
+ * Returns the value after a delay in milliseconds, or undefined until then. Each new value restarts the
+ * delay.
+ */
+export function useLate<Value extends object>(value: Value, delay: number) {
+  const [delayedValue, setDelayedValue] = useState<Value>()
 
   useEffect(() => {
-    const timer = setTimeout(() => setArrived(value), isMotionReduced ? 0 : wait)
+    const timer = setTimeout(() => setDelayedValue(value), isMotionReduced ? 0 : delay)
     return () => clearTimeout(timer)
-  }, [value, wait])
+  }, [value, delay])
 
-  return arrived === value ? value : undefined
+  return delayedValue === value ? value : undefined
 }

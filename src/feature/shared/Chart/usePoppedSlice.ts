@@ -1,29 +1,30 @@
 import { useState } from 'react'
 import { useProgress } from '@/core/platform/useProgress'
 
-const TIME = 300
+/** In milliseconds. */
+const ANIMATION_DURATION = 300
 
-interface Popped {
+interface PoppedSlices {
   index?: number
-  /** The one that goes back meanwhile. */
-  before?: number
+  /** The slice that moves back at the same time. */
+  previousIndex?: number
 }
 
-/** A pressed slice stands out until it is pressed again, or another one is. */
+/** Moves a pressed slice outwards until the user presses it again or presses another one. */
 export function usePoppedSlice() {
-  const [popped, setPopped] = useState<Popped>()
-  const progress = useProgress(popped, TIME)
+  const [popped, setPopped] = useState<PoppedSlices>()
+  const progress = useProgress(popped, ANIMATION_DURATION)
 
   return {
     popOut: (index: number) =>
       setPopped({
         index: popped?.index === index ? undefined : index,
-        before: popped?.index,
+        previousIndex: popped?.index,
       }),
-    /** How far a slice stands out, from 0 to 1. */
-    poppedOut(index: number) {
+    /** Returns how far a slice has moved outwards, from 0 to 1. */
+    getPopOutProgress(index: number) {
       if (index === popped?.index) return progress
-      return index === popped?.before ? 1 - progress : 0
+      return index === popped?.previousIndex ? 1 - progress : 0
     },
   }
 }

@@ -4,7 +4,7 @@ import { CurrencySearch } from './CurrencySearch'
 
 interface CurrencyGroup {
   label: string
-  /** What the search has left of the group. */
+  /** The currencies of this group that match the search. */
   codes: readonly string[]
   onPress: (code: string) => void
 }
@@ -14,7 +14,7 @@ interface CurrencyChoiceProps {
   onSearch: (text: string) => void
   chosen: CurrencyGroup
   others: CurrencyGroup
-  /** The main currency of the profile, where it matters. */
+  /** The profile's main currency, if the list should mark it. */
   defaultCode?: string
 }
 
@@ -28,7 +28,9 @@ const toRows = ({ label, codes, onPress }: CurrencyGroup, { isChecked = false } 
     onPressCurrencyItem: onPress,
   }))
 
-/** All currencies below a search field, the chosen ones first: a press takes one to the other side. */
+/**
+ * A searchable list of currencies, with the selected ones first. Pressing a currency selects or deselects it.
+ */
 export function CurrencyChoice({
   searchText,
   onSearch,

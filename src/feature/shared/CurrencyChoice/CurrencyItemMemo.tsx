@@ -11,19 +11,19 @@ import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 
 export interface CurrencyItemProps {
   code: string
-  /** A radio where only one can be chosen. */
+  /** Use "radio" if only one currency can be selected. */
   accessibilityRole?: 'radio' | 'checkbox'
-  /** The heading of the rows, drawn above the first of them. */
+  /** The heading of a group, shown above its first row. */
   label?: string
   isFirst: boolean
   isLast: boolean
   isChecked: boolean
-  /** The main currency of the profile says so beside its name. */
+  /** Whether to mark this as the profile's main currency. */
   isDefault?: boolean
   onPressCurrencyItem: (code: string) => void
 }
 
-/** A currency in a list. Memoised, so that a press draws two rows anew and not the whole list. */
+/** A currency in a list. Memoised, so that selecting one does not render the whole list again. */
 export const CurrencyItemMemo = memo(function CurrencyItem({
   code,
   accessibilityRole = 'checkbox',
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
-    // The list cuts off what lies outside a row.
+    // Draw the outline inside the row, because the list clips its content.
     outlineOffset: -2,
   },
   first: {

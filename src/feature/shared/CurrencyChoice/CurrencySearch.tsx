@@ -10,13 +10,13 @@ import { SearchInputMemo } from './SearchInputMemo'
 interface CurrencySearchProps {
   searchText: string
   onSearch: (text: string) => void
-  /** What the search has left. */
+  /** The currencies that match the search. */
   rows: readonly CurrencyItemProps[]
-  /** Puts the list itself, without the search field, into a frame. */
+  /** Wraps the list, but not the search field. */
   frame?: (list: ReactElement) => ReactElement
 }
 
-/** Currencies below a search field. */
+/** A list of currencies with a search field. */
 export function CurrencySearch({
   searchText,
   onSearch,
@@ -24,24 +24,24 @@ export function CurrencySearch({
   frame = (list) => list,
 }: CurrencySearchProps) {
   const { t } = useTranslate()
-  const list = useRef<FlatList>(null)
-  const result = rows.length
+  const listRef = useRef<FlatList>(null)
+  const resultText = rows.length
     ? t('control.foundCurrencies', { number: rows.length })
     : t('dashboard.noMatchingPins')
 
   const search = (text: string) => {
     onSearch(text)
-    // The best match stands at the top.
-    list.current?.scrollToOffset({ offset: 0, animated: false })
+    // Scroll to the best match, which is the first one.
+    listRef.current?.scrollToOffset({ offset: 0, animated: false })
   }
 
   return (
     <>
       <SearchInputMemo searchText={searchText} searchInputChangeCallBack={search} />
-      <SpokenText text={searchText.trim() && result} />
+      <SpokenText text={searchText.trim() && resultText} />
       {frame(
         <FlatList
-          ref={list}
+          ref={listRef}
           data={rows}
           keyExtractor={({ code }) => code}
           renderItem={({ item }) => <CurrencyItemMemo {...item} />}
@@ -54,7 +54,8 @@ export function CurrencySearch({
           maxToRenderPerBatch={30}
           windowSize={7}
           keyboardShouldPersistTaps="handled"
-          // Not by "keyboardDismissMode": a browser takes every scrolling for a drag, also that of a search.
+          // Replaces `keyboardDismissMode`, which would also close the keyboard in browsers when a search
+          // scrolls the list.
           onScrollBeginDrag={Keyboard.dismiss}
           showsVerticalScrollIndicator={false}
         />,

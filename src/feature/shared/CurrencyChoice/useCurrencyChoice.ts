@@ -2,13 +2,17 @@ import { useState } from 'react'
 import { CURRENCIES } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
-const without = (codes: readonly string[], code: string) => codes.filter((other) => other !== code)
+const removeCode = (codes: readonly string[], code: string) =>
+  codes.filter((other) => other !== code)
 
-/** The codes of the chosen currencies and of all others. One that changes sides goes to the end. */
-export function useCurrencyChoice(chosenAtFirst: readonly string[]) {
+/**
+ * Manages which currencies are selected. A currency that is selected or deselected moves to the end of its
+ * new list.
+ */
+export function useCurrencyChoice(initialCodes: readonly string[]) {
   const [{ chosen, others }, setCodes] = useState(() => ({
-    chosen: [...new Set(chosenAtFirst)],
-    others: CURRENCIES.map(({ code }) => code).filter((code) => !chosenAtFirst.includes(code)),
+    chosen: [...new Set(initialCodes)],
+    others: CURRENCIES.map(({ code }) => code).filter((code) => !initialCodes.includes(code)),
   }))
 
   return {
@@ -17,15 +21,15 @@ export function useCurrencyChoice(chosenAtFirst: readonly string[]) {
     choose(code: string) {
       animateNextLayout()
       setCodes((codes) => ({
-        chosen: [...without(codes.chosen, code), code],
-        others: without(codes.others, code),
+        chosen: [...removeCode(codes.chosen, code), code],
+        others: removeCode(codes.others, code),
       }))
     },
     drop(code: string) {
       animateNextLayout()
       setCodes((codes) => ({
-        chosen: without(codes.chosen, code),
-        others: [...without(codes.others, code), code],
+        chosen: removeCode(codes.chosen, code),
+        others: [...removeCode(codes.others, code), code],
       }))
     },
   }

@@ -10,25 +10,25 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 
 interface ExpandingDotProps {
-  /** How far the pages have moved. */
+  /** The horizontal scroll position of the pages. */
   scrollX: SharedValue<number>
   pageWidth: number
-  /** One dot for each entry. */
+  /** The pages, with a label for each dot. */
   data: readonly { key: string; label: string }[]
-  /** Small ones stay round: only the colour tells which page is in sight. */
+  /** Whether to show small dots, which change only their colour. */
   isSmall?: boolean
-  /** For who has nothing to swipe with. */
+  /** Lets users who cannot swipe change the page. */
   onPress: (index: number) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Tells which of several pages is in sight; its dot is stretched. */
+/** Dots that show the current page. Its dot is wider than the others. */
 export const ExpandingDot = ({
   data,
   isSmall = false,
   onPress,
   style,
-  ...place
+  ...scrollPosition
 }: ExpandingDotProps) => (
   <View pointerEvents="box-none" style={[styles.row, style]}>
     {data.map(({ key, label }, index) => (
@@ -39,24 +39,24 @@ export const ExpandingDot = ({
         onPress={() => onPress(index)}
         style={[styles.target, isSmall && styles.smallTarget]}
       >
-        <Dot index={index} look={isSmall ? SMALL : STRETCHED} {...place} />
+        <Dot index={index} dotStyle={isSmall ? SMALL_DOT : LARGE_DOT} {...scrollPosition} />
       </Touchable>
     ))}
   </View>
 )
 
-interface DotLook {
+interface DotStyle {
   size: number
-  /** Of the page in sight. */
+  /** The width of the current page's dot. */
   length: number
-  /** Of the others. */
+  /** The opacity of the other dots. */
   opacity: number
   color: string
 }
 
-const STRETCHED: DotLook = { size: 10, length: 32, opacity: 0.5, color: COLORS.NEUTRAL30 }
+const LARGE_DOT: DotStyle = { size: 10, length: 32, opacity: 0.5, color: COLORS.NEUTRAL30 }
 const SMALL_SIZE = SPACING.SPACING_8
-const SMALL: DotLook = {
+const SMALL_DOT: DotStyle = {
   size: SMALL_SIZE,
   length: SMALL_SIZE,
   opacity: 1,
@@ -65,11 +65,11 @@ const SMALL: DotLook = {
 
 interface DotProps extends Pick<ExpandingDotProps, 'scrollX' | 'pageWidth'> {
   index: number
-  look: DotLook
+  dotStyle: DotStyle
 }
 
-function Dot({ scrollX, pageWidth, index, look }: DotProps) {
-  const { size, length, opacity, color } = look
+function Dot({ scrollX, pageWidth, index, dotStyle }: DotProps) {
+  const { size, length, opacity, color } = dotStyle
   const style = useAnimatedStyle(() => {
     const distance = Math.min(Math.abs(scrollX.get() / pageWidth - index), 1)
     return {

@@ -9,7 +9,7 @@ export interface OptionsProps {
   onChange: (changes: Partial<FilterOptions>) => void
 }
 
-/** The kinds of incomes and expenses. */
+/** The filter options for income and expense categories. */
 export function CategoryOptions({ options, onChange }: OptionsProps) {
   const { t, tText } = useTranslate()
   const toOption = ({ key }: { key: string }) => {

@@ -17,7 +17,7 @@ import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
 import { Filter } from './Filter'
 
-let chosen: FilterOptions
+let selectedOptions: FilterOptions
 
 async function open(profileId: string, options: Partial<FilterOptions> = {}, isReport = false) {
   store.dispatch(setSelectedAccountProfileId(profileId))
@@ -27,7 +27,7 @@ async function open(profileId: string, options: Partial<FilterOptions> = {}, isR
       ref={ref}
       filterOptions={{ ...DEFAULT_FILTERS, ...options, isReport }}
       onChangeOptions={(options) => {
-        chosen = options
+        selectedOptions = options
       }}
       hide={() => {}}
     />,
@@ -51,30 +51,30 @@ beforeAll(() => {
 })
 beforeEach(() => {
   const tags = ['1', '2', '3', '4', '5', '6', '7']
-  const answer = { getFilterTransactionTags: { tags, nextPage: null } }
-  jest.spyOn(client, 'request').mockResolvedValue(answer)
+  const response = { getFilterTransactionTags: { tags, nextPage: null } }
+  jest.spyOn(client, 'request').mockResolvedValue(response)
 })
 
-test('kinds and tags are chosen one by one or together, and a reset lets go of all', async () => {
+test('selects categories and tags one by one or all at once, and resets them', async () => {
   const ref = await open('family', { tags: ['2'], showDeletedTransactions: true }, true)
   expect(screen.queryByRole('switch')).toBeNull()
   await press('Play')
-  expect(chosen.expenseTypes).toEqual(['play'])
+  expect(selectedOptions.expenseTypes).toEqual(['play'])
   await press('Select All: Expense types')
-  expect(chosen.expenseTypes).toHaveLength(6)
+  expect(selectedOptions.expenseTypes).toHaveLength(6)
   await press('Deselect All: Expense types')
-  expect(chosen.expenseTypes).toEqual([])
+  expect(selectedOptions.expenseTypes).toEqual([])
 
   expect(screen.queryByLabelText('7')).toBeNull()
   await fireEvent.press(screen.getByText('Show more'))
   await press('7')
-  expect(chosen.tags).toEqual(['2', '7'])
+  expect(selectedOptions.tags).toEqual(['2', '7'])
 
   await act(() => ref.current?.onReset())
-  expect(chosen).toEqual({ ...DEFAULT_FILTERS, dateRange: TIME_OBJECT['this-year'] })
+  expect(selectedOptions).toEqual({ ...DEFAULT_FILTERS, dateRange: TIME_OBJECT['this-year'] })
 })
 
-test('a group offers who takes part or once did, yourself first', async () => {
+test('lists current and former members of a group, with the user first', async () => {
   store.dispatch(
     setGroupMembers([
       { userId: 'binh', userProfileName: 'Bình', state: 'Leaved' },
@@ -87,17 +87,17 @@ test('a group offers who takes part or once did, yourself first', async () => {
     screen
       .getAllByRole('checkbox')
       .slice(0, 6)
-      .map((one) => one.props.accessibilityLabel),
+      .map((checkbox) => checkbox.props.accessibilityLabel),
   ).toEqual([...['An (you)', 'Bình'], ...['An (you)', 'Bình'], ...['Bình', 'Bình']])
   await press('Select All: Paid by')
-  expect(chosen.paidBy).toEqual([
+  expect(selectedOptions.paidBy).toEqual([
     { userId: 'an', userName: 'An' },
     { userId: 'binh', userName: 'Bình' },
   ])
 })
 
-test('a switch answers to a press on its text', async () => {
+test('toggles a switch when its label is pressed', async () => {
   await open('family')
   await fireEvent.press(screen.getByText('Show Only Deleted Transactions'))
-  expect(chosen.showDeletedTransactions).toBe(true)
+  expect(selectedOptions.showDeletedTransactions).toBe(true)
 })

@@ -15,7 +15,7 @@ import { MemberOptions } from './MemberOptions'
 import { SwitchRow } from './SwitchRow'
 import { TagOptions } from './TagOptions'
 
-/** Narrows a list or a report down. Nothing of it changes before the button is pressed. */
+/** The filter of a list or a report. The changes take effect when the user presses the button. */
 export function Filter({
   filterOptions: { isReport, ...applied },
   onChangeOptions,
@@ -26,10 +26,10 @@ export function Filter({
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const [options, setOptions] = useState<FilterOptions>(applied)
   const change = (changes: Partial<FilterOptions>) =>
-    setOptions((present) => ({ ...present, ...changes }))
+    setOptions((previous) => ({ ...previous, ...changes }))
 
-  const report = useEffectEvent(onChangeOptions)
-  useEffect(() => report(options), [options])
+  const reportOptions = useEffectEvent(onChangeOptions)
+  useEffect(() => reportOptions(options), [options])
 
   useImperativeHandle(ref, () => ({
     onReset: () =>
@@ -81,7 +81,7 @@ export function Filter({
 }
 
 const styles = StyleSheet.create({
-  /** What the sheet narrows down stays in sight above a group's many choices. */
+  /** Keeps the list behind the sheet visible, even with a group's many options. */
   list: { maxHeight: SCALEHEIGHT(72) },
   sections: { gap: SPACING.SPACING_24, padding: SPACING.SPACING_20 },
   footer: { paddingTop: SPACING.SPACING_12, borderTopWidth: 1, borderTopColor: COLORS.NEUTRAL20 },

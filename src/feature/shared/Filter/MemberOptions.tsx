@@ -10,7 +10,7 @@ import type { FilterMember } from '@/core/types/transaction'
 import type { OptionsProps } from './CategoryOptions'
 import { OptionGroup } from './OptionGroup'
 
-/** Who paid in a group and for whom, and between whom money went. */
+/** The filter options for group members: who paid, for whom, and who sent or received money. */
 export function MemberOptions({ options, onChange }: OptionsProps) {
   const { t } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id
@@ -58,7 +58,7 @@ interface MemberGroupProps {
 }
 
 function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
-  const select = (userId: string): FilterMember => ({
+  const createMember = (userId: string): FilterMember => ({
     userId,
     userName: members.find((member) => member.userId === userId)?.userProfileName ?? '',
   })
@@ -71,14 +71,14 @@ function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
         key: userId ?? '',
         label: `${userProfileName ?? ''}${note}`,
         lineThrough: isOutOfProfile(state),
-        picture: <MemberPicture uri={userProfileAvatar} size={PICTURE} />,
+        picture: <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />,
       }))}
       selected={selected.map(({ userId }) => userId)}
       onChange={(ids) =>
-        onChange(ids.map((id) => selected.find(({ userId }) => userId === id) ?? select(id)))
+        onChange(ids.map((id) => selected.find(({ userId }) => userId === id) ?? createMember(id)))
       }
     />
   )
 }
 
-const PICTURE = SPACING.SPACING_20
+const PICTURE_SIZE = SPACING.SPACING_20

@@ -13,7 +13,7 @@ interface FilterOption {
   label: string
   icon?: IconName
   iconColor?: string
-  /** Drawn in place of an icon. */
+  /** Shown instead of an icon. */
   picture?: ReactNode
   lineThrough?: boolean
 }
@@ -21,15 +21,15 @@ interface FilterOption {
 interface OptionGroupProps {
   title: string
   options: readonly FilterOption[]
-  /** The keys of the chosen ones. */
+  /** The keys of the selected options. */
   selected: readonly string[]
   onChange: (selected: string[]) => void
   hasSelectAll?: boolean
-  /** Stands behind the last option. */
+  /** Shown after the last option. */
   children?: ReactNode
 }
 
-/** Choices of one kind, any number of which may be taken. */
+/** A group of options. Any number of them can be selected. */
 export function OptionGroup({
   title,
   options,
@@ -40,10 +40,14 @@ export function OptionGroup({
 }: OptionGroupProps) {
   const { t } = useTranslate()
   const isAllSelected = options.every(({ key }) => selected.includes(key))
-  const selectAll = t(isAllSelected ? 'filter.deselectAll' : 'filter.selectAll')
+  const selectAllText = t(isAllSelected ? 'filter.deselectAll' : 'filter.selectAll')
 
-  const press = (key: string) =>
-    onChange(selected.includes(key) ? selected.filter((one) => one !== key) : [...selected, key])
+  const toggle = (key: string) =>
+    onChange(
+      selected.includes(key)
+        ? selected.filter((selectedKey) => selectedKey !== key)
+        : [...selected, key],
+    )
 
   if (options.length === 0) return null
   return (
@@ -52,13 +56,13 @@ export function OptionGroup({
         <Text type="subhead">{title}</Text>
         {hasSelectAll && (
           <Touchable
-            accessibilityLabel={`${selectAll}: ${title}`}
+            accessibilityLabel={`${selectAllText}: ${title}`}
             debounceTime={0}
             hitSlop={SPACING.SPACING_10}
             onPress={() => onChange(isAllSelected ? [] : options.map(({ key }) => key))}
           >
             <Text type="h6" primary>
-              {selectAll}
+              {selectAllText}
             </Text>
           </Touchable>
         )}
@@ -69,7 +73,7 @@ export function OptionGroup({
             {...option}
             key={key}
             isSelected={selected.includes(key)}
-            onPress={() => press(key)}
+            onPress={() => toggle(key)}
           >
             {picture}
           </Chip>

@@ -10,18 +10,18 @@ import type { OptionsProps } from './CategoryOptions'
 import { OptionGroup } from './OptionGroup'
 import { useKnownTags } from './useKnownTags'
 
-const SHOWN_AT_FIRST = 5
+const MAX_COLLAPSED_TAGS = 5
 
 interface TagOptionsProps extends OptionsProps {
   isGroup: boolean
 }
 
-/** The tags that transactions of the profile carry. */
+/** The filter options for the tags of the profile's transactions. */
 export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
   const { t } = useTranslate()
   const tags = useKnownTags(isGroup)
   const [isExpanded, setIsExpanded] = useState(false)
-  const shown = isExpanded ? tags : tags.slice(0, SHOWN_AT_FIRST)
+  const visibleTags = isExpanded ? tags : tags.slice(0, MAX_COLLAPSED_TAGS)
 
   const toggle = () => {
     animateNextLayout()
@@ -32,11 +32,11 @@ export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
     <LayoutMotion of={tags.length}>
       <OptionGroup
         title={t('filter.tags')}
-        options={shown.map((tag) => ({ key: tag, label: tag }))}
+        options={visibleTags.map((tag) => ({ key: tag, label: tag }))}
         selected={options.tags}
         onChange={(tags) => onChange({ tags })}
       >
-        {tags.length > SHOWN_AT_FIRST && (
+        {tags.length > MAX_COLLAPSED_TAGS && (
           <Touchable
             accessibilityState={{ expanded: isExpanded }}
             debounceTime={0}

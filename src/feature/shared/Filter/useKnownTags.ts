@@ -3,11 +3,11 @@ import { useRole } from '@/core/session/useRole'
 import { useGetTransactionsTagsFilter } from '@/data/tag/useGetTransactionsTagsFilter'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 
-/** The names of the tags to choose from, as they are when the sheet opens. */
+/** Returns the names of the profile's tags. Loads them each time the filter opens. */
 export function useKnownTags(isGroup: boolean): readonly string[] {
   const { isPaidRole } = useRole()
   const { getPriorityTagsRealm } = useTagAPI()
-  const [tagsOnDevice] = useState(() =>
+  const [localTags] = useState(() =>
     isPaidRole ? [] : getPriorityTagsRealm().map(({ name }) => name),
   )
   const { data, refetch } = useGetTransactionsTagsFilter({ isGroup })
@@ -16,5 +16,5 @@ export function useKnownTags(isGroup: boolean): readonly string[] {
     if (isPaidRole) refetch()
   }, [isPaidRole, refetch])
 
-  return isPaidRole ? (data?.tags ?? []) : tagsOnDevice
+  return isPaidRole ? (data?.tags ?? []) : localTags
 }

@@ -21,16 +21,16 @@ interface GroupReportProps {
   type: GroupReportType
   total: GroupTotal
   isOpenAtFirst?: boolean
-  /** In a card of the chat all of it shows at once. */
+  /** Whether this is in a chat card, which always shows all members. */
   isInChat?: boolean
-  /** Stands above it. */
+  /** Shown above the total. */
   periodLabelText?: string
   onPressTotal: (type: GroupReportType) => void
   onPressMember: (type: GroupReportType, member: FilterMember) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** One of a group's totals, which opens to show what each member has of it. */
+/** One of a group's totals. Expands to show the share of each member. */
 export function GroupReport({
   type,
   total: { totalAmount, members },
@@ -57,7 +57,7 @@ export function GroupReport({
     setIsOpen(!isOpen)
   }
 
-  const name = (
+  const title = (
     <View style={styles.name}>
       <View style={styles.title}>
         <Text type="h6">{t(label)}</Text>
@@ -79,7 +79,7 @@ export function GroupReport({
         </Text>
       )}
       <SumBeside
-        least={LEAST}
+        least={MIN_LABEL_WIDTH}
         sum={
           <Touchable
             accessibilityLabel={`${t(label)}: ${amount}`}
@@ -101,7 +101,7 @@ export function GroupReport({
             onPress={toggle}
             style={styles.label}
           >
-            {name}
+            {title}
             <Icon
               name={isOpen ? 'chevron_up' : 'chevron_down'}
               size={normalize(20)}
@@ -109,7 +109,7 @@ export function GroupReport({
             />
           </Touchable>
         ) : (
-          <View style={styles.label}>{name}</View>
+          <View style={styles.label}>{title}</View>
         )}
       </SumBeside>
       {hasMembers && (isOpen || isInChat) && (
@@ -119,7 +119,7 @@ export function GroupReport({
               key={member._id}
               member={member}
               isInChat={isInChat}
-              onPress={(chosen) => onPressMember(type, chosen)}
+              onPress={(selectedMember) => onPressMember(type, selectedMember)}
             />
           ))}
         </View>
@@ -130,7 +130,7 @@ export function GroupReport({
 
 function TotalExpenseInfo() {
   const { t } = useTranslate()
-  const explain = () =>
+  const showExplanation = () =>
     ModalProviderService.show({
       title: t('report.whatTotalExpense'),
       iconName: 'info',
@@ -144,13 +144,13 @@ function TotalExpenseInfo() {
       size={normalize(18)}
       color={COLORS.NEUTRAL60}
       accessibilityLabel={t('report.whatTotalExpense')}
-      onPress={explain}
+      onPress={showExplanation}
     />
   )
 }
 
-/** Of a total's name, the arrow and the margin among it. */
-const LEAST = normalize(136)
+/** The minimum width of the total's name, including the arrow and the margin. */
+const MIN_LABEL_WIDTH = normalize(136)
 
 const styles = StyleSheet.create({
   box: { backgroundColor: COLORS.NEUTRAL0 },
@@ -161,13 +161,13 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     paddingVertical: SPACING.SPACING_12,
     paddingLeft: SPACING.SPACING_16,
-    // A card cuts off what lies outside it.
+    // Draw the outline inside, because the card clips its content.
     outlineOffset: -2,
   },
   name: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
   total: {
-    // Below the name it would lie on the card's edge.
+    // Keeps the amount away from the card's edge when it wraps below the name.
     marginVertical: SPACING.SPACING_8,
     paddingVertical: SPACING.SPACING_6,
     paddingHorizontal: SPACING.SPACING_12,

@@ -17,12 +17,12 @@ import type { MemberPart } from '@/data/report/readGroupTotal'
 
 interface MemberDetailProps {
   member: MemberPart
-  /** There is less room: large amounts are abbreviated. */
+  /** Whether this is in a chat card, where large amounts are abbreviated. */
   isInChat: boolean
   onPress: (member: FilterMember) => void
 }
 
-/** What one member has of a total. */
+/** One member's share of a total. */
 export function MemberDetail({
   member: { _id, userProfileName, userProfileAvatar, amount, percentAmount },
   isInChat,
@@ -37,7 +37,7 @@ export function MemberDetail({
 
   return (
     <Touchable onPress={() => onPress({ userId: _id, userName: name })} style={styles.row}>
-      <MemberPicture uri={userProfileAvatar} size={PICTURE} />
+      <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />
       <SumBeside
         sum={
           <Text type="body2" bold>
@@ -68,7 +68,7 @@ export function MemberDetail({
   )
 }
 
-const PICTURE = normalize(32)
+const PICTURE_SIZE = normalize(32)
 
 const styles = StyleSheet.create({
   row: {
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
     outlineOffset: -2,
   },
-  /** A mark that does not fit beside the name stands under it. */
+  /** Notes that do not fit next to the name wrap below it. */
   names: {
     flexDirection: 'row',
     flexWrap: 'wrap',

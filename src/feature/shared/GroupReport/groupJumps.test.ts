@@ -9,15 +9,15 @@ const member = (userId: string) => ({ userId, userName: userId })
 const [you, binh, chi, dung] = [member('an'), member('binh'), member('chi'), member('dung')]
 
 const view = { ...DEFAULT_VIEW, dateRange: { ...TIME_OBJECT['this-month'] }, tags: ['trip'] }
-const narrowed = { ...view, paidBy: [you, chi], sentTo: [chi], receivedFrom: [dung] }
+const filteredView = { ...view, paidBy: [you, chi], sentTo: [chi], receivedFrom: [dung] }
 const group = { you, others: [binh, chi, dung], involved: ['dung', 'an', 'binh'] }
 
-const LISTS: TransactionFilterType[] = ['paid-by', 'paid-for', 'sent-to', 'received-from']
+const FILTER_TYPES: TransactionFilterType[] = ['paid-by', 'paid-for', 'sent-to', 'received-from']
 
-/** Who stands in the four lists; a dot is an empty one. */
-const membersOf = (filter: JumpFilter) =>
-  LISTS.map((list) => {
-    const members = codesOf(filter, list)
+/** Formats the members in the four filters. A dot stands for an empty filter. */
+const formatMembers = (filter: JumpFilter) =>
+  FILTER_TYPES.map((filterType) => {
+    const members = codesOf(filter, filterType)
     return members.map((code) => (typeof code === 'string' ? code : code.userId)).join('+') || '.'
   }).join(' ')
 
@@ -33,14 +33,17 @@ test.each<[GroupReportType, string, string, string]>([
   ['TOTAL_OTHER_PAID_FOR_YOU', 'binh+chi+dung . . .', 'chi . . .', 'chi . . .'],
   ['TOTAL_MONEY_SENT', '. . binh+chi+dung .', '. . chi .', '. . chi .'],
   ['TOTAL_MONEY_RECEIVED', '. . . binh+chi+dung', '. . . dung', '. . . chi'],
-])('%s leads to the transactions of %s', (type, all, ofNarrowed, ofMember) => {
-  expect(membersOf(writeTotalJump(type, view, group))).toBe(all)
-  expect(membersOf(writeTotalJump(type, narrowed, group))).toBe(ofNarrowed)
-  expect(membersOf(writeMemberJump(type, view, chi))).toBe(ofMember)
-})
+])(
+  '%s opens the transactions of %s',
+  (type, expectedForView, expectedForFilteredView, expectedForMember) => {
+    expect(formatMembers(writeTotalJump(type, view, group))).toBe(expectedForView)
+    expect(formatMembers(writeTotalJump(type, filteredView, group))).toBe(expectedForFilteredView)
+    expect(formatMembers(writeMemberJump(type, view, chi))).toBe(expectedForMember)
+  },
+)
 
-test('the history opens with the period and the tags of the report, and nothing else of it', () => {
-  const params = { filters: writeMemberJump('TOTAL_MONEY_SENT', narrowed, chi) }
-  const opened = openView({ params }, TIME_OBJECT['all-the-time'], () => '')
-  expect(opened).toEqual({ ...view, sentTo: [chi] })
+test('opens the history with only the period and the tags of the report', () => {
+  const params = { filters: writeMemberJump('TOTAL_MONEY_SENT', filteredView, chi) }
+  const openedView = openView({ params }, TIME_OBJECT['all-the-time'], () => '')
+  expect(openedView).toEqual({ ...view, sentTo: [chi] })
 })

@@ -3,20 +3,26 @@ import type { FilterMember, JumpFilter, TransactionFilterType } from '@/core/typ
 import { writeFilter } from '@/data/transaction/transactionFilter'
 import { DEFAULT_VIEW, type TransactionView } from '@/data/transaction/transactionView'
 
-// What leads from a group's totals to the transactions behind them.
+// Filters that open the transactions behind a group's totals.
 
-type Members = Partial<Record<TransactionFilterType, FilterMember[]>>
+type MemberFilters = Partial<Record<TransactionFilterType, FilterMember[]>>
 
-/** Whatever they paid, sent and got. */
-const anywhere = (members: FilterMember[]): Members => ({
+/** Matches everything that the members paid, sent or received. */
+const inAnyRole = (members: FilterMember[]): MemberFilters => ({
   'paid-by': members,
   'paid-for': members,
   'sent-to': members,
   'received-from': members,
 })
 
-/** The period and the tags of a report, with the members whose transactions are wanted. */
-export function writeJump({ dateRange, tags }: TransactionView, members: Members = {}): JumpFilter {
+/**
+ * Returns a filter with the period and the tags of a report. `members` limits it to transactions of these
+ * members.
+ */
+export function writeJump(
+  { dateRange, tags }: TransactionView,
+  members: MemberFilters = {},
+): JumpFilter {
   const { key, startDate: from, endDate: to } = dateRange
   return writeFilter({ ...DEFAULT_VIEW, tags }).map((entry) =>
     entry.type === 'date-range'
@@ -27,45 +33,47 @@ export function writeJump({ dateRange, tags }: TransactionView, members: Members
 
 interface Group {
   you: FilterMember
-  /** Who takes part in the group or once did. */
+  /** The other current and former members. */
   others: readonly FilterMember[]
-  /** The ids of those who have a part of the total. */
+  /** The ids of the members who have a share of the total. */
   involved: readonly string[]
 }
 
-/** The transactions that a total is made of. */
+/** Returns the filter for all transactions of a total. */
 export function writeTotalJump(
   type: GroupReportType,
   view: TransactionView,
   { you, others, involved }: Group,
 ): JumpFilter {
-  const orOthers = (chosen: readonly FilterMember[]) => [...(chosen.length > 0 ? chosen : others)]
-  const balanced = anywhere(others.filter(({ userId }) => involved.includes(userId)))
+  const withDefault = (selectedMembers: readonly FilterMember[]) => [
+    ...(selectedMembers.length > 0 ? selectedMembers : others),
+  ]
+  const involvedMembers = inAnyRole(others.filter(({ userId }) => involved.includes(userId)))
 
-  const members: Record<GroupReportType, Members> = {
-    TOTAL_DEBT: balanced,
-    TOTAL_RECEIVABLE: balanced,
+  const members: Record<GroupReportType, MemberFilters> = {
+    TOTAL_DEBT: involvedMembers,
+    TOTAL_RECEIVABLE: involvedMembers,
     TOTAL_EXPENSE: { 'paid-for': [you] },
     TOTAL_PAID_BY_YOU: { 'paid-by': [you] },
     TOTAL_OTHER_PAID_FOR_YOU: {
-      'paid-by': orOthers(view.paidBy.filter(({ userId }) => userId !== you.userId)),
+      'paid-by': withDefault(view.paidBy.filter(({ userId }) => userId !== you.userId)),
     },
-    TOTAL_MONEY_SENT: { 'sent-to': orOthers(view.sentTo) },
-    TOTAL_MONEY_RECEIVED: { 'received-from': orOthers(view.receivedFrom) },
+    TOTAL_MONEY_SENT: { 'sent-to': withDefault(view.sentTo) },
+    TOTAL_MONEY_RECEIVED: { 'received-from': withDefault(view.receivedFrom) },
   }
   return writeJump(view, members[type])
 }
 
-/** The transactions behind one member's part of a total. */
+/** Returns the filter for one member's share of a total. */
 export function writeMemberJump(
   type: GroupReportType,
   view: TransactionView,
   member: FilterMember,
 ): JumpFilter {
-  const members: Record<GroupReportType, Members> = {
-    TOTAL_DEBT: anywhere([member]),
-    TOTAL_RECEIVABLE: anywhere([member]),
-    // Nobody has a part of it.
+  const members: Record<GroupReportType, MemberFilters> = {
+    TOTAL_DEBT: inAnyRole([member]),
+    TOTAL_RECEIVABLE: inAnyRole([member]),
+    // This total has no shares.
     TOTAL_EXPENSE: {},
     TOTAL_PAID_BY_YOU: { 'paid-for': [member] },
     TOTAL_OTHER_PAID_FOR_YOU: { 'paid-by': [member] },

@@ -2,7 +2,7 @@ import { COLORS } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { GroupReportType } from '@/core/types/report'
 
-interface TotalLook {
+interface TotalStyle {
   label: TranslationKey
   description?: TranslationKey
   color: string
@@ -10,8 +10,8 @@ interface TotalLook {
 
 const { INFO50, WARNING50, DANGER50 } = COLORS
 
-/** How a group's totals are named and told apart. */
-export const TOTAL_LOOKS: Record<GroupReportType, TotalLook> = {
+/** The label and colour of each group total. */
+export const TOTAL_LOOKS: Record<GroupReportType, TotalStyle> = {
   TOTAL_DEBT: {
     label: 'report.totalDebt',
     description: 'report.totalDebtDesc',

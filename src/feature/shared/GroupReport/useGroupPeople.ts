@@ -4,7 +4,7 @@ import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { FilterMember } from '@/core/types/transaction'
 
-/** Whom a group's totals may lead to: the user, and all others who take part in the group or once did. */
+/** Returns the user and all other current and former members of the group. */
 export function useGroupPeople() {
   const user = useAppSelector(getUserInfo)
   const you: FilterMember = { userId: user?._id ?? '', userName: user?.profile?.name ?? '' }

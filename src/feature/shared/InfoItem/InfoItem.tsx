@@ -6,10 +6,10 @@ import { COLORS, SPACING } from '@/core/constants'
 interface InfoItemProps {
   label: string
   value: string
-  /** The first and the last row of a card round its corners. */
+  /** Round the corners of the first and last row in a card. */
   isBorderTopRadius?: boolean
   isBorderBottomRadius?: boolean
-  /** Ends the row in a button that changes the value. */
+  /** Edits the value. Without it, the row has no button. */
   onPress?: () => void
 }
 

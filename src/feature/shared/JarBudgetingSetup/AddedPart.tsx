@@ -5,13 +5,13 @@ import { JarField } from './JarField'
 import type { JarProps } from './jarLayout'
 
 interface AddedPartProps extends Omit<JarProps, 'currencyCode'> {
-  /** The part as the layout writes amounts. */
+  /** The formatted amount, for when the user enters percentages. */
   amount: string
-  /** A cell of the table has less room than a card. */
+  /** Whether to use small text, because the table has less space than a card. */
   isInTable?: boolean
 }
 
-/** What an income adds to a jar, in money and as a percentage. One of the two is typed. */
+/** The part of an income that goes into a jar, as an amount and a percentage. The user edits one of them. */
 export function AddedPart({ amount, isInTable = false, ...field }: AddedPartProps) {
   const textType = isInTable ? 'caption' : 'body3'
 
@@ -38,6 +38,6 @@ export function AddedPart({ amount, isInTable = false, ...field }: AddedPartProp
 const styles = StyleSheet.create({
   amount: { flex: 1 },
   percentField: { flexGrow: 0, flexBasis: normalize(60) },
-  // Below a long amount it ends where the amount does.
+  // Aligns the percentage to the right when it wraps below a long amount.
   percent: { minWidth: normalize(28), marginLeft: 'auto', textAlign: 'right' },
 })

@@ -11,17 +11,17 @@ import { AddedPart } from './AddedPart'
 import type { JarProps } from './jarLayout'
 import { useJarAmounts } from './useJarAmounts'
 
-/** One jar's card: what it holds, what the income adds and what it then holds. */
+/** A card with a jar's balance before and after the income, and the amount that the income adds. */
 export function JarBudgetItem({ currencyCode, ...field }: JarProps) {
-  const { part, isTyped } = field
+  const { part, isActive } = field
   const { t, tText } = useTranslate()
-  const { inCard } = useJarAmounts(currencyCode)
-  const card = useKeptInSight(isTyped)
+  const { formatForCard } = useJarAmounts(currencyCode)
+  const cardRef = useKeptInSight(isActive)
 
   return (
-    <View ref={card} collapsable={false} style={styles.card}>
+    <View ref={cardRef} collapsable={false} style={styles.card}>
       <View style={styles.line}>
-        <CategoryMark code={part.type} size={MARK} />
+        <CategoryMark code={part.type} size={ICON_SIZE} />
         <Text type="h6" numberOfLines={1} style={styles.name}>
           {tText(category(part.type, true).category)}
         </Text>
@@ -31,31 +31,31 @@ export function JarBudgetItem({ currencyCode, ...field }: JarProps) {
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
           {t('before')}
         </Text>
-        <Text type="body3">{inCard(part.before)}</Text>
+        <Text type="body3">{formatForCard(part.before)}</Text>
       </View>
       <View style={styles.line}>
         <Text type="h6" color={COLORS.SUCCESS60}>
           +
         </Text>
         <View style={[styles.line, styles.added]}>
-          <AddedPart {...field} amount={inCard(part.add)} />
+          <AddedPart {...field} amount={formatForCard(part.add)} />
         </View>
       </View>
       <View style={[styles.line, styles.after]}>
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
           {t('after')}
         </Text>
-        <Text type="h6">{inCard(amountAfter(part))}</Text>
+        <Text type="h6">{formatForCard(amountAfter(part))}</Text>
       </View>
     </View>
   )
 }
 
-const MARK = normalize(16)
+const ICON_SIZE = normalize(16)
 
 const styles = StyleSheet.create({
   card: {
-    // Two in a row, whatever they hold, unless the window is narrower than any phone.
+    // Shows two cards per row, unless the window is narrower than any phone.
     flexBasis: '40%',
     minWidth: normalize(120),
     flexGrow: 1,

@@ -12,33 +12,33 @@ import { tableStyles } from './tableStyles'
 import { useJarAmounts } from './useJarAmounts'
 
 export function JarBudgetRowItem({ currencyCode, ...field }: JarProps) {
-  const { part, isTyped } = field
+  const { part, isActive } = field
   const { tText } = useTranslate()
-  const { inTable } = useJarAmounts(currencyCode)
-  const row = useKeptInSight(isTyped)
+  const { formatForTable } = useJarAmounts(currencyCode)
+  const rowRef = useKeptInSight(isActive)
 
   return (
-    <View ref={row} collapsable={false} style={[tableStyles.row, styles.row]}>
+    <View ref={rowRef} collapsable={false} style={[tableStyles.row, styles.row]}>
       <View style={[tableStyles.jar, styles.jar]}>
-        <CategoryMark code={part.type} size={MARK} />
+        <CategoryMark code={part.type} size={ICON_SIZE} />
         <Text type="small" numberOfLines={1} ellipsizeMode="middle">
           {tText(category(part.type, true).category)}
         </Text>
       </View>
       <Text type="caption" centered style={tableStyles.half}>
-        {inTable(part.before)}
+        {formatForTable(part.before)}
       </Text>
       <View style={[tableStyles.whole, styles.add]}>
-        <AddedPart {...field} amount={inTable(part.add)} isInTable />
+        <AddedPart {...field} amount={formatForTable(part.add)} isInTable />
       </View>
       <Text type="caption" bold centered style={tableStyles.half}>
-        {inTable(amountAfter(part))}
+        {formatForTable(amountAfter(part))}
       </Text>
     </View>
   )
 }
 
-const MARK = normalize(16)
+const ICON_SIZE = normalize(16)
 
 const styles = StyleSheet.create({
   row: {

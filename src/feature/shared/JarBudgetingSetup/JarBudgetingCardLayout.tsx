@@ -6,7 +6,7 @@ import type { JarLayoutProps } from './jarLayout'
 export const JarBudgetingCardLayout = ({ selectedJar, ...rest }: JarLayoutProps) => (
   <View style={styles.cards}>
     {rest.parts.map((part) => (
-      <JarBudgetItem key={part.type} part={part} isTyped={part.type === selectedJar} {...rest} />
+      <JarBudgetItem key={part.type} part={part} isActive={part.type === selectedJar} {...rest} />
     ))}
   </View>
 )

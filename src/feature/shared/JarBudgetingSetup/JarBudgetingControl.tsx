@@ -20,7 +20,7 @@ interface JarBudgetingControlProps {
 const UNITS = ['AMOUNT', 'PERCENT'] as const
 const LAYOUTS = ['CARD', 'TABLE'] as const
 
-/** Whether amounts or percentages are typed, into cards or into a table, and the way back to the start. */
+/** Lets the user enter amounts or percentages, switch between cards and a table, and reset the split. */
 export function JarBudgetingControl({
   selectedUnit,
   onSwitchUnit,
@@ -40,7 +40,7 @@ export function JarBudgetingControl({
         segments={[{ textValue: getCurrencySymbol() }, { textValue: '%' }]}
         currentIndex={UNITS.indexOf(selectedUnit)}
         onChange={(index) => onSwitchUnit(UNITS[index] ?? 'AMOUNT')}
-        widthOfItemTab={SEGMENT}
+        widthOfItemTab={SEGMENT_WIDTH}
       />
       <View style={styles.divider} />
       <SegmentedControl
@@ -54,7 +54,7 @@ export function JarBudgetingControl({
         ]}
         currentIndex={LAYOUTS.indexOf(selectedLayout)}
         onChange={(index) => onSwitchLayout(LAYOUTS[index] ?? 'CARD')}
-        widthOfItemTab={SEGMENT}
+        widthOfItemTab={SEGMENT_WIDTH}
       />
       <View style={styles.divider} />
       <Touchable accessibilityLabel={t('control.restart')} hitSlop={10} onPress={onReset}>
@@ -64,7 +64,7 @@ export function JarBudgetingControl({
   )
 }
 
-const SEGMENT = normalize(34)
+const SEGMENT_WIDTH = normalize(34)
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.SPACING_10 },

@@ -10,7 +10,7 @@ import { SplitTotal } from './SplitTotal'
 import { type SplitIncome, useJarBudgeting } from './useJarBudgeting'
 import { useJarKeypad } from './useJarKeypad'
 
-/** The step in which an income is divided between the jars. */
+/** The form step in which the user splits an income between the jars. */
 export function JarBudgetingSetup(income: SplitIncome) {
   const split = useJarBudgeting(income)
   const keypad = useJarKeypad(split)

@@ -27,7 +27,7 @@ export function JarBudgetingTableLayout({ selectedJar, ...rest }: JarLayoutProps
         <JarBudgetRowItem
           key={part.type}
           part={part}
-          isTyped={part.type === selectedJar}
+          isActive={part.type === selectedJar}
           {...rest}
         />
       ))}

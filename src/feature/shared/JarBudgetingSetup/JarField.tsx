@@ -11,28 +11,28 @@ interface JarFieldProps extends Omit<JarProps, 'currencyCode'> {
   style?: StyleProp<ViewStyle>
 }
 
-/** The amount or the percentage of a jar's part, whichever is typed. */
+/** The field for a jar's part of the income, in the selected unit. */
 export function JarField({
   parts,
   part,
   selectedUnit,
-  isTyped,
+  isActive,
   onTouchInput,
   style,
 }: JarFieldProps) {
   const { tText } = useTranslate()
   const { formatAmountCalculator } = useMoneyFormat()
-  const written = ({ percent, add }: JarPart) =>
+  const formatPart = ({ percent, add }: JarPart) =>
     selectedUnit === 'PERCENT' ? `${percent}%` : formatAmountCalculator(writeAmount(add))
-  const typed =
+  const typedValue =
     selectedUnit === 'PERCENT' ? String(part.percent) : formatAmountCalculator(typedText(part))
 
   return (
     <KeypadField
       label={tText(category(part.type).category)}
-      text={isTyped ? typed : written(part)}
-      among={parts.map(written)}
-      isTyped={isTyped}
+      text={isActive ? typedValue : formatPart(part)}
+      among={parts.map(formatPart)}
+      isTyped={isActive}
       onPress={() => onTouchInput(part.type)}
       style={style}
     />

@@ -23,12 +23,12 @@ const ERRORS = {
   MORE_THAN_INCOME: 'error.totalBudgetMoreThanIncome',
 } as const
 
-/** What all jars get together, and whether that is the income. */
+/** The total of all jars, with an error if it differs from the income. */
 export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const color = totalError ? COLORS.DANGER50 : COLORS.SUCCESS60
-  // Thirds, each rounded, would make 99.
+  // The rounded percentages may not add up to 100.
   const percent = totalError ? addedPercent(parts) : 100
   const amount = formatCurrencyIncludeUnitAndSymbol({
     value: addedAmount(parts),
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.NEUTRAL0, ...FOOTER_SHADOW },
   column: {
     ...COLUMN.FORM_AND_MARGINS,
-    // The message comes and goes with every key: it moves nothing.
+    // Leaves space for the error message, which can appear and disappear with each key.
     justifyContent: 'center',
     minHeight: normalize(56),
     paddingVertical: SPACING.SPACING_4,

@@ -1,16 +1,18 @@
 import type { JarPart, SplitUnit } from '@/core/money/jarSplit'
 
-/** What the cards and the table are given. */
+/** The props of the card layout and the table layout. */
 export interface JarLayoutProps {
   parts: readonly JarPart[]
   selectedUnit: SplitUnit
-  /** The jar whose part is typed. */
+  /** The jar that the user is editing. */
   selectedJar: string
   currencyCode: string
   onTouchInput: (jar: string) => void
 }
 
+/** The props of a single jar in either layout. */
 export interface JarProps extends Omit<JarLayoutProps, 'selectedJar'> {
   part: JarPart
-  isTyped: boolean
+  /** Whether the user is editing this jar. */
+  isActive: boolean
 }

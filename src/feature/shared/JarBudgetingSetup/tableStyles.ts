@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { SCALEWIDTH, SPACING } from '@/core/constants'
 
-/** The columns, which the header shares with the rows. */
+/** The styles of the columns, shared by the header and the rows. */
 export const tableStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -1,23 +1,24 @@
 import { DeviceScale } from '@/core/constants'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
-/** From this length on, an amount does not fit into half a phone. */
-const LONG = 7
+/** The number of characters from which an amount is too long for a card on phones. */
+const LONG_AMOUNT_LENGTH = 7
 
-/** A jar's amounts stand in full where a tablet has room for them; a phone shortens the large ones. */
+/** Formats the amounts of jars. Phones abbreviate large ones, because they have too little space. */
 export function useJarAmounts(currencyCode: string) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
 
-  const write = (amount: number | string, isShort: boolean) => {
+  const format = (amount: number | string, isShort: boolean) => {
     const value = Number(amount)
-    // Below a thousand nothing is shortened, and there would only be a third decimal.
+    // Amounts below 1,000 are never abbreviated. The short format would only add a third decimal.
     const isInFull = isShort || DeviceScale.isTablet() || Math.abs(value) < 1000
     const formatQuery = isInFull ? '0,0[.]00' : '0,0[.]000a'
     return formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery })
   }
 
   return {
-    inCard: (amount: number | string) => write(amount, String(amount).length < LONG),
-    inTable: (amount: number | string) => write(amount, false),
+    formatForCard: (amount: number | string) =>
+      format(amount, String(amount).length < LONG_AMOUNT_LENGTH),
+    formatForTable: (amount: number | string) => format(amount, false),
   }
 }

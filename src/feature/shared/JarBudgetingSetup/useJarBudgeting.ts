@@ -14,25 +14,28 @@ import type { JarShare } from '@/core/types/transaction'
 import { useGetJarBudgetingAPI } from '@/data/jar/useGetJarBudgetingAPI'
 
 export interface SplitIncome {
-  /** The income, as a number or as text with "." before its decimals. */
+  /** The income, as a number or as a text with "." as the decimal mark. */
   amount: number | string
   currencyCode: string
-  /** The step is the one that is shown. Each time it comes up, it starts from what the server proposes. */
+  /** Whether the step is visible. Each time it appears, it loads the server's proposal. */
   isLoadBudget: boolean
-  /** Is given the split and what is wrong with it after every change. */
+  /** Called with the split and its error after each change. */
   getBudgets: (budgets: readonly JarShare[], error: SplitTotalError | null) => void
-  /** The keypad takes the place of the host's buttons. */
+  /** Called with "HIDE" while the keypad covers the form's buttons. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
-  /** Of a recorded income, which keeps its split as long as its amount stays. */
+  /** The id of a recorded income. The server proposes its current split unless the amount has changed. */
   id?: string
 }
 
 export type SplitLayout = 'CARD' | 'TABLE'
 
-/** The step has come to rest by then. */
+/** In milliseconds. Waits until the transition to this step has finished. */
 const PROPOSAL_DELAY = 500
 
-/** How an income is divided between the jars: as the server proposes it, until somebody types. */
+/**
+ * Manages how an income is split between the jars. Starts with the server's proposal, which the user can
+ * edit.
+ */
 export function useJarBudgeting({
   amount,
   currencyCode,
@@ -44,7 +47,7 @@ export function useJarBudgeting({
   const income = Number(amount)
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const {
-    data: proposal,
+    data: serverProposal,
     status,
     refetch,
     remove,
@@ -57,13 +60,13 @@ export function useJarBudgeting({
 
   const [selectedUnit, setSelectedUnit] = useState<SplitUnit>('AMOUNT')
   const [selectedLayout, setSelectedLayout] = useState<SplitLayout>('CARD')
-  /** The split since somebody has typed into it, in whichever layout. */
+  /** The parts after the user's changes. Undefined until the user changes something. */
   const [typedParts, setTypedParts] = useState<readonly JarPart[]>()
-  /** The jar whose part is typed. */
+  /** The jar that the user is editing, or "". */
   const [selectedJar, setSelectedJar] = useState('')
 
-  const proposed = readProposal(proposal ?? [], income)
-  const parts = keepParts(proposed, typedParts ?? proposed)
+  const proposedParts = readProposal(serverProposal ?? [], income)
+  const parts = keepParts(proposedParts, typedParts ?? proposedParts)
   const totalError = findTotalError(parts, income)
 
   const startFromProposal = useEffectEvent(() => {
@@ -76,14 +79,14 @@ export function useJarBudgeting({
     return () => clearTimeout(timer)
   }, [isLoadBudget])
 
-  const handBack = useEffectEvent(() =>
+  const reportSplit = useEffectEvent(() =>
     getBudgets(
       parts.map(({ type, add }) => ({ type, amount: Number(add) })),
       totalError,
     ),
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the split follows from these
-  useEffect(() => handBack(), [proposal, income, typedParts])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the split is derived from these values
+  useEffect(() => reportSplit(), [serverProposal, income, typedParts])
 
   const pressDoneOnNumericKeyboard = () => {
     if (!selectedJar) return
@@ -107,7 +110,7 @@ export function useJarBudgeting({
       pressDoneOnNumericKeyboard()
       setSelectedLayout(layout)
     },
-    /** Back to what the server proposes, in the layout and the unit of the start. */
+    /** Restores the server's proposal, and the initial layout and unit. */
     async onReset() {
       pressDoneOnNumericKeyboard()
       setSelectedUnit('AMOUNT')
@@ -121,12 +124,12 @@ export function useJarBudgeting({
       setFooterButtonStatus('HIDE')
     },
     typeNumericKeyboard(key: string) {
-      const typing = { key, unit: selectedUnit, income }
-      setTypedParts((before = proposed) =>
+      const keyPress = { key, unit: selectedUnit, income }
+      setTypedParts((currentParts = proposedParts) =>
         typeIntoJar(
-          before,
-          before.findIndex(({ type }) => type === selectedJar),
-          typing,
+          currentParts,
+          currentParts.findIndex(({ type }) => type === selectedJar),
+          keyPress,
         ),
       )
     },

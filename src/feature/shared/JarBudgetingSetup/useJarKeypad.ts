@@ -3,7 +3,7 @@ import { typedText } from '@/core/money/jarSplit'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { useJarBudgeting } from './useJarBudgeting'
 
-/** The keypad for the jar whose part is typed. */
+/** Returns the props of the keypad, or undefined while the user edits no jar. */
 export function useJarKeypad({
   parts,
   selectedJar,
@@ -12,13 +12,13 @@ export function useJarKeypad({
   pressDoneOnNumericKeyboard,
 }: ReturnType<typeof useJarBudgeting>): NumericKeyboardProps | undefined {
   const { detectDecimalPointByLocale } = useMoneyFormat()
-  const typed = parts.find(({ type }) => type === selectedJar)
-  if (!typed) return undefined
+  const editedPart = parts.find(({ type }) => type === selectedJar)
+  if (!editedPart) return undefined
 
-  const withDecimals = detectDecimalPointByLocale() === '.' ? 'HAS_DOT' : 'HAS_COMMA'
+  const decimalSubType = detectDecimalPointByLocale() === '.' ? 'HAS_DOT' : 'HAS_COMMA'
   return {
-    subType: selectedUnit === 'PERCENT' ? 'ONLY_NUMBER' : withDecimals,
-    value: selectedUnit === 'PERCENT' ? String(typed.percent) : typedText(typed),
+    subType: selectedUnit === 'PERCENT' ? 'ONLY_NUMBER' : decimalSubType,
+    value: selectedUnit === 'PERCENT' ? String(editedPart.percent) : typedText(editedPart),
     onKeyChange: typeNumericKeyboard,
     onPressDone: pressDoneOnNumericKeyboard,
   }

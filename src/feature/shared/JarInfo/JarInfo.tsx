@@ -10,7 +10,7 @@ interface JarInfoProps {
   code: string
 }
 
-/** The button beside a jar's name that tells what the jar is for. */
+/** A button that explains what a jar is for. */
 export function JarInfo({ code }: JarInfoProps) {
   const { t, tText } = useTranslate()
 

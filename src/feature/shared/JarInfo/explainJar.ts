@@ -3,7 +3,7 @@ import { COLORS } from '@/core/constants'
 import TranslateService from '@/core/translation/TranslateService'
 import { category } from '@/core/utils/category'
 
-/** Tells in a dialog what a jar is for. */
+/** Opens a dialog that explains what a jar is for. Does nothing for a category without an explanation. */
 export function explainJar(jar: string) {
   const { whatIs } = category(jar)
   if (!whatIs) return

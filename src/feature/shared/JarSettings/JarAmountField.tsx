@@ -11,17 +11,17 @@ interface JarAmountFieldProps {
   /** The jar's code. */
   code: string
   amount: EditedAmount
-  /** How the amount is written while nothing is typed. */
+  /** The number format while the keypad is closed. */
   formatQuery?: NumberPattern
-  /** The keypad types into this jar. */
+  /** Whether the user is editing this amount. */
   isSelected: boolean
-  /** The keypad is open: all amounts stand there as they are typed. */
+  /** Whether the keypad is open. All amounts then have the format of the keypad. */
   isFocusInput: boolean
   disabled?: boolean
   onPress: () => void
 }
 
-/** An amount of a jar that is typed on the keypad. */
+/** The field for an amount of a jar, which the user edits with the keypad. */
 export function JarAmountField({
   code,
   amount,

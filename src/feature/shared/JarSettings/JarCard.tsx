@@ -12,24 +12,24 @@ import { JarInfo } from '@/feature/shared/JarInfo/JarInfo'
 interface JarCardProps {
   /** The jar's code. */
   code: string
-  /** The keypad types into it. */
+  /** Whether the user is editing this jar with the keypad. */
   isTyped?: boolean
-  /** What is set, at the end of the jar's line. */
+  /** The control for the setting, at the end of the line with the jar's name. */
   control: ReactNode
-  /** Stands below that line. */
+  /** Shown below that line. */
   children?: ReactNode
 }
 
-/** One jar in a list of settings. */
-export function JarCard({ code, isTyped = false, control, children }: JarCardProps) {
+/** A jar in a list of settings. */
+export function JarCard({ code, isTyped: isActive = false, control, children }: JarCardProps) {
   const { tText } = useTranslate()
-  const card = useKeptInSight(isTyped)
+  const cardRef = useKeptInSight(isActive)
 
   return (
-    <View ref={card} collapsable={false} style={styles.card}>
+    <View ref={cardRef} collapsable={false} style={styles.card}>
       <View style={styles.line}>
         <CategoryMark code={code} />
-        <SumBeside sum={control} least={LEAST} style={styles.setting}>
+        <SumBeside sum={control} least={MIN_LABEL_WIDTH} style={styles.setting}>
           <View style={styles.name}>
             <Text type="body1" numberOfLines={1} style={styles.text}>
               {tText(category(code, true).category)}
@@ -43,8 +43,8 @@ export function JarCard({ code, isTyped = false, control, children }: JarCardPro
   )
 }
 
-/** Of the longest name and its explanation. */
-const LEAST = normalize(118)
+/** Fits the longest name and the info button. */
+const MIN_LABEL_WIDTH = normalize(118)
 
 const styles = StyleSheet.create({
   card: {

@@ -5,13 +5,13 @@ import { COLUMN, SPACING } from '@/core/constants'
 
 interface JarColumnProps {
   children: ReactNode
-  /** A touch that no control takes. */
+  /** Called when the user touches the area outside the controls. */
   onPressBeside?: () => void
 }
 
-/** What a settings screen of the jars scrolls. */
-export const JarColumn = ({ children, onPressBeside }: JarColumnProps) => (
-  <HideKeyboard onPress={onPressBeside}>
+/** The scrollable content of a settings screen for jars. */
+export const JarColumn = ({ children, onPressBeside: onPressOutside }: JarColumnProps) => (
+  <HideKeyboard onPress={onPressOutside}>
     <View style={styles.area}>
       <View style={styles.column}>{children}</View>
     </View>
@@ -19,7 +19,7 @@ export const JarColumn = ({ children, onPressBeside }: JarColumnProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Also what lies beside and below the column is touched.
+  // Includes the area next to and below the column, so that it reacts to touches.
   area: { flexGrow: 1 },
   column: {
     ...COLUMN.FORM_AND_MARGINS,

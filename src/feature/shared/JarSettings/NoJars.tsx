@@ -8,18 +8,18 @@ import { useTranslate } from '@/core/translation/useTranslate'
 interface NoJarsProps {
   hasFailed: boolean
   onRetry: () => void
-  /** Stands there while the jars are on their way. */
+  /** Shown while the jars are loading. */
   placeholder: ReactNode
 }
 
-/** In the place of the jars: they are loading, could not be loaded, or the profile has none. */
+/** Replaces the list of jars while it is loading, after a failure, or if the profile has no jars. */
 export function NoJars({ hasFailed, onRetry, placeholder }: NoJarsProps) {
   const { t } = useTranslate()
   const { isPaidRole } = useRole()
 
   if (hasFailed) return <LoadFailure onRetry={onRetry} />
   if (isPaidRole) return placeholder
-  // A warning about another profile's jar leads here, whichever profile is selected.
+  // A notice about a jar opens this screen even if the selected profile has no jars.
   return (
     <EmptyPlace
       picture={RESOURCES.ICON.EMPTY_BOX}

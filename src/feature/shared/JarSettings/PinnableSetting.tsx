@@ -10,15 +10,15 @@ import { usePinControl } from '@/feature/shared/ToolBar/usePinControl'
 
 interface PinnableSettingProps {
   title: string
-  /** Tells under the bar what the setting does. */
+  /** Explains the setting, below the toolbar. */
   instruction: string
   onPressLeft?: () => void
-  /** Gives the bar a reset button. */
+  /** Adds a reset button to the toolbar. */
   onPressReset?: () => void
   children: ReactNode
 }
 
-/** The frame of a setting of the jars, which can be pinned. */
+/** The layout of a settings screen for jars that the user can pin. */
 export function PinnableSetting({
   title,
   instruction,

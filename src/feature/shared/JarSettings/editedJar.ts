@@ -3,13 +3,13 @@ import type { BudgetJar } from '@/core/types/jar'
 
 export type EditedAmount = number | string
 
-/** A jar as a settings screen changes it. */
+/** A jar whose amounts the user may be editing. */
 export interface EditedJar
   extends Omit<BudgetJar, 'amount' | 'lowBudgetThreshold' | 'incomeAutoSplitPercent'> {
-  /** A text while it is being typed. */
+  /** A text while the user is typing. */
   amount: EditedAmount
   lowBudgetThreshold: { amount: EditedAmount; isReminded: boolean }
-  /** Missing where the server's default split has none for this jar. */
+  /** Undefined if the server's default split does not include this jar. */
   incomeAutoSplitPercent?: number
 }
 

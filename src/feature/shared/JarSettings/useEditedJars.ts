@@ -12,88 +12,89 @@ import { useTried } from '@/data/shared/sendChange'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { type EditedJar, toJar } from './editedJar'
 
-type Outcome = Parameters<ReturnType<typeof useJarAPI>['updateBudgetJars']['mutate']>[1]
+type SaveCallbacks = Parameters<ReturnType<typeof useJarAPI>['updateBudgetJars']['mutate']>[1]
 
-/** Of the same profile, and with amounts in the same currency. */
-const isSameJar = (one: EditedJar, other: EditedJar) =>
-  one.type === other.type &&
-  one.accountProfileId === other.accountProfileId &&
-  one.currency === other.currency
+/** Jars are the same only if their amounts have the same currency, too. */
+const isSameJar = (jar: EditedJar, otherJar: EditedJar) =>
+  jar.type === otherJar.type &&
+  jar.accountProfileId === otherJar.accountProfileId &&
+  jar.currency === otherJar.currency
 
-interface Edit {
+interface JarEdit {
   jar: EditedJar
-  /** As it was when the person began to change it. */
+  /** The jar before the user changed it. */
   read: BudgetJar
 }
 
 /**
- * The selected profile's jars as a settings screen changes some of their fields, until it saves them all at once.
- * They follow what others record and set; only a jar that is being changed stays as it was shown.
+ * Manages the changes to a profile's jars until the user saves them all at once. The other jars stay up to
+ * date with the server. `editedFields` are the fields that the screen can change.
  */
-export function useEditedJars(shown: readonly JarField[]) {
+export function useEditedJars(editedFields: readonly JarField[]) {
   const jarQuery = useGetBudgetJarsByAccountProfileIdAPI()
   const { data: serverJars, isError, refetch } = jarQuery
   useServerChanges(refetch, jarQuery)
   const { updateBudgetJars } = useJarAPI()
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
-  const [edits, setEdits] = useState<readonly Edit[]>([])
-  /** What was saved here and not answered yet. */
-  const [sent, setSent] = useState<readonly JarFields[]>([])
-  const tried = useTried<JarFields>(`jars/${useAppSelector(getSelectedAccountProfileId)}`)
+  const [edits, setEdits] = useState<readonly JarEdit[]>([])
+  /** The changes that were sent to the server but not confirmed yet. */
+  const [unconfirmedChanges, setUnconfirmedChanges] = useState<readonly JarFields[]>([])
+  const triedChanges = useTried<JarFields>(`jars/${useAppSelector(getSelectedAccountProfileId)}`)
 
-  const editOf = (jar: BudgetJar, among = edits) => among.find((edit) => isSameJar(edit.jar, jar))
+  const findEdit = (jar: BudgetJar, currentEdits = edits) =>
+    currentEdits.find((edit) => isSameJar(edit.jar, jar))
   const jars: readonly EditedJar[] | undefined = isUserNotInProfile
     ? serverJars
-    : serverJars?.map((jar) => editOf(jar)?.jar ?? jar)
-  const read = (serverJars ?? []).map((jar) => editOf(jar)?.read ?? jar)
-  const before = [toJarFields(read, shown), ...sent]
-  const wanted = toJarFields((jars ?? []).map(toJar), shown)
-  const changes = findJarChanges(wanted, [...before, ...tried])
+    : serverJars?.map((jar) => findEdit(jar)?.jar ?? jar)
+  const originalJars = (serverJars ?? []).map((jar) => findEdit(jar)?.read ?? jar)
+  const previousFields = [toJarFields(originalJars, editedFields), ...unconfirmedChanges]
+  const currentFields = toJarFields((jars ?? []).map(toJar), editedFields)
+  const changes = findJarChanges(currentFields, [...previousFields, ...triedChanges])
 
-  /** Starts a change; who is no longer in the profile is told so instead. */
+  /** Runs an action, or shows a notice instead if the user has left the profile. */
   const asMember = (change: () => void) => {
     if (isUserNotInProfile) openLeavedRemovedModal()
     else change()
   }
   const editJars = (change: (jar: EditedJar) => EditedJar) =>
     setEdits((current) =>
-      (serverJars ?? []).flatMap((present) => {
-        const edit = editOf(present, current) ?? { jar: present, read: present }
+      (serverJars ?? []).flatMap((serverJar) => {
+        const edit = findEdit(serverJar, current) ?? { jar: serverJar, read: serverJar }
         const jar = change(edit.jar)
-        return deepEqual(jar, present) ? [] : { ...edit, jar }
+        return deepEqual(jar, serverJar) ? [] : { ...edit, jar }
       }),
     )
 
   return {
-    /** Nothing until the server has answered. */
+    /** Undefined until the jars are loaded. */
     jars,
     hasFailed: isError && !serverJars,
     onRetry: () => refetch(),
     isChanged: Object.keys(changes).length > 0,
-    /** Those that the person has changed. */
+    /** The jars that the user has changed. */
     edits: edits.map(({ jar }) => jar),
     isUserNotInProfile,
     asMember,
     editJars,
     dropEdits: () => setEdits([]),
 
-    /** A failure is reported by then. */
-    saveJars(outcome?: Outcome) {
+    /** Sends the changes to the server. Reports failures itself. */
+    saveJars(callbacks?: SaveCallbacks) {
       if (!jars) return
       const budgetJars = jars.map(toJar)
-      const isSaved = (edit: Edit) => budgetJars.some((jar) => deepEqual(jar, toJar(edit.jar)))
-      setSent((others) => [...others, changes])
+      const isSaved = (edit: JarEdit) => budgetJars.some((jar) => deepEqual(jar, toJar(edit.jar)))
+      setUnconfirmedChanges((otherChanges) => [...otherChanges, changes])
       updateBudgetJars.mutate(
-        { budgetJars, shown, before },
+        { budgetJars, shown: editedFields, before: previousFields },
         {
-          ...outcome,
-          onSuccess(...answer) {
-            // The list has been loaded anew. A jar that had changed meanwhile was not overwritten. What was
-            // typed since stays: after a while the screen can be used again.
-            setSent([])
+          ...callbacks,
+          onSuccess(...results) {
+            // The new jars are loaded, so the saved edits are obsolete. Keep newer ones: if saving takes
+            // long, the user can continue to edit the jars.
+            setUnconfirmedChanges([])
             setEdits((current) => current.filter((edit) => !isSaved(edit)))
-            outcome?.onSuccess?.(...answer)
+            callbacks?.onSuccess?.(...results)
           },
         },
       )

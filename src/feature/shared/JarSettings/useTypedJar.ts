@@ -3,48 +3,50 @@ import type { JarType } from '@/core/constants/categories'
 import { type EditedAmount, type EditedJar, editedText, toJar, typeIntoAmount } from './editedJar'
 import type { EditedJars } from './useEditedJars'
 
-/** Which of a jar's amounts a screen is about. */
+/** Reads and changes the amount that a screen edits. */
 export interface JarAmount {
   read: (jar: EditedJar) => EditedAmount
   write: (jar: EditedJar, amount: EditedAmount) => EditedJar
 }
 
-interface TypedJar {
+interface ActiveJar {
   type: JarType
-  /** Its amount when it was tapped. */
+  /** The amount before the user edited it. */
   before: EditedAmount
 }
 
-/** The jar whose amount is typed on the keypad. */
+/** Lets the user edit the amount of one jar with the keypad. */
 export function useTypedJar(
   { jars, editJars, isUserNotInProfile }: EditedJars,
   { read, write }: JarAmount,
 ) {
-  const [typed, setTyped] = useState<TypedJar>()
-  const jar = isUserNotInProfile ? undefined : jars?.find(({ type }) => type === typed?.type)
+  const [activeJar, setActiveJar] = useState<ActiveJar>()
+  const jar = isUserNotInProfile ? undefined : jars?.find(({ type }) => type === activeJar?.type)
 
-  const change = (amountOf: (jar: EditedJar) => EditedAmount) =>
-    editJars((one) => (one.type === typed?.type ? write(one, amountOf(one)) : one))
+  const changeAmount = (getNewAmount: (jar: EditedJar) => EditedAmount) =>
+    editJars((editedJar) =>
+      editedJar.type === activeJar?.type ? write(editedJar, getNewAmount(editedJar)) : editedJar,
+    )
 
-  const startTyping = (tapped: EditedJar) => {
-    // The next key starts a new amount, also in a jar that was typed into before.
+  const startTyping = (selectedJar: EditedJar) => {
+    // Convert the text that was typed for the previous jar to a number.
     editJars(toJar)
-    setTyped({ type: tapped.type, before: read(tapped) })
+    setActiveJar({ type: selectedJar.type, before: read(selectedJar) })
   }
   const endTyping = () => {
     editJars(toJar)
-    setTyped(undefined)
+    setActiveJar(undefined)
   }
 
   return {
     typedJar: jar?.type,
     typedText: jar && editedText(read(jar)),
     startTyping,
-    typeKey: (key: string) => change((one) => typeIntoAmount(read(one), key)),
+    typeKey: (key: string) => changeAmount((editedJar) => typeIntoAmount(read(editedJar), key)),
     endTyping,
     undoTyping() {
-      if (!typed) return
-      change(() => typed.before)
+      if (!activeJar) return
+      changeAmount(() => activeJar.before)
       endTyping()
     },
   }

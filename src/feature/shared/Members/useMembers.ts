@@ -3,13 +3,16 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import type { TransactionMember } from '@/core/types/transaction'
 
-/** Who takes part in a transaction, as the profile's list of members knows them. */
+/** Looks up a transaction's members in the profile's list of members. */
 export function useMembers() {
   const members = useAppSelector(getGroupMembers)
   const find = (id?: string | null) => members.find(({ userId }) => String(userId) === String(id))
 
   return {
-    /** The name and the picture of today. Who is not in the list keeps those of the transaction. */
+    /**
+     * Returns a member's current name and picture. Members who are not in the list keep those from the
+     * transaction.
+     */
     lookOf(share: TransactionMember) {
       const member = find(share.memberId)
       return {
@@ -18,7 +21,7 @@ export function useMembers() {
       }
     },
 
-    /** Takes no part in the profile any more. Nobody counts as such before the list is there. */
+    /** Whether a member has left the profile. Returns false until the list is loaded. */
     isFormer(id?: string | null) {
       const member = find(id)
       return members.length > 0 && (!member || isOutOfProfile(member.state))

@@ -2,17 +2,16 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { ParsedInput } from '@/components/ParsedInput/ParsedInput'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-const MAX_LENGTH = 200
+const MAX_NOTE_LENGTH = 200
 
 interface NoteFieldProps {
   note: string
   onChangeNote: (note: string) => void
   onFocus?: () => void
-  /** Of the frame. */
   style?: StyleProp<ViewStyle>
 }
 
-/** What a transaction was for, in the person's own words and hashtags. */
+/** The field for a transaction's note, which can contain hashtags. */
 export function NoteField({ note, onChangeNote, onFocus, style }: NoteFieldProps) {
   const { t } = useTranslate()
 
@@ -22,7 +21,7 @@ export function NoteField({ note, onChangeNote, onFocus, style }: NoteFieldProps
       label={t('transactionCRUD.note')}
       placeholder={t('transactionCRUD.placeholderNote')}
       autoCapitalize="sentences"
-      maxLength={MAX_LENGTH}
+      maxLength={MAX_NOTE_LENGTH}
       value={note}
       onChangeText={onChangeNote}
       clearValue={() => onChangeNote('')}

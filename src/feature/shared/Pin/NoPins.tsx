@@ -5,11 +5,11 @@ import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
 
 interface NoPinsProps {
   text: string
-  /** How to get some. */
+  /** Explains how to add pins. */
   children?: ReactNode
 }
 
-/** Stands in the place of pins where there are none. */
+/** Shown instead of an empty list of pins. */
 export const NoPins = ({ text, children }: NoPinsProps) => (
   <View style={styles.empty}>
     <Image source={RESOURCES.ICON.EMPTY_STATE} resizeMode="contain" style={styles.picture} />

@@ -4,10 +4,13 @@ import { COLORS, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** To the quick pins, away from them, or all that can be done with a pin. */
+/** Adds the pin to the quick pins, removes it from them, or opens a menu. */
 export type PinAction = 'add' | 'remove' | 'more'
 
-const LOOKS: Record<PinAction, { name: IconName; iconColor: string; backgroundColor: string }> = {
+const BADGE_STYLES: Record<
+  PinAction,
+  { name: IconName; iconColor: string; backgroundColor: string }
+> = {
   add: { name: 'add', iconColor: COLORS.NEUTRAL100, backgroundColor: COLORS.PRIMARY60 },
   remove: { name: 'close', iconColor: COLORS.NEUTRAL0, backgroundColor: COLORS.DANGER50 },
   more: { name: 'more_vertical', iconColor: COLORS.NEUTRAL100, backgroundColor: COLORS.NEUTRAL10 },
@@ -15,7 +18,7 @@ const LOOKS: Record<PinAction, { name: IconName; iconColor: string; backgroundCo
 
 interface PinBadgeProps {
   action: PinAction
-  /** Of the pin. */
+  /** The pin's title. */
   title: string
   disabled?: boolean
   onPress?: () => void
@@ -25,7 +28,7 @@ interface PinBadgeProps {
 /** A small round button at the corner of a pin's tile. */
 export function PinBadge({ action, title, disabled, onPress, style }: PinBadgeProps) {
   const { t } = useTranslate()
-  const names = {
+  const accessibilityLabels = {
     add: `${t('control.add')}: ${title}`,
     remove: t('control.remove', { name: title }),
     more: `${t('control.more')}: ${title}`,
@@ -33,8 +36,8 @@ export function PinBadge({ action, title, disabled, onPress, style }: PinBadgePr
 
   return (
     <Iconography
-      {...LOOKS[action]}
-      accessibilityLabel={names[action]}
+      {...BADGE_STYLES[action]}
+      accessibilityLabel={accessibilityLabels[action]}
       size={SPACING.SPACING_20}
       iconSize={SPACING.SPACING_12}
       disabled={disabled}

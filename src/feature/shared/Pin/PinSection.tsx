@@ -8,13 +8,13 @@ import { QuickPinItemLoading } from './QuickPinItemLoading'
 
 interface PinSectionProps<Pin extends PinTile> extends PinTilesProps<Pin> {
   label: string
-  /** Under the label. */
+  /** Shown below the label. */
   hint?: string
   loading?: boolean
   numberOfSkeleton?: number
 }
 
-/** Pins of one kind under their name. */
+/** A section of pins with a heading. */
 export function PinSection<Pin extends PinTile>({
   label,
   hint,

@@ -10,40 +10,40 @@ import { useLeavingPins } from './useLeavingPins'
 
 export interface PinTilesProps<Pin extends PinTile> {
   pins: readonly Pin[]
-  /** How many stand in a row. */
+  /** The number of tiles per row. */
   columns?: number
-  /** How many there is room for: what is left of it is shown. */
+  /** The maximum number of pins. Empty slots are shown as well. */
   slots?: number
-  /** One row, in which fewer pins take the whole width. */
+  /** Whether to show a single row that is always full, even with fewer pins. */
   isSpread?: boolean
-  /** Stands in the place of no pins. */
+  /** Shown if there are no pins. */
   empty?: ReactNode
-  /** Tiles come and go without a movement, as in a list that is searched. */
+  /** Whether to add and remove tiles without an animation, for example during a search. */
   isStill?: boolean
   onPress?: (pin: Pin) => void
-  /** Of the badge on each tile. */
+  /** The action of the badge on each tile. */
   action?: PinAction
   openQuickAccessActions?: (pin: Pin) => void
 }
 
-/** Pins as tiles in rows. */
+/** A grid of pins. */
 export function PinTiles<Pin extends PinTile>({
   pins,
   columns = 4,
   slots = 0,
-  isSpread = false,
-  empty,
-  isStill,
+  isSpread: isFullWidth = false,
+  empty: emptyContent,
+  isStill: isStatic,
   onPress,
   action,
   openQuickAccessActions,
 }: PinTilesProps<Pin>) {
   const { isUserNotInProfile } = useRole()
-  const { shown, isLeaving, drop } = useLeavingPins(pins, isStill)
-  const room = slots || (isSpread ? columns : Number.POSITIVE_INFINITY)
-  // The next one takes the place of one that is just leaving.
-  const tiles = shown.length > room ? pins : shown
-  const width = `${100 / (isSpread ? Math.min(columns, tiles.length) : columns)}%` as const
+  const { shown, isLeaving, drop } = useLeavingPins(pins, isStatic)
+  const maxTiles = slots || (isFullWidth ? columns : Number.POSITIVE_INFINITY)
+  // If the grid is full, a new pin replaces the removed one before its animation ends.
+  const tiles = shown.length > maxTiles ? pins : shown
+  const width = `${100 / (isFullWidth ? Math.min(columns, tiles.length) : columns)}%` as const
 
   return (
     <View style={styles.tiles}>
@@ -60,9 +60,9 @@ export function PinTiles<Pin extends PinTile>({
           openQuickAccessActions={() => openQuickAccessActions?.(pin)}
         />
       ))}
-      {tiles.length === 0 && empty}
+      {tiles.length === 0 && emptyContent}
       {Array.from({ length: Math.max(0, slots - tiles.length) }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one empty place is like the other
+        // biome-ignore lint/suspicious/noArrayIndexKey: all empty tiles are the same
         <QuickPinItemEmpty key={index} width={width} />
       ))}
     </View>

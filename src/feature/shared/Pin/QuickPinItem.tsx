@@ -20,20 +20,20 @@ import { type PinAction, PinBadge } from './PinBadge'
 interface QuickPinItemProps {
   pin: PinTile
   width: DimensionValue
-  /** What it opens is out of reach just now. */
+  /** Whether the user cannot open the pinned page at the moment. */
   isInactive?: boolean
-  /** The tile shrinks away. */
+  /** Whether the pin was removed. The tile then shrinks until it disappears. */
   isDeleted?: boolean
-  /** Called once it has. */
+  /** Called after the tile has disappeared. */
   handleRemoveQuickPin?: () => void
-  /** Opens the pinned page; without it only the badge takes presses. */
+  /** Opens the pinned page. Without it, only the badge can be pressed. */
   onPress?: () => void
-  /** What the badge does, if there is one. */
+  /** The action of the badge. Without it, the tile has no badge. */
   action?: PinAction
   openQuickAccessActions?: () => void
 }
 
-/** The tile of a pin: its icon, its title, and a badge where something can be done with it. */
+/** A tile with the icon and the title of a pin. */
 export function QuickPinItem({
   pin,
   width,
@@ -44,21 +44,21 @@ export function QuickPinItem({
   action,
   openQuickAccessActions,
 }: QuickPinItemProps) {
-  const scale = useSharedValue(SMALL)
-  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
-  const leave = useEffectEvent(() => {
+  const scale = useSharedValue(INITIAL_SCALE)
+  const scaleStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
+  const finishRemoval = useEffectEvent(() => {
     animateNextLayout()
     handleRemoveQuickPin?.()
   })
 
   useEffect(() => {
-    scale.set(withTiming(isDeleted ? 0 : 1, MOTION))
+    scale.set(withTiming(isDeleted ? 0 : 1, ANIMATION))
     if (!isDeleted) return
-    const timer = setTimeout(() => leave(), 2 * MOTION.duration)
+    const timer = setTimeout(() => finishRemoval(), 2 * ANIMATION.duration)
     return () => clearTimeout(timer)
   }, [isDeleted, scale])
 
-  // An older or a newer version may have stored a colour that is not there.
+  // The pin may come from another version of the app, with a colour that does not exist here.
   const color: string | undefined = isInactive ? undefined : COLORS[pin.color]
 
   const content = (
@@ -73,7 +73,7 @@ export function QuickPinItem({
   )
 
   return (
-    <Animated.View style={[styles.tile, { width }, action && styles.inSection, scaled]}>
+    <Animated.View style={[styles.tile, { width }, action && styles.inSection, scaleStyle]}>
       {onPress ? (
         <Touchable
           accessibilityLabel={pin.title}
@@ -99,13 +99,13 @@ export function QuickPinItem({
   )
 }
 
-const SMALL = 0.3
-const MOTION = { duration: 150, easing: Easing.linear }
+const INITIAL_SCALE = 0.3
+const ANIMATION = { duration: 150, easing: Easing.linear }
 export const SQUARE_SIZE = normalize(52)
 const ICON_SIZE = normalize(26)
 const PADDING = SPACING.SPACING_8
 const GAP = SPACING.SPACING_6
-/** With a title of two lines. Pins come into a section and leave it, and what is below stands still. */
+/** Fits a title of two lines, so that the content below does not move when pins are added or removed. */
 export const TILE_HEIGHT = SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * PADDING
 
 const styles = StyleSheet.create({
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     gap: GAP,
     width: '100%',
   },
-  /** The dots of a title that is cut short stand in its margin. */
+  /** Leaves space for the ellipsis of a long title. */
   title: { paddingHorizontal: SPACING.SPACING_6 },
   square: {
     alignItems: 'center',
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     height: SQUARE_SIZE,
     borderRadius: SPACING.SPACING_12,
   },
-  /** At the upper right corner of the square, which stands in the middle. */
+  /** At the top right corner of the icon, which is centred. */
   badge: {
     position: 'absolute',
     top: SPACING.SPACING_2,

@@ -2,7 +2,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { SQUARE_SIZE } from './QuickPinItem'
 
-/** Room for another quick pin. */
+/** An empty slot for a quick pin. */
 export const QuickPinItemEmpty = ({ width }: { width: DimensionValue }) => (
   <View aria-hidden style={[styles.tile, { width }]}>
     <View style={styles.square} />

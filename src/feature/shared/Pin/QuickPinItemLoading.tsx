@@ -4,12 +4,12 @@ import { SPACING } from '@/core/constants'
 
 interface QuickPinItemLoadingProps {
   numberOfSkeleton?: number
-  /** How many stand in a row. */
+  /** The number of tiles per row. */
   columns?: number
   tileHeight?: number
 }
 
-/** Stands in the place of tiles that are still loading. */
+/** Placeholders for tiles that are loading. */
 export const QuickPinItemLoading = ({
   numberOfSkeleton = 4,
   columns = 4,
@@ -17,7 +17,7 @@ export const QuickPinItemLoading = ({
 }: QuickPinItemLoadingProps) => (
   <View style={styles.row}>
     {Array.from({ length: numberOfSkeleton }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders never change places
+      // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders never change their order
       <View key={index} style={[styles.tile, { width: `${100 / columns}%`, height: tileHeight }]}>
         <Skeleton.QuickPins />
       </View>

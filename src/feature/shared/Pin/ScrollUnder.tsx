@@ -3,22 +3,22 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { COLORS } from '@/core/constants'
 
 interface ScrollUnderProps {
-  /** Stays where it is, and casts a shadow on what is scrolled under it. */
+  /** Stays at the top, with a shadow while the content is scrolled. */
   top: ReactNode
   children: ReactNode
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-export function ScrollUnder({ top, children, contentContainerStyle }: ScrollUnderProps) {
-  const [isFixed, setIsFixed] = useState(false)
+export function ScrollUnder({ top: header, children, contentContainerStyle }: ScrollUnderProps) {
+  const [isScrolled, setIsScrolled] = useState(false)
 
   return (
     <View style={styles.frame}>
-      <View style={[styles.top, isFixed && styles.shadow]}>{top}</View>
+      <View style={[styles.top, isScrolled && styles.shadow]}>{header}</View>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsFixed(nativeEvent.contentOffset.y > 0)}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
         contentContainerStyle={contentContainerStyle}
       >
         {children}

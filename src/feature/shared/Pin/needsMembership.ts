@@ -3,6 +3,9 @@ import type { PinTile } from '@/core/types/pinnedPage'
 
 const { TRANSACTION_CRUD, EXCHANGE_RATE } = MAIN_BOTTOM_TAB_ROUTE
 
-/** Who is no longer in a profile sees its past, but records nothing more in it. */
+/**
+ * Whether a pin is only for members of the profile. Former members can view past transactions, but not add
+ * new ones.
+ */
 export const needsMembership = ({ screen: { name } }: PinTile) =>
   name === TRANSACTION_CRUD || name === EXCHANGE_RATE

@@ -10,7 +10,7 @@ import { openPin } from './openPin'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
-const pinOf = (screen: PinnedScreen, type: PinnedPage['type'] = 'CUSTOM'): PinnedPage => ({
+const createPin = (screen: PinnedScreen, type: PinnedPage['type'] = 'CUSTOM'): PinnedPage => ({
   _id: 'pin',
   type,
   screen,
@@ -25,29 +25,29 @@ test.each([
   ['/add-expense', true, { isIncome: false, isExpenseGroup: true }],
   ['/add-income', false, { isIncome: true }],
   ['/add-send-money', true, { isSendMoney: true }],
-])('the pin of %s opens its form, in a group: %s', (path, isGroup, params) => {
-  openPin(pinOf({ name: 'TRANSACTION_CRUD', path }, 'DEFAULT'), isGroup)
+])('opens the form for %s (in a group: %s)', (path, isGroup, params) => {
+  openPin(createPin({ name: 'TRANSACTION_CRUD', path }, 'DEFAULT'), isGroup)
   expect(navigate).toHaveBeenLastCalledWith('TRANSACTION_CRUD', params)
 })
 
-test('a screen knows which pin it shows, and gets nothing that is not its own', () => {
-  const pin = pinOf({ name: 'TRANSACTION_DETAIL', params: { id: 7, isChat: true } })
+test('passes the pin to the screen, and only params that the screen knows', () => {
+  const pin = createPin({ name: 'TRANSACTION_DETAIL', params: { id: 7, isChat: true } })
   expect(openPin(pin, false)).toBe(true)
   const params = { id: '7', pinPageId: 'pin', pinPageData: pin }
   expect(navigate).toHaveBeenLastCalledWith('TRANSACTION_DETAIL', params)
-  expect(openPin(pinOf({ name: 'SIGN_IN' }), false)).toBe(false)
+  expect(openPin(createPin({ name: 'SIGN_IN' }), false)).toBe(false)
 })
 
 test.each([
-  ['beside the list', true, 'TRANSACTION_HISTORY'],
-  ['on a screen of its own', false, 'TRANSACTION_DETAIL'],
-])('a transaction pinned in a tablet is found again, %s', (_, isTablet, screen) => {
+  ['next to the list', true, 'TRANSACTION_HISTORY'],
+  ['on a separate screen', false, 'TRANSACTION_DETAIL'],
+])('opens a transaction that was pinned on a tablet %s', (_, isTablet, screen) => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
-  openPin(pinOf({ name: 'TRANSACTION_HISTORY', params: { id: 'lunch' } }), false)
+  openPin(createPin({ name: 'TRANSACTION_HISTORY', params: { id: 'lunch' } }), false)
   expect(navigate).toHaveBeenLastCalledWith(screen, expect.objectContaining({ id: 'lunch' }))
 })
 
-test('all pins that a new family finds open something, the jars and their settings too', async () => {
+test('opens all default pins of a new family profile, including the jars and their settings', async () => {
   await openFamily()
   const { result } = await renderHook(useGetPinPagesAPI, { wrapper: Providers })
   await waitFor(() => expect(result.current?.data?.length).toBeGreaterThan(0))

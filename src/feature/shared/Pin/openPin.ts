@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 
-function formParams(path: string | null | undefined, isGroup: boolean): TransactionFormParams {
+function getFormParams(path: string | null | undefined, isGroup: boolean): TransactionFormParams {
   switch (path) {
     case '/add-expense':
       return { isIncome: false, ...(isGroup && { isExpenseGroup: true }) }
@@ -17,38 +17,38 @@ function formParams(path: string | null | undefined, isGroup: boolean): Transact
 }
 
 /**
- * Opens what is pinned. What a pin has stored was written by any version of the app, so each screen's
- * params are put together anew. Answers whether this version knows the screen.
+ * Opens the page that a pin refers to. Another version of the app may have stored the pin, so only params
+ * that the screen knows are passed on. Returns false if the screen is unknown.
  */
 export function openPin(pin: PinnedPage, isGroup: boolean) {
   const { name, path, params = {} } = pin.screen
-  const textOf = (param: string) => String(params[param] ?? '')
-  const id = textOf('id')
-  const pinned = { pinPageId: pin.type === 'DEFAULT' ? '' : pin._id, pinPageData: pin }
+  const getTextParam = (param: string) => String(params[param] ?? '')
+  const id = getTextParam('id')
+  const pinParams = { pinPageId: pin.type === 'DEFAULT' ? '' : pin._id, pinPageData: pin }
 
   switch (name) {
     case 'TRANSACTION_CRUD':
-      navigate(name, formParams(path, isGroup))
+      navigate(name, getFormParams(path, isGroup))
       return true
     case 'TRANSACTION_HISTORY':
-      // A tablet pins a transaction beside its list; a phone has a screen for each.
-      if (id && !DeviceScale.isTablet()) navigate('TRANSACTION_DETAIL', { ...pinned, id })
-      else navigate(name, { ...pinned, id })
+      // On tablets, a pinned transaction opens next to its list. Phones have a separate screen for it.
+      if (id && !DeviceScale.isTablet()) navigate('TRANSACTION_DETAIL', { ...pinParams, id })
+      else navigate(name, { ...pinParams, id })
       return true
     case 'REPORT':
     case 'LOW_BUDGET_WARNING':
     case 'INCOME_AUTO_SPLIT':
-      navigate(name, pinned)
+      navigate(name, pinParams)
       return true
     case 'TRANSACTION_DETAIL':
-      navigate(name, { ...pinned, id })
+      navigate(name, { ...pinParams, id })
       return true
     case 'TUTORIAL_DETAIL':
       navigate(name, {
-        ...pinned,
-        featureId: textOf('featureId'),
-        featureName: textOf('featureName'),
-        featureLanguage: textOf('featureLanguage'),
+        ...pinParams,
+        featureId: getTextParam('featureId'),
+        featureName: getTextParam('featureName'),
+        featureLanguage: getTextParam('featureLanguage'),
       })
       return true
     case 'JARS_BUDGETING_MANAGEMENT':

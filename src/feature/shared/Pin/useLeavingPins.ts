@@ -5,39 +5,41 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import type { PinTile } from '@/core/types/pinnedPage'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Those that are gone keep their places among the others; new ones stand behind them until then. */
-function withLeaving<Pin extends PinTile>(shown: readonly Pin[], pins: readonly Pin[]) {
-  const present = new Map(pins.map((pin) => [pin._id, pin]))
-  if (shown.every(({ _id }) => present.has(_id))) return pins
-  const places = new Set(shown.map(({ _id }) => _id))
+/** Adds removed pins to the current ones. They keep their positions, and new pins follow at the end. */
+function mergeRemovedPins<Pin extends PinTile>(visiblePins: readonly Pin[], pins: readonly Pin[]) {
+  const currentPins = new Map(pins.map((pin) => [pin._id, pin]))
+  if (visiblePins.every(({ _id }) => currentPins.has(_id))) return pins
+  const visibleIds = new Set(visiblePins.map(({ _id }) => _id))
   return [
-    ...shown.map((pin) => present.get(pin._id) ?? pin),
-    ...pins.filter(({ _id }) => !places.has(_id)),
+    ...visiblePins.map((pin) => currentPins.get(pin._id) ?? pin),
+    ...pins.filter(({ _id }) => !visibleIds.has(_id)),
   ]
 }
 
 /**
- * What a list of pins draws: one that is no longer in it stays until its tile has left, which it does only
- * while somebody looks. Another profile's pins, and a list that `isStill`, take their places at once.
+ * Returns the pins to render. A removed pin stays in the list until its tile has been animated away, which
+ * starts when the screen is visible. There is no animation if the profile changes or if `isStatic` is set.
  */
-export function useLeavingPins<Pin extends PinTile>(pins: readonly Pin[], isStill = false) {
-  const isSeen = useIsFocused()
+export function useLeavingPins<Pin extends PinTile>(pins: readonly Pin[], isStatic = false) {
+  const isFocused = useIsFocused()
   const profileId = useAppSelector(getSelectedAccountProfileId)
-  const [drawn, setDrawn] = useState({ profileId, pins })
+  const [rendered, setRendered] = useState({ profileId, pins })
 
-  const isOther = drawn.profileId !== profileId
-  const kept = isSeen ? withLeaving(drawn.pins, pins) : drawn.pins
-  const shown = isOther || isStill ? pins : kept
-  if (isOther || !deepEqual(shown, drawn.pins)) setDrawn({ profileId, pins: shown })
+  const hasOtherProfile = rendered.profileId !== profileId
+  const pinsWithRemoved = isFocused ? mergeRemovedPins(rendered.pins, pins) : rendered.pins
+  const visiblePins = hasOtherProfile || isStatic ? pins : pinsWithRemoved
+  if (hasOtherProfile || !deepEqual(visiblePins, rendered.pins)) {
+    setRendered({ profileId, pins: visiblePins })
+  }
 
   return {
-    shown,
+    shown: visiblePins,
     isLeaving: ({ _id }: PinTile) => !pins.some((pin) => pin._id === _id),
-    /** The tile has left. */
+    /** Call this when the animation of a removed pin has ended. */
     drop: ({ _id }: PinTile) =>
-      setDrawn((present) => ({
-        ...present,
-        pins: present.pins.filter((pin) => pin._id !== _id),
+      setRendered((current) => ({
+        ...current,
+        pins: current.pins.filter((pin) => pin._id !== _id),
       })),
   }
 }

@@ -7,7 +7,9 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { needsMembership } from './needsMembership'
 import { openPin } from './openPin'
 
-/** Opens what a pin leads to in the selected profile. */
+/**
+ * Returns a function that opens a pin. It shows a notice if the user may not open the pin or if this fails.
+ */
 export function useOpenPin() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { isUserNotInProfile } = useRole()

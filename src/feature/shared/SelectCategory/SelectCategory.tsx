@@ -10,12 +10,12 @@ import { CategoryItem } from '@/feature/shared/CategoryItem/CategoryItem'
 
 interface SelectCategoryProps {
   isIncome?: boolean
-  /** The code of the chosen category. */
+  /** The code of the selected category. */
   category?: string
   onSelectCategory: (code: string) => void
 }
 
-/** The step in which a transaction gets its category. One that has none gets the first. */
+/** The form step for a transaction's category. Selects the first category if there is none yet. */
 export function SelectCategory({
   isIncome = false,
   category,
@@ -24,10 +24,10 @@ export function SelectCategory({
   const { t } = useTranslate()
   const categories = isIncome ? INCOME_CATEGORIES : EXPENSE_CATEGORIES
 
-  const chooseFirst = useEffectEvent(() => {
+  const selectDefault = useEffectEvent(() => {
     if (!category) onSelectCategory(categories[0].key)
   })
-  useEffect(() => chooseFirst(), [])
+  useEffect(() => selectDefault(), [])
 
   return (
     <Form style={styles.step}>

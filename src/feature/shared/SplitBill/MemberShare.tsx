@@ -14,17 +14,17 @@ import type { SplitMember } from '@/data/transaction/splitMembers'
 
 interface MemberShareProps {
   member: SplitMember
-  /** Of the bill's currency. */
+  /** The symbol of the bill's currency. */
   symbol: string
-  /** Given while the share is being typed. */
+  /** The text that the user is typing, or undefined if the user is not editing this share. */
   typedShare?: string
-  /** Without it the row only shows how the bill was divided. */
+  /** Includes or excludes the member. Without it, the row is read-only. */
   onPressCheckBox?: () => void
   /** Opens the keypad for the share. */
   onFocus?: () => void
 }
 
-/** One member of a group: whether that person takes part in the bill, and with how much. */
+/** A group member with a checkbox and the member's share of the bill. */
 export function MemberShare({
   member,
   symbol,
@@ -34,8 +34,8 @@ export function MemberShare({
 }: MemberShareProps) {
   const { t } = useTranslate()
   const { formatAmountCalculator } = useMoneyFormat()
-  const isTyped = typedShare !== undefined
-  const row = useKeptInSight(isTyped)
+  const isActive = typedShare !== undefined
+  const rowRef = useKeptInSight(isActive)
 
   const name = member.userProfileName ?? ''
   const share = typedShare ?? (member.amount && writeAmount(member.amount))
@@ -44,17 +44,17 @@ export function MemberShare({
     (member.isDeactivate && t('transactionDetail.deactivated'))
 
   return (
-    <View ref={row} collapsable={false} style={styles.row}>
+    <View ref={rowRef} collapsable={false} style={styles.row}>
       <SumBeside
-        least={LEAST}
+        least={MIN_LABEL_WIDTH}
         sum={
           <KeypadField
             label={name}
             text={share && `${formatAmountCalculator(share)} ${symbol}`}
-            isTyped={isTyped}
+            isTyped={isActive}
             isWrong={member.isError}
             disabled={!member.isSelected}
-            color={shareColor(member, isTyped)}
+            color={getShareColor(member, isActive)}
             onPress={onFocus}
             style={styles.share}
           />
@@ -69,7 +69,7 @@ export function MemberShare({
           style={styles.member}
         >
           <CheckBox checked={member.isSelected} />
-          <MemberPicture uri={member.userProfileAvatar} size={PICTURE} />
+          <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
           <View style={styles.name}>
             <Text type="body3" numberOfLines={3}>
               {name}
@@ -86,15 +86,15 @@ export function MemberShare({
   )
 }
 
-function shareColor({ isError, isEdit, isSelected }: SplitMember, isTyped: boolean) {
+function getShareColor({ isError, isEdit, isSelected }: SplitMember, isActive: boolean) {
   if (isError) return COLORS.DANGER50
-  if (isEdit || isTyped) return COLORS.PRIMARY80
+  if (isEdit || isActive) return COLORS.PRIMARY80
   return isSelected ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50
 }
 
-const PICTURE = normalize(32)
-/** The box, the picture and the beginning of a name. */
-const LEAST = normalize(132)
+const PICTURE_SIZE = normalize(32)
+/** Fits the checkbox, the picture and the beginning of a name. */
+const MIN_LABEL_WIDTH = normalize(132)
 
 const styles = StyleSheet.create({
   row: {
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.SPACING_6,
     paddingLeft: SPACING.SPACING_12,
     borderRadius: SPACING.SPACING_12,
-    // Under a mouse all of it darkens, and not only the picture's own ground.
+    // Without a background, the hover effect would only darken the picture.
     backgroundColor: COLORS.NEUTRAL0,
   },
   name: { flex: 1 },

@@ -14,7 +14,7 @@ interface SplitBillProps extends Bill {
   currencyCode: string
 }
 
-/** The step in which a group's bill is divided between its members. */
+/** The form step in which the user splits a bill between the members of a group. */
 export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
   const { t } = useTranslate()
   const { formatAmountCalculator, getCurrencySymbol } = useMoneyFormat()

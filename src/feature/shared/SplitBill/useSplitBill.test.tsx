@@ -4,53 +4,54 @@ import TranslateService from '@/core/translation/TranslateService'
 import { type SplitMember, splitAnew } from '@/data/transaction/splitMembers'
 import { useSplitBill } from './useSplitBill'
 
-const people = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
+const profileMembers = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
 
 async function open(amount = 10) {
   TranslateService.apply('en')
   const { result } = await renderHook(() => {
     const [members, setMembers] = useState<readonly SplitMember[]>(() =>
-      splitAnew(people, 'an', amount),
+      splitAnew(profileMembers, 'an', amount),
     )
     const [error, setErrorText] = useState('')
     const [footer, setFooterButtonStatus] = useState('SHOW')
-    const form = { members, setMembers, setErrorText, setFooterButtonStatus }
-    return { ...useSplitBill({ ...form, amount: String(amount) }), members, error, footer }
+    const bill = { members, setMembers, setErrorText, setFooterButtonStatus }
+    return { ...useSplitBill({ ...bill, amount: String(amount) }), members, error, footer }
   })
-  const split = () => result.current
+  const getResult = () => result.current
   return {
-    split,
-    shares: () => split().members.map(({ amount }) => amount),
-    do: (action: (form: ReturnType<typeof split>) => void) => act(async () => action(split())),
+    split: getResult,
+    shares: () => getResult().members.map(({ amount }) => amount),
+    do: (action: (bill: ReturnType<typeof getResult>) => void) =>
+      act(async () => action(getResult())),
     async type(index: number, keys: string) {
-      await act(async () => split().onFocus(index))
-      // All at once, as a quick hand and a busy phone give them.
-      await act(async () => [...keys].forEach(split().typeNumericKeyboard))
+      await act(async () => getResult().onFocus(index))
+      // Type all keys before the next render, as on a slow phone.
+      await act(async () => [...keys].forEach(getResult().typeNumericKeyboard))
     },
   }
 }
 
-test('what was typed for one member stays when the next one is typed', async () => {
-  const form = await open()
-  await form.type(0, '5')
-  // Behind its cents there is no room for a digit.
-  expect(form.split()).toMatchObject({ typedShare: '3.33', footer: 'HIDE' })
-  await form.type(0, '⌫⌫⌫⌫5')
-  await form.type(1, '⌫⌫⌫⌫1')
-  expect(form.shares()).toEqual(['5', '2.50', '2.50'])
-  await form.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
-  expect(form.shares()).toEqual(['5', '1', '4.00'])
-  expect(form.split()).toMatchObject({ isVisibleCalc: false, footer: 'SHOW', error: '' })
+test('keeps a typed share when the user edits the next one', async () => {
+  const bill = await open()
+  await bill.type(0, '5')
+  // There is no space for a third decimal.
+  expect(bill.split()).toMatchObject({ typedShare: '3.33', footer: 'HIDE' })
+  await bill.type(0, '⌫⌫⌫⌫5')
+  await bill.type(1, '⌫⌫⌫⌫1')
+  expect(bill.shares()).toEqual(['5', '2.50', '2.50'])
+  await bill.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
+  expect(bill.shares()).toEqual(['5', '1', '4.00'])
+  expect(bill.split()).toMatchObject({ isVisibleCalc: false, footer: 'SHOW', error: '' })
 
-  await form.type(2, '⌫⌫9')
-  await form.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
-  expect(form.split().error).toBe('Incorrect amount')
-  await form.do(({ onPressCheckBox }) => onPressCheckBox(0)())
-  expect(form.split()).toMatchObject({ error: '', isDeselect: false })
+  await bill.type(2, '⌫⌫9')
+  await bill.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
+  expect(bill.split().error).toBe('Incorrect amount')
+  await bill.do(({ onPressCheckBox }) => onPressCheckBox(0)())
+  expect(bill.split()).toMatchObject({ error: '', isDeselect: false })
 })
 
-test('a bill that is shown again as somebody left it offers to choose all once more', async () => {
-  const members = splitAnew(people, 'an', 10).map((member) => ({
+test('offers to select all members when the user returns to a bill', async () => {
+  const members = splitAnew(profileMembers, 'an', 10).map((member) => ({
     ...member,
     isSelected: !member.isYou,
   }))
@@ -63,37 +64,39 @@ test('a bill that is shown again as somebody left it offers to choose all once m
     }),
   )
   await act(async () => result.current.onSelectAll())
-  expect(setMembers.mock.lastCall?.[0]).toMatchObject(people.map(() => ({ isSelected: true })))
+  expect(setMembers.mock.lastCall?.[0]).toMatchObject(
+    profileMembers.map(() => ({ isSelected: true })),
+  )
 })
 
-test('a whole share is typed on from as it is shown', async () => {
-  const form = await open(15)
-  await form.type(2, '00')
-  expect(form.split().typedShare).toBe('500')
-  await form.type(2, '⌫⌫⌫')
-  expect(form.split().typedShare).toBe('0')
+test('appends digits to a share without decimals', async () => {
+  const bill = await open(15)
+  await bill.type(2, '00')
+  expect(bill.split().typedShare).toBe('500')
+  await bill.type(2, '⌫⌫⌫')
+  expect(bill.split().typedShare).toBe('0')
 })
 
-test('a share that was only tapped stays open', async () => {
-  const form = await open()
-  await form.type(0, '')
-  await form.type(1, '⌫⌫⌫⌫5')
-  await form.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
-  expect(form.shares()).toEqual(['2.50', '5', '2.50'])
+test('recalculates a share that the user selected but did not change', async () => {
+  const bill = await open()
+  await bill.type(0, '')
+  await bill.type(1, '⌫⌫⌫⌫5')
+  await bill.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
+  expect(bill.shares()).toEqual(['2.50', '5', '2.50'])
 })
 
-test('who is taken out of the bill is not typed for any longer', async () => {
-  const form = await open()
-  await form.type(1, '⌫')
-  await form.do(({ onPressCheckBox }) => onPressCheckBox(1)())
-  expect(form.split()).toMatchObject({ isVisibleCalc: false, footer: 'SHOW' })
-  expect(form.shares()).toEqual(['5.00', '0', '5.00'])
-  await form.do(({ onFocus }) => onFocus(1))
-  expect(form.split().isVisibleCalc).toBe(false)
+test('closes the keypad when the member is excluded from the bill', async () => {
+  const bill = await open()
+  await bill.type(1, '⌫')
+  await bill.do(({ onPressCheckBox }) => onPressCheckBox(1)())
+  expect(bill.split()).toMatchObject({ isVisibleCalc: false, footer: 'SHOW' })
+  expect(bill.shares()).toEqual(['5.00', '0', '5.00'])
+  await bill.do(({ onFocus }) => onFocus(1))
+  expect(bill.split().isVisibleCalc).toBe(false)
 
-  await form.do(({ onSelectAll }) => onSelectAll())
-  expect(form.shares()).toEqual(['3.33', '3.33', '3.34'])
-  await form.do(({ onSelectAll }) => onSelectAll())
-  await form.do(({ onPressCheckBox }) => onPressCheckBox(1)())
-  expect(form.shares()).toEqual(['0', '10.00', '0'])
+  await bill.do(({ onSelectAll }) => onSelectAll())
+  expect(bill.shares()).toEqual(['3.33', '3.33', '3.34'])
+  await bill.do(({ onSelectAll }) => onSelectAll())
+  await bill.do(({ onPressCheckBox }) => onPressCheckBox(1)())
+  expect(bill.shares()).toEqual(['0', '10.00', '0'])
 })

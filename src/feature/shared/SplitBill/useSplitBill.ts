@@ -5,27 +5,30 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 
 export interface Bill {
-  /** The bill, as text with "." before its decimals. */
+  /** The total, as a text with "." as the decimal mark. */
   amount: string
   members: readonly SplitMember[]
   setMembers: (members: readonly SplitMember[]) => void
-  /** Says what is wrong, or with an empty text that nothing is. */
+  /** Called with the error, or with "" if there is none. */
   setErrorText: (error: string) => void
-  /** The keypad takes the place of the form's buttons. */
+  /** Called with "HIDE" while the keypad covers the form's buttons. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
-  /** It is shown as somebody may have left it. */
+  /** Whether the user returns to the bill, and may have changed it before. */
   isResumed?: boolean
 }
 
-/** A member's share while it is being typed. */
-interface TypedShare {
+/** The share that the user is editing. */
+interface ActiveShare {
   userId: string | null
   text: string
-  /** No key has changed the share since it was tapped. */
+  /** Whether the user has selected the share but not changed it. */
   isUntouched: boolean
 }
 
-/** Who takes part in a bill and with how much. What is typed counts when the keypad is done with. */
+/**
+ * Manages which members share a bill and how much each of them pays. A typed share takes effect when the user
+ * leaves its field.
+ */
 export function useSplitBill({
   members,
   amount,
@@ -35,77 +38,82 @@ export function useSplitBill({
   isResumed = false,
 }: Bill) {
   const { t } = useTranslate()
-  const [typed, setTyped] = useState<TypedShare>()
+  const [activeShare, setActiveShare] = useState<ActiveShare>()
   const [isChanged, setIsChanged] = useState(isResumed)
-  const bill = Number(amount)
-  const indexInputFocus = typed ? members.findIndex(({ userId }) => userId === typed.userId) : -1
-  // Until somebody changes the split, the link offers to start from nobody.
+  const total = Number(amount)
+  const indexInputFocus = activeShare
+    ? members.findIndex(({ userId }) => userId === activeShare.userId)
+    : -1
+  // Initially, all members are selected, so the link deselects them.
   const isDeselect = !isChanged || members.every(({ isSelected }) => isSelected)
 
-  const change = (changed: readonly SplitMember[]) => {
+  const updateMembers = (newMembers: readonly SplitMember[]) => {
     setIsChanged(true)
-    setMembers(changed)
-    const isTooMuch = changed.some(({ isError }) => isError)
-    setErrorText(isTooMuch ? t('transactionCRUD.requireTotalAmount') : '')
+    setMembers(newMembers)
+    const hasError = newMembers.some(({ isError }) => isError)
+    setErrorText(hasError ? t('transactionCRUD.requireTotalAmount') : '')
   }
 
-  const withTypedShare = () =>
-    typed && indexInputFocus >= 0 ? typeShare(members, indexInputFocus, typed.text, bill) : members
+  const getMembersWithTypedShare = () =>
+    activeShare && indexInputFocus >= 0
+      ? typeShare(members, indexInputFocus, activeShare.text, total)
+      : members
 
   const closeKeypad = () => {
-    if (!typed) return
-    setTyped(undefined)
+    if (!activeShare) return
+    setActiveShare(undefined)
     setFooterButtonStatus('SHOW')
   }
 
   return {
     isDeselect,
-    /** The member whose share is typed, or -1. */
+    /** The index of the member whose share is being edited, or -1. */
     indexInputFocus,
-    typedShare: typed?.text,
-    // Its "Done" brings the form's buttons back, also when the member has left the group meanwhile.
-    isVisibleCalc: typed !== undefined,
+    typedShare: activeShare?.text,
+    // Also true if the member has left the group in the meantime. "Done" then still brings back the form's
+    // buttons.
+    isVisibleCalc: activeShare !== undefined,
     numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
 
     onFocus(index: number) {
-      // Who only taps one share after the other fixes none of them.
-      const shares = typed?.isUntouched ? members : withTypedShare()
-      const member = shares[index]
+      // A share that the user only selected is still recalculated.
+      const currentMembers = activeShare?.isUntouched ? members : getMembersWithTypedShare()
+      const member = currentMembers[index]
       if (!member?.isSelected) return
-      setMembers(shares.map((share) => ({ ...share, isError: false })))
+      setMembers(currentMembers.map((share) => ({ ...share, isError: false })))
       setErrorText('')
-      setTyped({ userId: member.userId, text: writeAmount(member.amount), isUntouched: true })
+      setActiveShare({ userId: member.userId, text: writeAmount(member.amount), isUntouched: true })
       setFooterButtonStatus('HIDE')
     },
 
     onSelectAll() {
       closeKeypad()
-      change(isDeselect ? deselectAll(members) : selectAll(members, bill))
+      updateMembers(isDeselect ? deselectAll(members) : selectAll(members, total))
     },
 
     onPressCheckBox: (index: number) => () => {
       const isTyped = index === indexInputFocus
       if (isTyped) closeKeypad()
-      change(toggleMember(isTyped ? members : withTypedShare(), index, bill))
+      updateMembers(toggleMember(isTyped ? members : getMembersWithTypedShare(), index, total))
     },
 
     typeNumericKeyboard: (key: string) =>
-      setTyped((share) => {
+      setActiveShare((share) => {
         if (!share) return undefined
         const text = typeAmount(share.text, key)
         return { ...share, text, isUntouched: share.isUntouched && text === share.text }
       }),
 
-    /** Closes the keypad and does nothing more: what was typed stays, and the other shares are as they were. */
+    /** Closes the keypad and keeps the typed share, without changing the other shares. */
     onHideCalc() {
       closeKeypad()
-      if (!typed || typed.isUntouched || indexInputFocus < 0) return
-      setMembers(setShare(members, indexInputFocus, typed.text))
+      if (!activeShare || activeShare.isUntouched || indexInputFocus < 0) return
+      setMembers(setShare(members, indexInputFocus, activeShare.text))
     },
 
     pressDoneOnNumericKeyboard() {
       closeKeypad()
-      change(withTypedShare())
+      updateMembers(getMembersWithTypedShare())
     },
   }
 }

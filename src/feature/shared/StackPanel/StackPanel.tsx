@@ -14,58 +14,60 @@ import { useEscape } from '@/core/platform/useEscape'
 
 interface StackPanelProps {
   isOpen: boolean
-  /** The edge of the window that it stands at. */
+  /** The edge of the window at which the panel is shown. */
   side: 'left' | 'right'
-  /** Where the button stands that it belongs to, from that edge to the button's middle. */
-  button: number
+  /** The distance from that edge to the centre of the button that opens the panel. The arrow points to it. */
+  buttonOffset: number
   arrowColor: string
-  /** Drawn from the first opening on; what it has come to is there again at the next one. */
+  /** Mounted when the panel is first opened. It stays mounted afterwards, and keeps its state. */
   children: ReactNode
 }
 
-/** A card under the app bar of a tablet's home, which holds a stack of screens. */
-export function StackPanel({ isOpen, side, button, arrowColor, children }: StackPanelProps) {
+/** A panel with a stack of screens, below the header of the home screen on tablets. */
+export function StackPanel({ isOpen, side, buttonOffset, arrowColor, children }: StackPanelProps) {
   const { top } = useSafeAreaInsets()
   const tabBarHeight = useBottomTabBarHeight()
   const [hasBeenOpen, setHasBeenOpen] = useState(isOpen)
   if (isOpen && !hasBeenOpen) setHasBeenOpen(true)
-  const presence = useSharedValue(0)
+  const visibility = useSharedValue(0)
   useEscape(isOpen)
 
   useEffect(() => {
-    presence.set(withSpring(isOpen ? 1 : 0, SPRING))
-  }, [isOpen, presence])
+    visibility.set(withSpring(isOpen ? 1 : 0, SPRING))
+  }, [isOpen, visibility])
 
-  const motion = useAnimatedStyle(() => {
-    const present = presence.get()
+  const animatedStyle = useAnimatedStyle(() => {
+    const visible = visibility.get()
     return {
-      display: present === 0 ? 'none' : 'flex',
-      opacity: present,
-      transform: [{ translateY: (present - 1) * SPACING.SPACING_16 }],
+      display: visible === 0 ? 'none' : 'flex',
+      opacity: visible,
+      transform: [{ translateY: (visible - 1) * SPACING.SPACING_16 }],
     }
   })
 
   return (
     <Animated.View
       pointerEvents="box-none"
-      // On its way out it may still be seen.
+      // The panel is still visible while it closes, but must not react any more.
       {...(!isOpen && outOfReach)}
       style={[
         styles.frame,
-        { [side]: EDGE, top: top + CONTAINER_SIZE.HEADER_HEIGHT, bottom: tabBarHeight },
-        motion,
+        { [side]: EDGE_MARGIN, top: top + CONTAINER_SIZE.HEADER_HEIGHT, bottom: tabBarHeight },
+        animatedStyle,
       ]}
     >
       <View
         style={[
           styles.arrow,
           side === 'right' && styles.fromRight,
-          { [side]: button - EDGE - ARROW, borderBottomColor: arrowColor },
+          { [side]: buttonOffset - EDGE_MARGIN - ARROW_SIZE, borderBottomColor: arrowColor },
         ]}
       />
       <View style={styles.card}>
         <SafeAreaInsetsContext value={NO_INSETS}>
-          <SafeAreaFrameContext value={FRAME}>{hasBeenOpen && children}</SafeAreaFrameContext>
+          <SafeAreaFrameContext value={SCREEN_FRAME}>
+            {hasBeenOpen && children}
+          </SafeAreaFrameContext>
         </SafeAreaInsetsContext>
       </View>
     </Animated.View>
@@ -76,18 +78,18 @@ const SPRING = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true
 
 const WIDTH = normalize(STACK_PROVIDER_WIDTH)
 const HEIGHT = pxScale.hp(633)
-const EDGE = normalize(32)
-const ARROW = normalize(16)
+const EDGE_MARGIN = normalize(32)
+const ARROW_SIZE = normalize(16)
 
-/** To the screens inside, the card is the window. */
-const FRAME = { x: 0, y: 0, width: WIDTH, height: HEIGHT }
+/** The screens in the panel use its size as the size of the window. */
+const SCREEN_FRAME = { x: 0, y: 0, width: WIDTH, height: HEIGHT }
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute', width: WIDTH },
   arrow: {
     width: 0,
-    borderWidth: ARROW,
+    borderWidth: ARROW_SIZE,
     borderTopWidth: 0,
     borderColor: COLORS.TRANSPARENT,
   },

@@ -8,15 +8,15 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
 
 interface AnimatedSearchBoxProps {
-  /** The title, in whose place the field opens. */
+  /** The title, which the open search field covers. */
   label: string
   placeholder: string
-  /** What is searched for. */
+  /** The current search. */
   value?: string
   onChangeText?: (text: string) => void
 }
 
-/** A title with a search behind a button. Closing the field leaves the search as it is. */
+/** A title with a button that opens a search field. Closing the field does not end the search. */
 export function AnimatedSearchBox({
   label,
   placeholder,
@@ -24,26 +24,26 @@ export function AnimatedSearchBox({
   onChangeText,
 }: AnimatedSearchBoxProps) {
   const [isOpen, setIsOpen] = useState(false)
-  // What is found follows more slowly than somebody types. The chat may end a search, too.
-  const [typed, setTyped] = useState(value)
-  const [searched, setSearched] = useState(value)
-  if (value !== searched) {
-    setSearched(value)
-    setTyped(value)
+  // Keeps the typed text, because the search is debounced. The chat can also clear the search.
+  const [typedText, setTypedText] = useState(value)
+  const [previousValue, setPreviousValue] = useState(value)
+  if (value !== previousValue) {
+    setPreviousValue(value)
+    setTypedText(value)
   }
 
   const toggle = () => {
     animateNextLayout()
     setIsOpen(!isOpen)
   }
-  const type = (text: string) => {
-    setTyped(text)
+  const changeText = (text: string) => {
+    setTypedText(text)
     onChangeText?.(text)
   }
 
   return (
     <View style={styles.box}>
-      {/* Under the open field it is still what the screen is called. */}
+      {/* Stays mounted below the open field, because it is the heading of the screen. */}
       <Text
         type="h3"
         numberOfLines={1}
@@ -52,7 +52,7 @@ export function AnimatedSearchBox({
       >
         {label}
       </Text>
-      <View style={[styles.field, buttonLook(!isOpen && typed !== ''), isOpen && styles.open]}>
+      <View style={[styles.field, buttonLook(!isOpen && typedText !== ''), isOpen && styles.open]}>
         {isOpen && (
           <View style={styles.content}>
             <Icon name="search" size={ICON_SIZE} color={COLORS.NEUTRAL60} />
@@ -63,14 +63,14 @@ export function AnimatedSearchBox({
               placeholderTextColor={COLORS.NEUTRAL60}
               autoCapitalize="none"
               returnKeyType="search"
-              value={typed}
-              onChangeText={type}
+              value={typedText}
+              onChangeText={changeText}
               style={styles.input}
             />
           </View>
         )}
       </View>
-      {/* One button for both ways: it stays in its place, and keeps the focus when the field closes. */}
+      {/* The same button opens and closes the field, so that it keeps the focus. */}
       <Iconography
         name={isOpen ? 'close' : 'search'}
         size={BUTTON_SIZE}
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { flex: 1 },
   covered: { opacity: 0 },
-  /** Under the button, from where it grows to the left. */
+  /** Starts as a circle below the button and grows to the left. */
   field: {
     position: 'absolute',
     right: 0,

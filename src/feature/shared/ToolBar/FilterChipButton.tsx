@@ -10,7 +10,7 @@ interface FilterChipButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A filter that is in use; a press takes it away. */
+/** An active filter. Pressing it removes the filter. */
 export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps) => (
   <Chip
     isRemovable
@@ -24,6 +24,7 @@ export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps
 )
 
 const styles = StyleSheet.create({
-  // The row scrolls sideways and gives no limit: a long tag's cross would lie outside a phone.
+  // The row scrolls horizontally, so it does not limit the width. A long tag would push its remove icon off
+  // the screen.
   chip: { maxWidth: normalize(340), borderColor: COLORS.PRIMARY80 },
 })

@@ -8,7 +8,7 @@ import type { FilterChip, MemberChipType } from './filterChips'
 
 interface GroupMemberFilterProps {
   type: MemberChipType
-  /** The chips of that type. */
+  /** The members in this filter. */
   filterData: readonly FilterChip[]
   onPressRemoveFilter?: (chip: FilterChip) => void
 }
@@ -20,7 +20,7 @@ const CAPTIONS: Record<MemberChipType, TranslationKey> = {
   'received-from': 'filter.receivedFrom',
 }
 
-/** The chosen members of one kind, behind what they have done. */
+/** The members in one of a group's filters, after a caption such as "Paid by:". */
 export function GroupMemberFilter({
   type,
   filterData,

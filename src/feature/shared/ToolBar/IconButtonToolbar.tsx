@@ -8,9 +8,9 @@ import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
 
 interface IconButtonToolbarProps {
   name: IconName
-  /** Stands out, as it does with a `badge`. */
+  /** Highlights the button. A button with a badge is always highlighted. */
   isSelected?: boolean
-  /** How much of what it opens is in use. */
+  /** The number of active options, such as filters. */
   badge?: number
   disabled?: boolean
   backgroundColor?: string
@@ -18,7 +18,7 @@ interface IconButtonToolbarProps {
   onPress?: () => void
 }
 
-/** A round button at the right of a bar. */
+/** A round button on the right side of a toolbar. */
 export function IconButtonToolbar({
   name,
   isSelected = false,
@@ -45,9 +45,9 @@ export function IconButtonToolbar({
         onPress={onPress}
         style={border}
       />
-      <Badge number={badge} size={SPACING.SPACING_18} style={BADGE_PLACE} />
+      <Badge number={badge} size={SPACING.SPACING_18} style={BADGE_POSITION} />
     </View>
   )
 }
 
-const BADGE_PLACE = { top: -SPACING.SPACING_4, right: -SPACING.SPACING_4 }
+const BADGE_POSITION = { top: -SPACING.SPACING_4, right: -SPACING.SPACING_4 }

@@ -4,13 +4,13 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { IconButtonToolbar } from './IconButtonToolbar'
 
 interface PinStatus {
-  /** The screen shows no pin, and can be pinned. */
+  /** Whether the screen can be pinned. */
   available: boolean
-  /** The screen shows a pin. */
+  /** Whether the screen shows a pinned page. */
   hasPinned: boolean
-  /** What the screen shows is no longer what was pinned. */
+  /** Whether the screen differs from the pinned page. */
   isChanging?: boolean
-  /** Whether there is anything to pin. */
+  /** Whether to show the button at all. */
   hasPin: boolean
 }
 
@@ -22,7 +22,7 @@ export interface PinControlProps {
   onUnPin?: () => void
 }
 
-/** Pins what a screen shows, brings its pin up to date or gives it up. */
+/** A button that pins the screen, or that updates or removes the pin. */
 export function PinControl({
   pinStatus: { available, hasPinned, isChanging, hasPin },
   backgroundColor,
@@ -32,13 +32,13 @@ export function PinControl({
 }: PinControlProps) {
   const { t } = useTranslate()
   if (!hasPin) return null
-  const look = { backgroundColor }
+  const buttonProps = { backgroundColor }
 
   if (isChanging) {
     return (
       <View>
         <IconButtonToolbar
-          {...look}
+          {...buttonProps}
           name="pin"
           accessibilityLabel={t('pinPage.editPinedPage')}
           onPress={onPressChangePin}
@@ -47,8 +47,8 @@ export function PinControl({
       </View>
     )
   }
-  if (available) return <IconButtonToolbar {...look} name="pin" onPress={onPressPin} />
-  return hasPinned ? <IconButtonToolbar {...look} name="unpin" onPress={onUnPin} /> : null
+  if (available) return <IconButtonToolbar {...buttonProps} name="pin" onPress={onPressPin} />
+  return hasPinned ? <IconButtonToolbar {...buttonProps} name="unpin" onPress={onUnPin} /> : null
 }
 
 const styles = StyleSheet.create({

@@ -18,17 +18,16 @@ interface ToolBarProps
     Omit<ToolBarOptionsProps, 'style'> {
   leftIcon?: IconName
   isShowLeftIcon?: boolean
-  /** The title. */
   label: string
-  /** The title makes room for a search. */
+  /** Whether to show a search button. */
   isSearch?: boolean
   isFilter?: boolean
   isSort?: boolean
   hasReset?: boolean
   disabledReset?: boolean
-  /** How many filters are in use. */
+  /** The number of active filters. */
   badgeFilter?: number
-  /** The list is sorted in another way than at first. */
+  /** Whether the list is not in its default order. */
   isSortChange?: boolean
   searchWords?: string
   onPressClose?: () => void
@@ -38,13 +37,13 @@ interface ToolBarProps
   onChangeWords?: (text: string) => void
   leftBtnAndTitleWrapperStyle?: StyleProp<ViewStyle>
   labelTextStyle?: StyleProp<TextStyle>
-  /** Of the bar and of the row under it. */
+  /** Applies to the toolbar and to the row of filters below it. */
   style?: StyleProp<ViewStyle>
 }
 
 const ROUTES_WITH_SMALL_TITLE = ['TRANSACTION_DETAIL', 'INCOME_AUTO_SPLIT', 'LOW_BUDGET_WARNING']
 
-/** The bar at the top of a screen that can be pinned, with what narrows down the screen's list. */
+/** The toolbar of a screen that can be pinned. The active filters are shown below it. */
 export function ToolBar({
   leftIcon = 'close',
   isShowLeftIcon = true,
@@ -150,7 +149,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_8,
-    // The bar ends where that of the detail beside the list does.
+    // On tablets, it is as high as the toolbar of the transaction next to the list.
     minHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : undefined,
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },

@@ -15,8 +15,8 @@ export interface ToolBarOptionsProps {
 
 const MEMBER_TYPES: readonly MemberChipType[] = ['paid-by', 'paid-for', 'sent-to', 'received-from']
 
-/** A group's transactions have no categories. */
-const AFTER_MEMBERS: readonly FilterChipType[] = [
+/** The filters after the members. There are no categories, because a group's transactions have none. */
+const TYPES_AFTER_MEMBERS: readonly FilterChipType[] = [
   'tag',
   'sort',
   'sortGroup',
@@ -24,7 +24,7 @@ const AFTER_MEMBERS: readonly FilterChipType[] = [
   'show-no-longer-involved',
 ]
 
-/** What narrows the list down, under the bar. */
+/** The active filters and sort options, below the toolbar. */
 export function ToolBarOptions({
   filterOptions = [],
   onPressRemoveFilter,
@@ -32,7 +32,7 @@ export function ToolBarOptions({
 }: ToolBarOptionsProps) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
 
-  const draw = (chips: readonly FilterChip[]) =>
+  const renderChips = (chips: readonly FilterChip[]) =>
     chips.map((chip) => (
       <FilterChipButton
         key={`${chip.type} ${chip.key ?? chip.label}`}
@@ -51,7 +51,7 @@ export function ToolBarOptions({
     >
       {isGroup ? (
         <>
-          {draw(filterOptions.filter(({ type }) => type === 'date'))}
+          {renderChips(filterOptions.filter(({ type }) => type === 'date'))}
           {MEMBER_TYPES.map((memberType) => {
             const members = filterOptions.filter(({ type }) => type === memberType)
             return (
@@ -65,10 +65,10 @@ export function ToolBarOptions({
               )
             )
           })}
-          {draw(filterOptions.filter(({ type }) => AFTER_MEMBERS.includes(type)))}
+          {renderChips(filterOptions.filter(({ type }) => TYPES_AFTER_MEMBERS.includes(type)))}
         </>
       ) : (
-        draw(filterOptions)
+        renderChips(filterOptions)
       )}
     </SideScroll>
   )

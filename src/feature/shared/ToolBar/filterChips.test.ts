@@ -10,10 +10,10 @@ const members = [
   { userId: 'b1', userProfileName: 'Bình' },
   { userId: 'b2', userProfileName: 'Bình' },
 ]
-const chipsOf = (view: Partial<TransactionView>) =>
+const listChips = (view: Partial<TransactionView>) =>
   listFilterChips({ ...DEFAULT_VIEW, ...view }, members, TranslateService.getTranslation())
 
-const allOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
+const getKeys = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
 const march = { startDate: '2025-03-01T00:00:00', endDate: '2025-03-31T23:59:59' }
 
 const cases: {
@@ -26,8 +26,8 @@ const cases: {
     view: { dateRange: { ...TIME_OBJECT.custom, ...march } },
     labels: ['03/01/2025 ~ 03/31/2025'],
   },
-  { view: { incomeTypes: allOf(INCOME_CATEGORIES) }, labels: ['All income'] },
-  { view: { expenseTypes: allOf(EXPENSE_CATEGORIES) }, labels: ['All expenses'] },
+  { view: { incomeTypes: getKeys(INCOME_CATEGORIES) }, labels: ['All income'] },
+  { view: { expenseTypes: getKeys(EXPENSE_CATEGORIES) }, labels: ['All expenses'] },
   {
     view: { expenseTypes: ['give', 'play'] },
     labels: ['Give', 'Play'],
@@ -58,19 +58,22 @@ const cases: {
   },
 ]
 
-test.each(cases)('$labels: the first one can be taken away', ({ view, labels, left = {} }) => {
-  const chips = chipsOf(view)
-  expect(chips.map(({ label }) => label)).toEqual(labels)
-  const [first] = chips
-  if (first) {
-    expect(withoutChip({ ...DEFAULT_VIEW, ...view }, first)).toEqual({ ...DEFAULT_VIEW, ...left })
-  }
-})
+test.each(cases)(
+  'lists the filters $labels, and removes the first one',
+  ({ view, labels, left = {} }) => {
+    const chips = listChips(view)
+    expect(chips.map(({ label }) => label)).toEqual(labels)
+    const [first] = chips
+    if (first) {
+      expect(withoutChip({ ...DEFAULT_VIEW, ...view }, first)).toEqual({ ...DEFAULT_VIEW, ...left })
+    }
+  },
+)
 
-test('a list by amount stays one when its months are taken away', () => {
+test('keeps the list sorted by amount when the grouping is removed', () => {
   const view = { ...DEFAULT_VIEW, sortOptions: { sortBy: 2, orderBy: 20, groupBy: 3 } }
-  const [, months] = chipsOf(view)
-  expect(months && withoutChip(view, months).sortOptions).toEqual({
+  const [, groupChip] = listChips(view)
+  expect(groupChip && withoutChip(view, groupChip).sortOptions).toEqual({
     sortBy: 2,
     orderBy: 20,
     groupBy: null,

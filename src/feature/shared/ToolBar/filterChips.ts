@@ -23,86 +23,89 @@ export type FilterChipType =
   | 'show-no-longer-involved'
   | MemberChipType
 
-/** One thing that narrows a list down or sorts it, and that a press takes away. */
+/** An active filter or sort option of a list, which the user can remove. */
 export interface FilterChip {
   type: FilterChipType
   label: string
-  /** The code of a category. */
+  /** The category's code. */
   key?: string
-  /** Of a member. */
+  /** The member's id. */
   userId?: string
   state?: SharedMember['state']
 }
 
 type Translation = ReturnType<typeof useTranslate>
 
-const chipOf = (type: FilterChipType, label: string): FilterChip => ({ type, label })
+const createChip = (type: FilterChipType, label: string): FilterChip => ({ type, label })
 
-function dateChip({ dateRange }: TransactionView, { t, dateFormatter }: Translation): FilterChip[] {
+function createDateChips(
+  { dateRange }: TransactionView,
+  { t, dateFormatter }: Translation,
+): FilterChip[] {
   const { key, label, startDate, endDate } = dateRange
   if (key === 'all-the-time') return []
   const days = [startDate, endDate].map((date) => dateFormatter(date, 'date'))
-  return [chipOf('date', key === 'custom' ? days.join(' ~ ') : t(label))]
+  return [createChip('date', key === 'custom' ? days.join(' ~ ') : t(label))]
 }
 
-function categoryChips(
+function createCategoryChips(
   type: 'income' | 'expense',
   codes: readonly string[],
   translation: Translation,
 ): FilterChip[] {
   const labels = categoryTexts(type, codes, translation)
-  if (labels.length < codes.length) return labels.map((label) => chipOf(`all-${type}`, label))
-  return labels.map((label, place) => ({ type, label, key: codes[place] }))
+  if (labels.length < codes.length) return labels.map((label) => createChip(`all-${type}`, label))
+  return labels.map((label, index) => ({ type, label, key: codes[index] }))
 }
 
-function sortChips(view: TransactionView, translation: Translation): FilterChip[] {
+function createSortChips(view: TransactionView, translation: Translation): FilterChip[] {
   const [sort, group] = sortTexts(view.sortOptions, translation)
   if (!sort) return []
-  return [chipOf('sort', sort), ...(group ? [chipOf('sortGroup', group)] : [])]
+  return [createChip('sort', sort), ...(group ? [createChip('sortGroup', group)] : [])]
 }
 
-const switchChips = (view: TransactionView, { t }: Translation): FilterChip[] => [
+const createSwitchChips = (view: TransactionView, { t }: Translation): FilterChip[] => [
   ...(view.showDeletedTransactions
-    ? [chipOf('show-deleted-transactions', t('filter.showDeletedTransactions'))]
+    ? [createChip('show-deleted-transactions', t('filter.showDeletedTransactions'))]
     : []),
   ...(view.showNoLongerInvolved
-    ? [chipOf('show-no-longer-involved', t('filter.showNoLongerInvolved'))]
+    ? [createChip('show-no-longer-involved', t('filter.showNoLongerInvolved'))]
     : []),
 ]
 
-const memberChips = (
+const createMemberChips = (
   type: MemberChipType,
-  chosen: readonly FilterMember[],
+  filterMembers: readonly FilterMember[],
   members: readonly SharedMember[],
 ): FilterChip[] =>
-  chosen.map(({ userId, userName }) => {
-    const member = members.find((one) => one.userId === userId)
+  filterMembers.map(({ userId, userName }) => {
+    const member = members.find((profileMember) => profileMember.userId === userId)
     return { type, label: member?.userProfileName || userName, userId, state: member?.state }
   })
 
-/** What narrows a list down and how it is sorted, to be read and to be taken away piece by piece. */
+/** Returns a chip for each active filter and sort option of a list. */
 export const listFilterChips = (
   view: TransactionView,
   members: readonly SharedMember[],
   translation: Translation,
 ): FilterChip[] => [
-  ...dateChip(view, translation),
-  ...categoryChips('income', view.incomeTypes, translation),
-  ...categoryChips('expense', view.expenseTypes, translation),
-  ...view.tags.map((tag) => chipOf('tag', tag)),
-  ...sortChips(view, translation),
-  ...switchChips(view, translation),
-  ...memberChips('paid-by', view.paidBy, members),
-  ...memberChips('paid-for', view.paidFor, members),
-  ...memberChips('sent-to', view.sentTo, members),
-  ...memberChips('received-from', view.receivedFrom, members),
+  ...createDateChips(view, translation),
+  ...createCategoryChips('income', view.incomeTypes, translation),
+  ...createCategoryChips('expense', view.expenseTypes, translation),
+  ...view.tags.map((tag) => createChip('tag', tag)),
+  ...createSortChips(view, translation),
+  ...createSwitchChips(view, translation),
+  ...createMemberChips('paid-by', view.paidBy, members),
+  ...createMemberChips('paid-for', view.paidFor, members),
+  ...createMemberChips('sent-to', view.sentTo, members),
+  ...createMemberChips('received-from', view.receivedFrom, members),
 ]
 
-const withoutMember = (members: readonly FilterMember[], { userId }: FilterChip) =>
+const removeMember = (members: readonly FilterMember[], { userId }: FilterChip) =>
   members.filter((member) => member.userId !== userId)
 
-/** What changes in a view when a chip is taken away. */
-const CHANGES: Record<
+/** Returns the changes to a view when a chip is removed. */
+const REMOVALS: Record<
   FilterChipType,
   (view: TransactionView, chip: FilterChip) => Partial<TransactionView>
 > = {
@@ -120,15 +123,15 @@ const CHANGES: Record<
   sortGroup: ({ sortOptions }) => ({ sortOptions: { ...sortOptions, groupBy: null } }),
   'show-deleted-transactions': () => ({ showDeletedTransactions: false }),
   'show-no-longer-involved': () => ({ showNoLongerInvolved: false }),
-  'paid-by': ({ paidBy }, chip) => ({ paidBy: withoutMember(paidBy, chip) }),
-  'paid-for': ({ paidFor }, chip) => ({ paidFor: withoutMember(paidFor, chip) }),
-  'sent-to': ({ sentTo }, chip) => ({ sentTo: withoutMember(sentTo, chip) }),
+  'paid-by': ({ paidBy }, chip) => ({ paidBy: removeMember(paidBy, chip) }),
+  'paid-for': ({ paidFor }, chip) => ({ paidFor: removeMember(paidFor, chip) }),
+  'sent-to': ({ sentTo }, chip) => ({ sentTo: removeMember(sentTo, chip) }),
   'received-from': ({ receivedFrom }, chip) => ({
-    receivedFrom: withoutMember(receivedFrom, chip),
+    receivedFrom: removeMember(receivedFrom, chip),
   }),
 }
 
 export const withoutChip = (view: TransactionView, chip: FilterChip): TransactionView => ({
   ...view,
-  ...CHANGES[chip.type](view, chip),
+  ...REMOVALS[chip.type](view, chip),
 })

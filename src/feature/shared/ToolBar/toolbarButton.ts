@@ -1,10 +1,10 @@
 import { COLORS, normalize } from '@/core/constants'
 
-/** The round buttons of a bar. */
+/** The size of a round button in a toolbar. */
 export const BUTTON_SIZE = normalize(35)
 export const ICON_SIZE = normalize(20)
 
-/** A button whose content is in use stands out. */
+/** Returns the colours of a toolbar button. Buttons whose options are in use are highlighted. */
 export const buttonLook = (isHighlighted: boolean, backgroundColor: string = COLORS.NEUTRAL0) => ({
   borderWidth: 1,
   borderColor: isHighlighted ? COLORS.PRIMARY50 : COLORS.NEUTRAL10,

@@ -21,25 +21,25 @@ import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 import { useRemovePin } from './useRemovePin'
 
-interface PinnedScreenState {
-  /** The pin that the screen shows, or "". */
+interface PinControlOptions {
+  /** The id of the pin that the screen shows, or "". */
   pinPageId?: string
   pinPageData?: PinnedPage | null
-  /** What a list shows; a detail has none. */
+  /** The filters of a list. Other screens have none. */
   filters?: PinnedPage['filters']
   sort?: PinnedPage['sort']
-  /** The shown transaction, which gives its pin a title. */
+  /** The transaction that the screen shows, from which a new pin gets its title. */
   transactionDetail?: Transaction
 }
 
-/** What a screen's bar does with pins. Who has left the profile is told so instead. */
+/** Returns the actions of a toolbar's pin button. Users who have left the profile see a notice instead. */
 export function usePinControl({
   pinPageId = '',
   pinPageData,
   filters = DETAIL_FILTER,
   sort = writeSort(DEFAULT_SORT),
   transactionDetail,
-}: PinnedScreenState) {
+}: PinControlOptions) {
   const { t } = useTranslate()
   const { name } = useRoute()
   const navigation = useNavigation()
@@ -49,7 +49,7 @@ export function usePinControl({
   const { updatePinPage } = usePinPageAPI({ isCovered: true })
   const isMounted = useIsMounted()
 
-  /** Opens the editor of a new pin for the present screen, which the pin then opens with `params`. */
+  /** Opens the editor for a new pin of this screen. The pin passes `params` to the screen. */
   const navigateToPinPage = (params: PinnedScreen['params'] = {}) => {
     if (isUserNotInProfile) return openLeavedRemovedModal()
     BottomSheetProviderService.close()
@@ -62,7 +62,7 @@ export function usePinControl({
   const updateCurrentPin = async () => {
     BottomSheetProviderService.close()
     if (!pinPageData || !(await updatePinPage(pinPageData._id, { filters, sort }))) return
-    // The tab's next visit may show another pin.
+    // If the user has left the tab, it may show another pin by now.
     if (isMounted.current) {
       navigation.setParams({ pinPageData: { ...pinPageData, filters, sort } })
     }
@@ -77,7 +77,7 @@ export function usePinControl({
   return {
     navigateToPinPage,
 
-    /** What was pinned is no longer what the screen shows. */
+    /** Lets the user choose what to do with a pin that differs from the screen. */
     onPressChangePin() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       const actions: PinOption[] = [

@@ -2,12 +2,15 @@ import { useState } from 'react'
 import type { Period } from '@/core/constants'
 import { useNewDay } from '@/core/platform/useNewDay'
 
-/** The bounds of a period are worked out when they are read: asked for another day, they are read anew. */
-const readOn = (_day: number, period: Period): Period => ({ ...period })
+/**
+ * Reads the dates of a period, which depend on the current day. `_day` is not used, but makes the React
+ * Compiler read them again.
+ */
+const readPeriod = (_day: number, period: Period): Period => ({ ...period })
 
-/** A period as it is today, such as "this week", which moves on while the screen stays open. */
+/** Returns a period such as "this week" with its current dates, which change at midnight. */
 export function usePresentPeriod(period: Period) {
   const [day, setDay] = useState(0)
   useNewDay(() => setDay(day + 1))
-  return readOn(day, period)
+  return readPeriod(day, period)
 }

@@ -22,11 +22,11 @@ jest.mock('@/components/ToastMessage/showToast')
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-let bar: ReturnType<typeof useToolBar>
+let toolBar: ReturnType<typeof useToolBar>
 let realm: Database
 
 function History() {
-  bar = useToolBar(useRouteParams<'TRANSACTION_HISTORY'>())
+  toolBar = useToolBar(useRouteParams<'TRANSACTION_HISTORY'>())
   realm = useRealm()
   return null
 }
@@ -40,11 +40,11 @@ async function open(params: RouteParams['TRANSACTION_HISTORY'] = {}) {
     </NavigationContainer>,
     { wrapper: Providers },
   )
-  await waitFor(() => expect(bar).toBeDefined())
+  await waitFor(() => expect(toolBar).toBeDefined())
   return screen
 }
 
-const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+const getToastTexts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -55,10 +55,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-const latestPin = () =>
+const getLatestPin = () =>
   getPinsUnpaidUser(realm.all(PinPagesCollection), 'home', (key) => key).at(-1)
 
-async function openPin() {
+async function openPinnedHistory() {
   const { unmount } = await open()
   await act(() =>
     createPinPageItem(realm, {
@@ -74,60 +74,60 @@ async function openPin() {
     }),
   )
   await unmount()
-  const pinPageData = latestPin()
+  const pinPageData = getLatestPin()
   await open({ pinPageId: pinPageData?._id, pinPageData })
 }
 
-test('a pinned list says when it is changed, and the pin can follow it', async () => {
-  await openPin()
-  expect(bar).toMatchObject({ isChangingPin: false, tags: ['food', 'friends'], badgeFilter: 3 })
+test('detects that a list differs from its pin, and updates the pin', async () => {
+  await openPinnedHistory()
+  expect(toolBar).toMatchObject({ isChangingPin: false, tags: ['food', 'friends'], badgeFilter: 3 })
 
-  const friends = bar.filterTemp.find(({ label }) => label === 'friends')
-  await act(() => friends && bar.onRemoveFilterOptions(friends))
-  expect(bar).toMatchObject({ isChangingPin: true, tags: ['food'] })
+  const friendsChip = toolBar.filterTemp.find(({ label }) => label === 'friends')
+  await act(() => friendsChip && toolBar.onRemoveFilterOptions(friendsChip))
+  expect(toolBar).toMatchObject({ isChangingPin: true, tags: ['food'] })
 
-  const sheet = jest.spyOn(BottomSheetProviderService, 'show')
-  bar.onPressChangePin()
-  const [update] = (sheet.mock.lastCall?.[0]?.params ?? []) as PinOption[]
+  const showSheet = jest.spyOn(BottomSheetProviderService, 'show')
+  toolBar.onPressChangePin()
+  const [update] = (showSheet.mock.lastCall?.[0]?.params ?? []) as PinOption[]
   jest.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('The disk is full'))
   await act(async () => update?.onPress?.())
-  expect(bar.isChangingPin).toBe(true)
+  expect(toolBar.isChangingPin).toBe(true)
   await act(async () => update?.onPress?.())
-  expect(bar).toMatchObject({ isChangingPin: false, tags: ['food'] })
-  expect(latestPin()?.filters[3]?.codes).toEqual(['food'])
-  expect(toasts()).toEqual([
+  expect(toolBar).toMatchObject({ isChangingPin: false, tags: ['food'] })
+  expect(getLatestPin()?.filters[3]?.codes).toEqual(['food'])
+  expect(getToastTexts()).toEqual([
     'Something went wrong, please try again',
     'Pinned page has been edited successfully',
   ])
 })
 
-test('a list loses its pin only when that is gone', async () => {
-  await openPin()
-  const ask = jest.spyOn(ModalProviderService, 'show')
-  bar.onPressUnPin()
-  const confirm = ask.mock.lastCall?.[0]?.onPressYes
-  const { pinPageId } = bar
+test('keeps the pin if it could not be removed', async () => {
+  await openPinnedHistory()
+  const showDialog = jest.spyOn(ModalProviderService, 'show')
+  toolBar.onPressUnPin()
+  const confirm = showDialog.mock.lastCall?.[0]?.onPressYes
+  const { pinPageId } = toolBar
 
   jest.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('The disk is full'))
   await act(async () => confirm?.())
-  expect(bar.pinPageId).toBe(pinPageId)
+  expect(toolBar.pinPageId).toBe(pinPageId)
   await act(async () => confirm?.())
-  expect(bar).toMatchObject({ pinPageId: '', tags: ['food', 'friends'] })
-  expect(toasts()).toEqual([
+  expect(toolBar).toMatchObject({ pinPageId: '', tags: ['food', 'friends'] })
+  expect(getToastTexts()).toEqual([
     'Something went wrong, please try again',
     'Pinned page has been unpinned successfully',
   ])
 })
 
-test('a card of the chat narrows down the list that lies beneath it, in place of a search', async () => {
+test('replaces the search of the open list with the filters of a chat card', async () => {
   await open()
-  await act(() => bar.onChangeSearchWords('phở'))
+  await act(() => toolBar.onChangeSearchWords('phở'))
   const filters = [{ type: 'expense' as const, codes: ['play'] }]
   await act(() => navigationRef.setParams({ chatScreenParams: { filters } }))
-  expect(bar).toMatchObject({ expenseTypes: ['play'], searchWords: '' })
+  expect(toolBar).toMatchObject({ expenseTypes: ['play'], searchWords: '' })
 
-  const [play] = bar.filterTemp
-  await act(() => play && bar.onRemoveFilterOptions(play))
+  const [playChip] = toolBar.filterTemp
+  await act(() => playChip && toolBar.onRemoveFilterOptions(playChip))
   await act(() => navigationRef.setParams({ id: 'the transaction beside the list' }))
-  expect(bar.expenseTypes).toEqual([])
+  expect(toolBar.expenseTypes).toEqual([])
 })

@@ -19,16 +19,16 @@ import { type FilterChip, listFilterChips, withoutChip } from './filterChips'
 import { usePinControl } from './usePinControl'
 import { useTransactionView } from './useTransactionView'
 
-interface ListSources extends ViewSources {
-  /** The pin that the screen shows, or "". */
+interface ToolBarSources extends ViewSources {
+  /** The id of the pin that the screen shows, or "". */
   pinPageId?: string
   pinPageData?: PinnedPage | null
   isReport?: boolean
 }
 
 /**
- * What a list of transactions or a report shows, how it is narrowed down, sorted and searched, and what
- * its bar does with pins. A detail, which lists nothing, takes `usePinControl` alone.
+ * Manages the filters, the order, the search and the pin of a transaction list or a report. Screens without a
+ * list only need `usePinControl`.
  */
 export function useToolBar({
   pinPageId = '',
@@ -36,25 +36,25 @@ export function useToolBar({
   chatScreenParams,
   params,
   isReport = false,
-}: ListSources) {
+}: ToolBarSources) {
   const translation = useTranslate()
   const { t } = translation
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
-  const startPeriod = TIME_OBJECT[isReport && !isGroup ? 'this-year' : 'all-the-time']
-  const { view, changeView, nameOf } = useTransactionView(
+  const defaultPeriod = TIME_OBJECT[isReport && !isGroup ? 'this-year' : 'all-the-time']
+  const { view, changeView, getMemberName } = useTransactionView(
     { pinPageData, chatScreenParams, params },
-    startPeriod,
+    defaultPeriod,
   )
   const filterTemp = listFilterChips(view, useAppSelector(getGroupMembers), translation)
 
   const currentFilters = writeFilter(view)
   const sort = writeSort(view.sortOptions)
-  const pinned = openView({ pinPageData }, startPeriod, nameOf)
+  const pinnedView = openView({ pinPageData }, defaultPeriod, getMemberName)
   const isChangingPin =
     pinPageId !== '' &&
-    !deepEqual([currentFilters, sort], [writeFilter(pinned), writeSort(pinned.sortOptions)])
+    !deepEqual([currentFilters, sort], [writeFilter(pinnedView), writeSort(pinnedView.sortOptions)])
 
-  const changeWithMotion: typeof changeView = (change) => {
+  const changeViewWithAnimation: typeof changeView = (change) => {
     animateNextLayout()
     changeView(change)
   }
@@ -67,9 +67,9 @@ export function useToolBar({
     pinPageId,
     isChangingPin,
     isSortChange: isSortChanged(view),
-    /** Something else than at first is shown, which is worth a pin. */
-    isChangedOptions: isViewChanged(view, startPeriod),
-    /** The chips under the bar. */
+    /** Whether the view differs from the default one, so that there is something to pin. */
+    isChangedOptions: isViewChanged(view, defaultPeriod),
+    /** The chips below the toolbar. */
     filterTemp,
     badgeFilter: filterTemp.filter(({ type }) => type !== 'sort' && type !== 'sortGroup').length,
 
@@ -81,7 +81,7 @@ export function useToolBar({
         leftIconName: 'close',
         rightIconName: 'restart',
         params: { ...filterOptions, isReport },
-        onChangeOptions: (options) => changeWithMotion(() => options),
+        onChangeOptions: (options) => changeViewWithAnimation(() => options),
       })
     },
     onSort() {
@@ -91,14 +91,14 @@ export function useToolBar({
         labelHeader: t('sort.sort'),
         leftIconName: 'close',
         params: sortOptions,
-        onChangeOptions: (options) => changeWithMotion(() => ({ sortOptions: options })),
+        onChangeOptions: (options) => changeViewWithAnimation(() => ({ sortOptions: options })),
       })
     },
     onChangeSearchWords: useLeadingDebounce((searchWords: string) =>
       changeView(() => ({ searchWords })),
     ),
     onRemoveFilterOptions: (chip: FilterChip) =>
-      changeWithMotion((current) => withoutChip(current, chip)),
+      changeViewWithAnimation((current) => withoutChip(current, chip)),
 
     ...usePinControl({ pinPageId, pinPageData, filters: currentFilters, sort }),
   }

@@ -6,28 +6,28 @@ import { openView, readSources, type ViewSources } from '@/data/transaction/tran
 import type { TransactionView } from '@/data/transaction/transactionView'
 
 /**
- * The view that a screen holds while it is open. It begins with what the screen was opened by, and
- * follows what leads to the open screen: the chat lies beside a tablet's list and over a phone's.
+ * Manages which transactions a screen shows. The screen's params determine the initial view, and change it
+ * when the chat sends new filters to the open screen.
  */
-export function useTransactionView(sources: ViewSources, startPeriod: Period) {
+export function useTransactionView(sources: ViewSources, defaultPeriod: Period) {
   const members = useAppSelector(getGroupMembers)
-  const nameOf = (userId: string) =>
+  const getMemberName = (userId: string) =>
     members.find((member) => member.userId === userId)?.userProfileName ?? ''
 
-  const [view, setView] = useState(() => openView(sources, startPeriod, nameOf))
+  const [view, setView] = useState(() => openView(sources, defaultPeriod, getMemberName))
   const changeView = (change: (view: TransactionView) => Partial<TransactionView>) =>
-    setView((present) => ({ ...present, ...change(present) }))
+    setView((currentView) => ({ ...currentView, ...change(currentView) }))
 
   const filters = [sources.pinPageData, sources.chatScreenParams, sources.params].map(
     (source) => source?.filters,
   )
-  const [readFilters, setReadFilters] = useState(filters)
-  if (filters.some((filter, place) => filter !== readFilters[place])) {
-    setReadFilters(filters)
+  const [previousFilters, setPreviousFilters] = useState(filters)
+  if (filters.some((filter, index) => filter !== previousFilters[index])) {
+    setPreviousFilters(filters)
     if (filters.some((filter) => filter?.length)) {
-      changeView(() => readSources(sources, startPeriod, nameOf))
+      changeView(() => readSources(sources, defaultPeriod, getMemberName))
     }
   }
 
-  return { view, changeView, nameOf }
+  return { view, changeView, getMemberName }
 }

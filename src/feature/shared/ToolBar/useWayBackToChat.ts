@@ -5,15 +5,18 @@ import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppSelector } from '@/core/store/hooks'
 import { getNavigateFromChat } from '@/core/store/selectors/chat'
 
-/** The former tab is seen before the chat covers it. */
-const PAUSE = 500
+/** In milliseconds. Shows the previous tab before the chat covers it. */
+const CHAT_DELAY = 500
 
-/** Whom a card of the chat has led to a tab, the back button leads to the chat again. A tablet's is still open. */
+/**
+ * Makes the back button return to the chat if a chat card has opened the tab. Tablets show the chat next to
+ * the tab.
+ */
 export function useWayBackToChat(isChat = false) {
-  const isStillOnTheWay = useAppSelector(getNavigateFromChat)
+  const hasComeFromChat = useAppSelector(getNavigateFromChat)
 
-  useBackPress(isChat && isStillOnTheWay && !DeviceScale.isTablet(), () => {
+  useBackPress(isChat && hasComeFromChat && !DeviceScale.isTablet(), () => {
     goBack()
-    setTimeout(ChatProviderService.show, PAUSE)
+    setTimeout(ChatProviderService.show, CHAT_DELAY)
   })
 }

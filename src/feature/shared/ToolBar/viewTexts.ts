@@ -9,41 +9,41 @@ import type { TransactionSort } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 
-// What a list shows, in the words of its chips and of the titles of its pins.
+// Texts for the filters and the order of a list. They appear in chips and in the titles of pins.
 
 type Translation = ReturnType<typeof useTranslate>
 
-const KINDS = {
+const CATEGORY_KINDS = {
   income: { all: INCOME_CATEGORIES, allText: 'transactionHistory.allIncome' },
   expense: { all: EXPENSE_CATEGORIES, allText: 'transactionHistory.allExpense' },
 } as const
 
-/** The names of the chosen categories, or a single one for all that there are. */
+/** Returns the names of the categories, or a single text if all of them are selected. */
 export function categoryTexts(
-  kind: keyof typeof KINDS,
+  kind: keyof typeof CATEGORY_KINDS,
   codes: readonly string[],
   { t, tText }: Translation,
 ) {
-  const { all, allText } = KINDS[kind]
-  if (codes.length === all.length) return [t(allText)]
+  const { all: allCategories, allText } = CATEGORY_KINDS[kind]
+  if (codes.length === allCategories.length) return [t(allText)]
   return codes.map((code) => tText(category(code).category))
 }
 
-/** How it is sorted and how it is grouped, each empty where that is as in every list at first. */
+/** Returns texts for the order and the grouping of a list. Each is empty if it is the default. */
 export function sortTexts(
   { sortBy, orderBy, groupBy }: TransactionSort,
   { t, tText }: Translation,
 ): [sort: string, group: string] {
-  const nameOf = (table: readonly { key: string; value: number }[], code: number | null) =>
+  const getName = (table: readonly { key: string; value: number }[], code: number | null) =>
     tText(`sort.${table.find(({ value }) => value === code)?.key}`)
   const isSorted = sortBy !== DEFAULT_SORT.sortBy || orderBy !== DEFAULT_SORT.orderBy
   const isGrouped = groupBy !== null && groupBy !== DEFAULT_SORT.groupBy
-  const [by, order] = [
-    nameOf(PIN_PAGES_SORT_TYPE, sortBy),
-    nameOf(PIN_PAGES_ORDER_BY_TYPE, orderBy),
+  const [sortName, orderName] = [
+    getName(PIN_PAGES_SORT_TYPE, sortBy),
+    getName(PIN_PAGES_ORDER_BY_TYPE, orderBy),
   ]
   return [
-    isSorted ? `${t('sort.sortBy')} ${by} - ${order}` : '',
-    isGrouped ? `${t('sort.groupBy')} ${nameOf(PIN_PAGES_GROUP_BY_TYPE, groupBy)}` : '',
+    isSorted ? `${t('sort.sortBy')} ${sortName} - ${orderName}` : '',
+    isGrouped ? `${t('sort.groupBy')} ${getName(PIN_PAGES_GROUP_BY_TYPE, groupBy)}` : '',
   ]
 }

@@ -10,7 +10,7 @@ interface AmountProps extends TextProps {
   currency: string
 }
 
-/** An amount without a sign: its colour tells what it is. */
+/** An amount without a sign. Its colour shows the type of the transaction. */
 export function Amount({ type, value, currency, ...text }: AmountProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const amount = formatCurrencyIncludeUnitAndSymbol({
@@ -20,16 +20,16 @@ export function Amount({ type, value, currency, ...text }: AmountProps) {
   })
 
   return (
-    <Text type={type} {...text} style={sizeInRow(amount, presets[type].fontSize)}>
+    <Text type={type} {...text} style={fitFontSizeToRow(amount, presets[type].fontSize)}>
       {amount}
     </Text>
   )
 }
 
-/** Half of a row is left to the note. Rows are many: none of them measures itself. */
-const ROOM = SCREEN_WIDTH * 0.45
+/** Leaves half of the row for the note. The width is fixed, because measuring every row would be slow. */
+const MAX_WIDTH = SCREEN_WIDTH * 0.45
 
-function sizeInRow(amount: string, usual: number) {
-  const { fontSize } = sumSize([amount], ROOM, usual)
-  return fontSize < usual && { fontSize }
+function fitFontSizeToRow(amount: string, defaultSize: number) {
+  const { fontSize } = sumSize([amount], MAX_WIDTH, defaultSize)
+  return fontSize < defaultSize && { fontSize }
 }

@@ -7,33 +7,36 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import type { TransactionRow } from '@/core/types/transaction'
 
-/** What every list tells its rows. */
+/** The props that every list passes to its rows. */
 export interface CardProps {
   transaction: TransactionRow
-  /** The text of a search, whose letters stand out. */
+  /** The search text, which is highlighted. */
   searchWords?: string
-  /** The order of the list does not tell the date. */
+  /** Whether to show the date, because the list is not in the order of dates. */
   isSorting?: boolean
   style?: StyleProp<ViewStyle>
-  /** In place of opening the transaction; on a tablet, which shows it beside the list, nothing else does. */
+  /**
+   * Called instead of opening the transaction. Without it, cards on tablets cannot be pressed, because the
+   * transaction is shown next to the list.
+   */
   onPress?: (id: string) => void
 }
 
 interface CardFrameProps extends Omit<CardProps, 'isSorting'> {
   height: number
-  /** At the left: an `IconFrame`. */
+  /** The icon on the left, an `IconFrame`. */
   mark: ReactNode
-  /** The lines under the description. */
+  /** The lines below the description. */
   children: ReactNode
   amounts: ReactNode
 }
 
-/** The look of the small lines. */
+/** The props of the small texts. */
 export const caption = { type: 'caption', numberOfLines: 1, color: COLORS.NEUTRAL60 } as const
 
 const openDetail = (id: string) => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id })
 
-/** What both cards have in common. Each row costs a list some of its frame: no more boxes than needed. */
+/** The common layout of both cards. It has as few views as possible, because lists render many cards. */
 export function Card({
   transaction: { _id, description },
   searchWords,
@@ -73,7 +76,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_12,
     paddingHorizontal: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
-    // The list cuts off what lies outside a row.
+    // Draw the outline inside the row, because the list clips its content.
     outlineOffset: -2,
   },
   texts: { flex: 1 },

@@ -15,18 +15,18 @@ import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 import { Parties } from './Parties'
 
-/** A transaction between members, as the signed-in one sees it. */
+/** A group's transaction from the user's point of view. */
 export const Group = memo(function Group({ isSorting = false, ...card }: CardProps) {
   const { t, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { transaction } = card
-  const part = groupPart(transaction, userId)
-  const look = category(part.kind)
+  const summary = groupPart(transaction, userId)
+  const categoryStyle = category(summary.kind)
   const isDeleted = transaction.isDeleted === true
-  const isOver = transaction.isNoLongerInvolvedUser === true
-  const isDimmed = isDeleted || isOver
-  const hasParties = part.others.length > 0
-  const amount = { currency: transaction.currency, lineThrough: isDeleted }
+  const isNoLongerInvolved = transaction.isNoLongerInvolvedUser === true
+  const isDimmed = isDeleted || isNoLongerInvolved
+  const hasOtherMembers = summary.others.length > 0
+  const amountProps = { currency: transaction.currency, lineThrough: isDeleted }
 
   return (
     <Card
@@ -34,51 +34,56 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
       height={CARD_HEIGHT.GROUP}
       mark={
         <View style={styles.mark}>
-          <IconFrame name={look.icon} color={isDimmed ? COLORS.NEUTRAL40 : look.color} />
-          {part.splitBetween !== undefined && <MemberCount count={part.splitBetween} />}
+          <IconFrame
+            name={categoryStyle.icon}
+            color={isDimmed ? COLORS.NEUTRAL40 : categoryStyle.color}
+          />
+          {summary.splitBetween !== undefined && <MemberCount count={summary.splitBetween} />}
         </View>
       }
       amounts={
         <View style={styles.amounts}>
           <Amount
-            {...amount}
+            {...amountProps}
             type="h5"
-            value={part.amount}
-            color={isDimmed ? COLORS.NEUTRAL40 : look.typeColor}
+            value={summary.amount}
+            color={isDimmed ? COLORS.NEUTRAL40 : categoryStyle.typeColor}
           />
-          {part.secondAmount !== undefined && (
+          {summary.secondAmount !== undefined && (
             <Amount
-              {...amount}
+              {...amountProps}
               type="caption"
-              value={part.secondAmount}
-              color={part.kind === 'self-paid' && !isDimmed ? COLORS.WARNING50 : COLORS.NEUTRAL40}
+              value={summary.secondAmount}
+              color={
+                summary.kind === 'self-paid' && !isDimmed ? COLORS.WARNING50 : COLORS.NEUTRAL40
+              }
             />
           )}
         </View>
       }
     >
       <View style={styles.parties}>
-        {isOver && <Text {...caption}>{t('transactionHistory.noLongerInvolved')}</Text>}
-        {!isOver && hasParties && (
+        {isNoLongerInvolved && <Text {...caption}>{t('transactionHistory.noLongerInvolved')}</Text>}
+        {!isNoLongerInvolved && hasOtherMembers && (
           <Parties
             {...caption}
             style={styles.names}
-            caption={t(part.caption)}
-            members={part.others}
+            caption={t(summary.caption)}
+            members={summary.others}
           />
         )}
         {isSorting && (
           <Text {...caption} style={styles.date}>
-            {(hasParties ? '- ' : '') + dateFormatter(transaction.date, 'date')}
+            {(hasOtherMembers ? '- ' : '') + dateFormatter(transaction.date, 'date')}
           </Text>
         )}
       </View>
-      <LastChange transaction={transaction} isNameless={isOver} />
+      <LastChange transaction={transaction} isNameHidden={isNoLongerInvolved} />
     </Card>
   )
 })
 
-/** Read aloud, it would be a part of the name: "4 pizza". */
+/** Hidden from screen readers, which would read it as part of the name: "4 pizza". */
 const MemberCount = ({ count }: { count: number }) => (
   <View aria-hidden style={styles.count}>
     <Icon name="account" size={SPACING.SPACING_10} color={COLORS.NEUTRAL100} />

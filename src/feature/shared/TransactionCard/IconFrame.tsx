@@ -4,7 +4,7 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 
 interface IconFrameProps {
-  /** An unknown category has none. */
+  /** Undefined for an unknown category. */
   name?: IconName
   color: string
 }

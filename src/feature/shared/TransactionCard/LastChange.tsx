@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
 import { caption } from './Card'
 
-function changeOf({ isDeleted, transactionEdit }: TransactionRow): TranslationKey {
+function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): TranslationKey {
   if (isDeleted) return 'transactionHistory.deletedBy'
   return transactionEdit?.type === 'new'
     ? 'transactionHistory.createdBy'
@@ -14,22 +14,22 @@ function changeOf({ isDeleted, transactionEdit }: TransactionRow): TranslationKe
 
 interface LastChangeProps {
   transaction: TransactionRow
-  /** Whoever it does not concern any more learns only when it was. */
-  isNameless?: boolean
+  /** Whether to hide the member's name, because the user is no longer involved in the transaction. */
+  isNameHidden?: boolean
 }
 
-/** Who changed a transaction last, and when. */
-export function LastChange({ transaction, isNameless = false }: LastChangeProps) {
+/** Shows who changed a transaction last, and when. */
+export function LastChange({ transaction, isNameHidden = false }: LastChangeProps) {
   const { t, dateFormatter } = useTranslate()
   const edit = transaction.transactionEdit
   if (!edit) return null
   const date = dateFormatter(edit.createdAt, 'date')
-  if (isNameless) return <Text {...caption}>{date}</Text>
+  if (isNameHidden) return <Text {...caption}>{date}</Text>
 
   return (
     <View style={styles.change}>
       <Text {...caption} style={styles.who}>
-        {`${t(changeOf(transaction))} `}
+        {`${t(getChangeLabel(transaction))} `}
         <Text {...caption} lineThrough={edit.isUserDeactivated === true}>
           {edit.userProfileName}
         </Text>
@@ -41,7 +41,7 @@ export function LastChange({ transaction, isNameless = false }: LastChangeProps)
 
 const styles = StyleSheet.create({
   change: { flexDirection: 'row' },
-  // A long name leaves the date its place.
+  // Truncate a long name, but not the date.
   who: { flexShrink: 1 },
   date: { flexShrink: 0 },
 })

@@ -9,7 +9,7 @@ interface PartiesProps extends TextProps {
   members: readonly (TransactionMember | null | undefined)[]
 }
 
-/** Who is at the other end of a group's transaction. Those who have left the group are struck out. */
+/** The names of the other members in a group's transaction. Former members are crossed out. */
 export function Parties({ caption, members, ...text }: PartiesProps) {
   const profileMembers = useAppSelector(getGroupMembers)
   const hasLeft = (id?: string) => {

@@ -10,7 +10,7 @@ import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 
 interface PersonalProps extends CardProps {
-  /** Several people record in the profile. */
+  /** Whether to show who changed the transaction last, because the profile has several members. */
   isShowHistoryEdit?: boolean
 }
 
@@ -22,25 +22,30 @@ export const Personal = memo(function Personal({
   const { tText, dateFormatter } = useTranslate()
   const { transaction } = card
   const isDeleted = transaction.isDeleted === true
-  const look = category(transaction.category)
-  const date = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
+  const categoryStyle = category(transaction.category)
+  const dateText = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
 
   return (
     <Card
       {...card}
       height={isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL}
-      mark={<IconFrame name={look.icon} color={isDeleted ? COLORS.NEUTRAL40 : look.color} />}
+      mark={
+        <IconFrame
+          name={categoryStyle.icon}
+          color={isDeleted ? COLORS.NEUTRAL40 : categoryStyle.color}
+        />
+      }
       amounts={
         <Amount
           type="h5"
           value={transaction.amount}
           currency={transaction.currency}
-          color={isDeleted ? COLORS.NEUTRAL40 : look.typeColor}
+          color={isDeleted ? COLORS.NEUTRAL40 : categoryStyle.typeColor}
           lineThrough={isDeleted}
         />
       }
     >
-      <Text {...caption}>{tText(look.category) + date}</Text>
+      <Text {...caption}>{tText(categoryStyle.category) + dateText}</Text>
       {isShowHistoryEdit && <LastChange transaction={transaction} />}
     </Card>
   )

@@ -1,5 +1,5 @@
 import { Group } from './Group'
 import { Personal } from './Personal'
 
-/** A transaction as a row of a list: `Group` in a group's profile, `Personal` in any other. */
+/** A transaction in a list: `Group` in a group's profile, `Personal` in all others. */
 export const TransactionCard = { Personal, Group } as const

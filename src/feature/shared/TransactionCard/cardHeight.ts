@@ -1,9 +1,11 @@
 import { normalize } from '@/core/constants'
 
-/** Each kind of card has one height, whatever is on it: a long list need not measure its rows. */
+/**
+ * The heights of the cards. They do not depend on the content, so that a long list need not measure its rows.
+ */
 export const CARD_HEIGHT = {
   PERSONAL: normalize(64),
-  /** With the line that says who changed it last. */
+  /** Includes the line with the last change. */
   FAMILY: normalize(80),
   GROUP: normalize(84),
 }

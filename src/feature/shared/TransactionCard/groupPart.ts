@@ -3,23 +3,25 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { TransactionMember, TransactionRow } from '@/core/types/transaction'
 import { groupCategory, isMember } from '@/data/transaction/groupCategory'
 
-/** What a transaction of a group is to one of its members. */
-interface GroupPart {
+/** A group's transaction from the point of view of one member. */
+interface MemberSummary {
   kind: ReturnType<typeof groupCategory>
-  /** What the member has paid, owes, sent or received. */
+  /** The amount that the member paid, owes, sent or received. */
   amount: number
-  /** Of a bill: what the member gets back, or all that somebody else has paid. */
+  /** For a bill: the amount that the others owe the member, or the total that another member paid. */
   secondAmount?: number
-  /** Between how many members a bill is split. */
+  /** The number of members who share a bill. */
   splitBetween?: number
-  /** The other end, and what it has to do with the money. A bill for the member alone has none. */
+  /** The text before the names of `others`, such as "Paid by". */
   caption: TranslationKey
+  /** Empty if the bill is only for this member. */
   others: readonly (TransactionMember | null | undefined)[]
 }
 
-const less = (amount: number, part: number) => toAmount(toHundredths(amount) - toHundredths(part))
+const subtract = (amount: number, subtrahend: number) =>
+  toAmount(toHundredths(amount) - toHundredths(subtrahend))
 
-export function groupPart(transaction: TransactionRow, userId: string): GroupPart {
+export function groupPart(transaction: TransactionRow, userId: string): MemberSummary {
   const { amount, paidBy, sendBy, recipient } = transaction
   const kind = groupCategory(transaction, userId)
   if (kind === 'received-money') {
@@ -28,26 +30,26 @@ export function groupPart(transaction: TransactionRow, userId: string): GroupPar
   if (kind === 'send-money') return { kind, amount, caption: 'filter.sentTo', others: [recipient] }
 
   const shares = transaction.splitFor ?? []
-  const yours = shares.find((share) => isMember(share, userId))
-  const others = shares.filter((share) => share !== yours)
-  const isForYouAlone = yours !== undefined && others.length === 0
-  const paid = paidBy?.amount ?? 0
+  const ownShare = shares.find((share) => isMember(share, userId))
+  const others = shares.filter((share) => share !== ownShare)
+  const isOnlyForUser = ownShare !== undefined && others.length === 0
+  const ownPart = paidBy?.amount ?? 0
   const splitBetween = shares.length
   return kind === 'self-paid'
     ? {
         kind,
         splitBetween,
-        amount: paid,
-        secondAmount: isForYouAlone ? undefined : less(amount, paid),
+        amount: ownPart,
+        secondAmount: isOnlyForUser ? undefined : subtract(amount, ownPart),
         caption: 'filter.paidFor',
         others,
       }
     : {
         kind,
         splitBetween,
-        amount: yours?.amount ?? 0,
-        secondAmount: isForYouAlone ? undefined : amount,
+        amount: ownShare?.amount ?? 0,
+        secondAmount: isOnlyForUser ? undefined : amount,
         caption: 'filter.paidBy',
-        others: isForYouAlone ? [] : [paidBy],
+        others: isOnlyForUser ? [] : [paidBy],
       }
 }

@@ -11,7 +11,7 @@ interface AccountLineProps {
   onPress: () => void
 }
 
-/** Leads who came to the wrong one of the two forms to the other. */
+/** A link from the sign-in form to the sign-up form, or the other way round. */
 export function AccountLine({ question, answer, onPress }: AccountLineProps) {
   const { t } = useTranslate()
 

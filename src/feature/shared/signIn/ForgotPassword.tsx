@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Stands below a form that asks for the password. */
+/** The link below a form that asks for the password. */
 export function ForgotPassword({ onPress }: { onPress: () => void }) {
   const { t } = useTranslate()
 

@@ -8,11 +8,11 @@ import { TermsPolicy } from '@/feature/TermsPrivacy/TermsPolicy'
 import { SocialSignIn } from './SocialSignIn'
 
 interface OtherWaysInProps {
-  /** Begins the line that says what the person agrees to. */
+  /** The beginning of the sentence about the terms and the privacy policy. */
   leadIn: TranslationKey
 }
 
-/** What stands below the form, whichever of the two it is: the ways in without a password. */
+/** The ways to continue without a password, shown below the sign-in form and the sign-up form. */
 export function OtherWaysIn({ leadIn }: OtherWaysInProps) {
   const { t } = useTranslate()
   const { loginWithoutAccount } = useAuthByDDP()

@@ -30,15 +30,15 @@ const PROVIDERS: Provider[] = [
   },
 ]
 
-/** A build is given the keys of some providers, of all or of none. */
-const offered = PROVIDERS.filter(({ isSupported }) => isSupported())
+/** Depends on the providers for which the build has keys. */
+const supportedProviders = PROVIDERS.filter(({ isSupported }) => isSupported())
 
-/** The ways in with an account that the person has elsewhere. */
+/** Buttons for signing in with an account from another provider. */
 export function SocialSignIn() {
   const { t } = useTranslate()
   const { handleSocialAuth, handleAuthWithApple } = useProviderSignIn()
 
-  if (offered.length === 0) return null
+  if (supportedProviders.length === 0) return null
 
   return (
     <View style={styles.block}>
@@ -50,7 +50,7 @@ export function SocialSignIn() {
         <View style={styles.rule} />
       </View>
       <View style={styles.providers}>
-        {offered.map(({ type, name, icon }) => (
+        {supportedProviders.map(({ type, name, icon }) => (
           <Touchable
             key={type}
             accessibilityLabel={name}

@@ -5,7 +5,7 @@ import { ChoiceChips } from './ChoiceChips'
 /** Asks which of a group's reports to show. */
 export const GroupReportTypeMemo = ({
   thread: { isOldMessage, onSend },
-}: CardProps<'REPORT_TRANSACTION_SELECT_TYPE'>) =>
+}: CardProps<'selectGroupReport'>) =>
   isOldMessage ? null : (
     <ChoiceChips
       choices={GROUP_REPORT_CHAT_TYPE}

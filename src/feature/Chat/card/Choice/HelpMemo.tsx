@@ -16,7 +16,7 @@ import { HELP_TOPICS, HELP_TOPICS_OF_GROUP, type HelpTopic } from './helpTopics'
 const ANSWER_TIME = 500
 
 /** Offers what the assistant can do, side by side. */
-export function HelpMemo({ thread }: CardProps<'HELP'>) {
+export function HelpMemo({ thread }: CardProps<'help'>) {
   const { isOldMessage, onSend, setMessages } = thread
   const { t } = useTranslate()
   const { isUserNotInProfile } = useRole()

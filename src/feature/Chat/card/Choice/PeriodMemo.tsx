@@ -1,15 +1,12 @@
 import { TIME_LIST_IN_CHAT } from '@/core/constants'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ChoiceChips } from './ChoiceChips'
-
-type PeriodQuestion = 'PERIOD' | Extract<keyof ChatPayloads, `${string}_SELECT_PERIOD`>
 
 /** Asks for a period. */
 export const PeriodMemo = ({
   message,
   thread: { isOldMessage, onSend },
-}: CardProps<PeriodQuestion>) =>
+}: CardProps<'selectPeriod'>) =>
   isOldMessage ? null : (
     <ChoiceChips
       choices={TIME_LIST_IN_CHAT}

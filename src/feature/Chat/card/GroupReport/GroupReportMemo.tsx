@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import type { GroupReport as GroupReportMessage } from '@/chat/act/ChatAnalyzer'
 import { Button } from '@/components/Button/Button'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -10,7 +9,7 @@ import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
 import { useGroupReport } from './useGroupReport'
 
 /** One of a group's totals with what each member has of it. */
-export function GroupReportMemo(props: CardProps<GroupReportMessage>) {
+export function GroupReportMemo(props: CardProps<'groupReport'>) {
   const { t } = useTranslate()
   const report = useGroupReport(props)
 

@@ -1,4 +1,3 @@
-import type { GroupReport } from '@/chat/act/ChatAnalyzer'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -17,7 +16,7 @@ import { GROUP_REPORTS } from './groupReports'
 const FROM_CHAT = { isChat: true, isFromChatReport: true }
 
 /** One of a group's totals, and where the card leads. */
-export function useGroupReport({ message }: CardProps<GroupReport>) {
+export function useGroupReport({ message }: CardProps<'groupReport'>) {
   const translation = useTranslate()
   const { t, tText, i18n } = translation
   const leaveChat = useLeaveChat()

@@ -9,7 +9,7 @@ import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
 import { useInvitation } from './useInvitation'
 
 /** An invitation into a shared profile. Whom it is for can answer it; the others read of it. */
-export function AddAccountProfilePartnerMemo(props: CardProps<'ADD_ACCOUNT_PROFILE_PARTNER'>) {
+export function AddAccountProfilePartnerMemo(props: CardProps<'invitation'>) {
   const { t } = useTranslate()
   const { isInvitee, canAnswer, answer } = useInvitation(props)
   const { message, thread } = props

@@ -17,7 +17,7 @@ const LAST_DAY = 5
 const SENDING_TIME = 1500
 
 /** Who is invited, and what becomes of the answer. */
-export function useInvitation({ message, thread }: CardProps<'ADD_ACCOUNT_PROFILE_PARTNER'>) {
+export function useInvitation({ message, thread }: CardProps<'invitation'>) {
   const { payload, createdAt, originChatHistoryId: originChatId = '' } = message
   const { invitedType, endOpeningAction, goToThread } = thread
   const user = useAppSelector(getUserInfo)

@@ -4,9 +4,7 @@ import { JarsChange } from './JarsChange'
 import { toNumber } from './jarPairs'
 
 /** Somebody has changed how an income is divided between the jars. */
-export function ChangeIASFamilyProfileMemo({
-  message,
-}: CardProps<'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'>) {
+export function ChangeIASFamilyProfileMemo({ message }: CardProps<'jarIncomeSplit'>) {
   const { t } = useTranslate()
 
   return (

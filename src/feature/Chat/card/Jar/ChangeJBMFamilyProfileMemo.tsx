@@ -15,9 +15,7 @@ const totalOf = (jars?: BudgetJar[] | null) =>
   toAmount(sum((jars ?? []).map((jar) => toHundredths(amountOf(jar)))))
 
 /** Somebody has changed what is in the jars. */
-export function ChangeJBMFamilyProfileMemo({
-  message,
-}: CardProps<'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'>) {
+export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const write = (value: number) => formatCurrencyIncludeUnitAndSymbol({ value })

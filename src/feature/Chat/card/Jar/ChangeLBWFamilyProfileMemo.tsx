@@ -7,9 +7,7 @@ import { JarsChange } from './JarsChange'
 import { isReminded, toNumber } from './jarPairs'
 
 /** Somebody has changed from which amounts on the jars run low, and which of them are worth a warning. */
-export function ChangeLBWFamilyProfileMemo({
-  message,
-}: CardProps<'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'>) {
+export function ChangeLBWFamilyProfileMemo({ message }: CardProps<'jarWarnings'>) {
   const { t, i18n } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
 

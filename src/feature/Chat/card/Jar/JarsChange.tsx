@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { MessageOf } from '@/core/types/chat'
+import type { CardMessage } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import { cardBox } from '@/feature/Chat/card/cardBox'
@@ -15,11 +15,7 @@ import { JarChangeRow } from './JarChangeRow'
 import { jarPairs } from './jarPairs'
 
 interface JarsChangeProps {
-  message: MessageOf<
-    | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
-    | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
-    | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
-  >
+  message: CardMessage<'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'>
   /** What the member has done. */
   sentence: string
   title: string

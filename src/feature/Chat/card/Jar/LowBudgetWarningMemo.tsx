@@ -7,7 +7,7 @@ import { cardBox } from '@/feature/Chat/card/cardBox'
 import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 
 /** A jar runs low. */
-export function LowBudgetWarningMemo({ message }: CardProps<'LOW_BUDGET_WARNING'>) {
+export function LowBudgetWarningMemo({ message }: CardProps<'lowBudgetWarning'>) {
   const { t } = useTranslate()
   const replaceChat = useReplaceChat()
 

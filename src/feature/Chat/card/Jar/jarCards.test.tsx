@@ -45,7 +45,7 @@ test('each jar stands beside itself, and money that moved between jars changes n
   })
   await screen.findByText('You changed Jar Budget Management')
   expect(texts().slice(-13)).toEqual([
-    ...['Jars budget', 'Total budget', '5.30 $', '5.30 $'],
+    ...['Jar budgets', 'Total budget', '5.30 $', '5.30 $'],
     ...['Play', '0 $', '0.10 $', 'Give', '0.30 $', '0.20 $', 'Education', '5 $', 'Edit'],
   ])
 })

@@ -1,7 +1,7 @@
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { BudgetJar } from '@/core/types/jar'
 
-type Change = ChatPayloads['CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE']
+type Change = ChatPayloads['jarIncomeSplit']
 
 /** Each jar before a change with itself after it, in the order of the old list. */
 export const jarPairs = ({ oldValue, newValue }: Change = {}) =>

@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
-type List = ChatPayloads['LIST_TRANSACTION']
+type List = ChatPayloads['transactionList']
 
 const EXPENSE = {
   label: 'chat.totalExpense',

@@ -9,6 +9,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { pressByWords } from '@/feature/Chat/card/pressByWords'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
 import { localTransaction, sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
@@ -32,7 +33,7 @@ const press = (name: string) => act(() => fireEvent.press(screen.getByRole('butt
 /** Each is called after its place in the list. */
 const rows = () => screen.queryAllByText(/^(\d+|renamed)$/).map((row) => row.props.children)
 
-async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['LIST_TRANSACTION']) {
+async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['transactionList']) {
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const message = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
@@ -116,4 +117,29 @@ test('the list of a group leads to the history of the same members and days', as
       ],
     },
   })
+})
+
+test('a visible row of a list to choose from is opened by its name and amount, until something else is said', async () => {
+  const names = ['taxi', 'lunch', 'bus', 'tea']
+  const transactions = names.map((name, place) =>
+    sampleTransaction(name, { description: name, amount: place + 1, isDeleted: name === 'bus' }),
+  )
+  const payload = { ...kind, transactionGroups: { transactions } }
+  const list = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
+  const draw = (action: string | undefined, isOldMessage: boolean) => (
+    <TransactionHistoryMemo message={{ ...list, action }} thread={{ ...thread, isOldMessage }} />
+  )
+  const { rerender } = await render(draw('DELETE', false), { wrapper: Providers })
+  await screen.findByText('taxi')
+  // A deleted row, one that is not shown yet, another amount, and no name.
+  for (const text of ['bus 3', 'tea 4', 'lunch 9', '2']) expect(pressByWords(text)).toBe(false)
+  expect(pressByWords('lunch 2')).toBe(true)
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    [expect.anything(), { id: 'lunch', isChat: true }],
+  ])
+
+  await rerender(draw('DELETE', true))
+  expect(pressByWords('lunch 2')).toBe(false)
+  await rerender(draw(undefined, false))
+  expect(pressByWords('lunch 2')).toBe(false)
 })

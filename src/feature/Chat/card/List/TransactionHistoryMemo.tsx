@@ -9,10 +9,10 @@ import { writePeriod } from '@/feature/Chat/card/writePeriod'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { ListedTransaction } from './ListedTransaction'
 import { Totals } from './Totals'
-import { type ListType, useTransactionList } from './useTransactionList'
+import { useTransactionList } from './useTransactionList'
 
 /** The transactions of a period: the first of them, and the way to all. */
-export function TransactionHistoryMemo(props: CardProps<ListType>) {
+export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
   const translation = useTranslate()
   const { t } = translation
   const { isGroup, dateRange, shown, hasMore, showMore, viewAll } = useTransactionList(props)
@@ -40,6 +40,7 @@ export function TransactionHistoryMemo(props: CardProps<ListType>) {
           key={transaction._id}
           transaction={transaction}
           messageType={messageType}
+          isOfferedByWords={isChoice && !thread.isOldMessage}
           style={thread.isOldMessage && index === shown.length - 1 && styles.bottom}
         />
       ))}

@@ -13,13 +13,11 @@ import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
 import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { writeListJump } from './writeListJump'
 
-export type ListType = 'LIST_TRANSACTION' | 'LIST_EXPENSE' | 'LIST_INCOME' | 'LIST_SEND_MONEY'
-
 const SHOWN_FIRST = 3
 const SHOWN_MORE = 2
 
 /** The rows of a list that are shown, and what leads to the others. */
-export function useTransactionList({ message }: CardProps<ListType>) {
+export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const isClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
   const leaveChat = useLeaveChat()

@@ -6,8 +6,8 @@ import { writeKindJump } from '@/data/transaction/transactionFilter'
 interface ShownList {
   dateRange: Period
   isGroup: boolean
-  type: ChatPayloads['LIST_TRANSACTION']['transactionType']
-  list: ChatPayloads['LIST_TRANSACTION']['transactionGroups']
+  type: ChatPayloads['transactionList']['transactionType']
+  list: ChatPayloads['transactionList']['transactionGroups']
 }
 
 const idsOf = (ids?: (string | null)[] | null) => (ids ?? []).filter((id) => id !== null)

@@ -4,7 +4,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { NoticeCard } from './NoticeCard'
 
 /** A newer app is in the store. */
-export function NewAppVersionMemo({ message }: CardProps<'APP_VERSION_UPGRADE_NOTIFICATION'>) {
+export function NewAppVersionMemo({ message }: CardProps<'newAppVersion'>) {
   const { t } = useTranslate()
   const version = message.payload?.appVersionNotification?.newVersion ?? ''
 

@@ -6,7 +6,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { NoticeCard } from './NoticeCard'
 
 /** There is a new tutorial. It takes the place of the chat, on a tablet as well. */
-export function NewFeatureMemo({ message }: CardProps<'NEW_FEATURE_TUTORIAL_NOTIFICATION'>) {
+export function NewFeatureMemo({ message }: CardProps<'newTutorial'>) {
   const { t } = useTranslate()
   const { closeChatScreen, delay } = useCommonFunction()
   const featureId = message.payload?.tutorialNotification?.id ?? ''

@@ -8,7 +8,7 @@ import { NotificationsMemo } from './NotificationsMemo'
 
 jest.mock('@/core/navigation/navigationRef')
 
-test.each<[string, string, ChatPayloads['TEXT_MESSAGE']]>([
+test.each<[string, string, ChatPayloads['profileNotice']]>([
   [
     'You changed the profile name from "Home" to "Nest"',
     'profileSharing.you',

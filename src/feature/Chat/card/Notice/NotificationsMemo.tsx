@@ -8,7 +8,7 @@ import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { EditMessageText } from './EditMessageText'
 import { readChange } from './profileChange'
 
-type NoticeProps = CardProps<'TEXT_MESSAGE'>
+type NoticeProps = CardProps<'profileNotice'>
 
 function NoticeText({ message }: Pick<NoticeProps, 'message'>) {
   const { t } = useTranslate()

@@ -13,6 +13,7 @@ import { persistor, store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, SharedMember } from '@/core/types/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { toMillisecond, toOwnDate } from '@/core/utils/ownDate'
 import { splitAnew } from '@/data/transaction/splitMembers'
 import { pressByWords } from '@/feature/Chat/card/pressByWords'
 import { SelectRecipientMemo } from '@/feature/Chat/card/SendMoney/SelectRecipientMemo'
@@ -27,8 +28,10 @@ jest.mock('@/core/server/client')
 
 const people = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
 
-const payload: ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] = {
-  transactionParams: { amount: '100', description: 'Pizza', currency: 'USD' },
+const YESTERDAY = Date.now() - 86_400_000
+
+const payload: ChatPayloads['splitBill'] = {
+  transactionParams: { amount: '100', description: 'Pizza', currency: 'USD', date: YESTERDAY },
   // The server does not keep who the user is.
   transactionMembers: splitAnew(people, 'an', 100).map(({ isYou: _, ...member }) => member),
 }
@@ -99,7 +102,13 @@ test('a bill is recorded once, however often and wherever it is pressed', async 
   await act(async () => server.resolve({ createTransaction: null }))
   await press('Split expense')
   expect(recorded()).toMatchObject([
-    { type: 'GROUP_EXPENSE', amount: 100, currency: 'USD', splitFor: [{}, {}, { amount: 33.34 }] },
+    {
+      type: 'GROUP_EXPENSE',
+      amount: 100,
+      currency: 'USD',
+      date: toOwnDate(YESTERDAY, toMillisecond('1')),
+      splitFor: [{}, {}, { amount: 33.34 }],
+    },
   ])
 })
 

@@ -16,7 +16,7 @@ import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransaction
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { noteProgress, progressOf, useProgress } from './paymentProgress'
 
-type PaymentCard = CardProps<'SELECT_MEMBERS_SPLIT_BILL'> | CardProps<'SELECT_RECIPIENT_SEND_MONEY'>
+type PaymentCard = CardProps<'splitBill'> | CardProps<'selectRecipient'>
 
 type Payment = Pick<
   TransactionInput,
@@ -89,6 +89,7 @@ export function usePayment({ message, thread }: PaymentCard) {
             ...given,
             amount,
             currency,
+            date: payment?.date,
             tags: [],
             budgets: [],
             isGroup: true,

@@ -9,7 +9,7 @@ import { ReportMemo } from './ReportMemo'
 
 jest.mock('@/core/navigation/navigationRef')
 
-type Report = ChatPayloads['REPORT_TRANSACTIONS']
+type Report = ChatPayloads['report']
 
 const june = (first: number, last: number) => ({
   from: new Date(2026, 5, first).getTime(),

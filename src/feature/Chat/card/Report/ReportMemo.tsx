@@ -10,7 +10,7 @@ import { BarChartOverview } from './BarChartOverview'
 import { useReportCard } from './useReportCard'
 
 /** The expenses and the incomes of a period, side by side. */
-export function ReportMemo(props: CardProps<'REPORT_TRANSACTIONS'>) {
+export function ReportMemo(props: CardProps<'report'>) {
   const { t } = useTranslate()
   const { heading, caption, report, ...column } = useReportCard(props)
   const label: TranslationKey = props.message.payload?.chatLabel ?? 'chat.report'

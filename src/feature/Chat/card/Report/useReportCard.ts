@@ -15,7 +15,7 @@ export type ReportSide = 'EXPENSE' | 'INCOME'
 const LEAST_DAYS = 4
 
 /** What a report says of a period, and where it leads. */
-export function useReportCard({ message }: CardProps<'REPORT_TRANSACTIONS'>) {
+export function useReportCard({ message }: CardProps<'report'>) {
   const translation = useTranslate()
   const { t, i18n } = translation
   const leaveChat = useLeaveChat()

@@ -13,7 +13,7 @@ import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
 import { useSelectRecipient } from './useSelectRecipient'
 
 /** Asks a group's member who got the money that was named. */
-export function SelectRecipientMemo(props: CardProps<'SELECT_RECIPIENT_SEND_MONEY'>) {
+export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
   const { amount, currency, candidates, canChoose, ...step } = useSelectRecipient(props)
 

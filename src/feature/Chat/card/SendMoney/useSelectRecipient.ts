@@ -13,7 +13,7 @@ import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
 const idOf = ({ userId }: SharedMember) => String(userId ?? '')
 
 /** Whom the user has sent money to. Until that is answered, the composer is locked. */
-export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'>) {
+export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()

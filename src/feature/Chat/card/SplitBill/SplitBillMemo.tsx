@@ -18,7 +18,7 @@ import { useSplitBill } from './useSplitBill'
 const SPLIT_WORDS = ['transactionCRUD.splitExpense', 'transactionCRUD.splitBill'] as const
 
 /** Asks with whom a group's expense is shared, and records it. */
-export function SplitBillMemo(props: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
+export function SplitBillMemo(props: CardProps<'splitBill'>) {
   const { t } = useTranslate()
   const { getCurrencySymbol } = useMoneyFormat()
   const split = useSplitBill(props)

@@ -17,7 +17,7 @@ import { readMembers, sharesOf, withShares } from './cardMembers'
 const ANSWER_TIME = 750
 
 /** Divides a group's expense between its members on a card, and records it. */
-export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
+export function useSplitBill(card: CardProps<'splitBill'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()

@@ -3,11 +3,18 @@ import { Icon } from '@/components/Icon/Icon'
 import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { AvatarNameMemberItem } from './AvatarNameMemberItem'
+import { ChangedAmount } from './ChangedAmount'
 import { ChangedShares } from './ChangedShares'
 import { ChangedTags } from './ChangedTags'
 import { JarSplit } from './JarSplit'
 import { Section } from './Section'
-import { type Change, changedTags, isJarSplitChanged, type tellOf } from './whatChanged'
+import {
+  type Change,
+  changedTags,
+  isAmountChanged,
+  isJarSplitChanged,
+  type tellOf,
+} from './whatChanged'
 
 interface ChangedPartsProps {
   change: Required<Change>
@@ -23,6 +30,12 @@ export function ChangedParts({ change, told, isFocus }: ChangedPartsProps) {
 
   return (
     <>
+      {/* A bill shows its amount with the shares of its members. */}
+      {!told.hasNewShares && isAmountChanged(change) && (
+        <Section isFocus={isFocus}>
+          <ChangedAmount {...change} />
+        </Section>
+      )}
       {tags.length > 0 && (
         <Section title={t('messagesReply.yourTags')} isFocus={isFocus}>
           <ChangedTags tags={tags} />

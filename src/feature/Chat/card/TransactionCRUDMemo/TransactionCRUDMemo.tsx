@@ -12,17 +12,8 @@ import { ChangedParts } from './ChangedParts'
 import { Headline } from './Headline'
 import { tellOf } from './whatChanged'
 
-export type Result =
-  | 'ADD_EXPENSE'
-  | 'ADD_INCOME'
-  | 'EDIT_TRANSACTION'
-  | 'DELETE_TRANSACTION'
-  | 'ADD_TAGS'
-  | 'CHANGE_CATEGORY'
-  | 'SEND_MONEY_SUCCESS'
-
 /** What has become of a transaction. In its thread the card shows the transaction, and changes it. */
-export function TransactionCRUDMemo({ message, thread }: CardProps<Result>) {
+export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction' | 'moneySent'>) {
   const { t } = useTranslate()
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const userId = useAppSelector(getUserInfo)?._id

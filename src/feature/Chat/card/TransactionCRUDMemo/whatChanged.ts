@@ -29,6 +29,9 @@ export function changedTags({ before, after }: Change): ChangedTag[] {
   ]
 }
 
+export const isAmountChanged = ({ before, after }: Required<Change>) =>
+  before.amount !== after.amount || before.currency !== after.currency
+
 /** Whether an income went into other jars than before; another amount moves all of them by itself. */
 export const isJarSplitChanged = ({ before, after }: Change) =>
   before?.amount === after.amount &&

@@ -3,8 +3,6 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { navigate } from '@/core/navigation/navigationRef'
-import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -12,12 +10,12 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatSender } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
 import { Amounts } from './Amounts'
 import { getMessageTypeTransaction } from './getMessageTypeTransaction'
 import { Mark } from './Mark'
 import { MemberInfo } from './MemberInfo'
+import { useOpenDetail } from './useOpenDetail'
 
 interface TransactionCardProps {
   transaction: Transaction
@@ -39,9 +37,9 @@ export function TransactionCard({
   const { t, tText, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
-  const { closeChatScreen } = useCommonFunction()
+  const openDetail = useOpenDetail()
 
-  const { _id: id, transactionEdit } = transaction
+  const { transactionEdit } = transaction
   const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
   const isLocked = isDisabled || transaction.isDisabled || transaction.disableAction === true
   const isShared = profileType === 'GROUP' || profileType === 'FAMILY'
@@ -49,12 +47,10 @@ export function TransactionCard({
   const actor = isShared ? getMessageTypeTransaction(change, t) : ''
   const date = dateFormatter(transaction.date, 'date')
 
-  const openDetail = () => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id, isChat: true })
-
   return (
     <Touchable
       disabled={isLocked}
-      onPress={() => closeChatScreen(openDetail)}
+      onPress={() => openDetail(transaction._id)}
       style={[styles.card, style]}
     >
       <View style={[styles.row, isLocked && styles.faint]}>

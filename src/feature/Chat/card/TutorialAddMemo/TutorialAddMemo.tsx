@@ -11,13 +11,11 @@ import { cardBox } from '@/feature/Chat/card/cardBox'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { useTutorial } from './useTutorial'
 
-type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
-
-export const TutorialAddMemo = ({ message: { payload }, thread }: CardProps<Tutorial>) =>
+export const TutorialAddMemo = ({ message: { payload }, thread }: CardProps<'tutorial'>) =>
   payload ? <Lesson data={payload} thread={thread} /> : null
 
 interface LessonProps {
-  data: ChatPayloads[Tutorial]
+  data: ChatPayloads['tutorial']
   thread: CardThread
 }
 

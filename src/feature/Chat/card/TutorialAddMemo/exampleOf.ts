@@ -10,7 +10,7 @@ interface Place {
 
 /** How one may write what a tutorial is about. */
 export function exampleOf(
-  { transactionType, tutorialExample }: ChatPayloads['TUTORIAL_ADD_EXPENSE'],
+  { transactionType, tutorialExample }: ChatPayloads['tutorial'],
   { profileType, currency }: Place,
 ): TranslationKey {
   if (profileType !== 'GROUP' || transactionType !== 'EXPENSE') return tutorialExample

@@ -15,7 +15,7 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { exampleOf } from './exampleOf'
 
-type TutorialData = ChatPayloads['TUTORIAL_ADD_EXPENSE']
+type TutorialData = ChatPayloads['tutorial']
 
 /** The chat is gone before the form comes. */
 const LEAVING_TIME = 500

@@ -1,7 +1,7 @@
+import type { CardKind } from '@/core/constants/cardKinds'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
-import type { MessageOf } from '@/core/types/chat'
-import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardMessage } from '@/core/types/chat'
 
 /** Who hears the chat, and how words and money are told that person. */
 export interface Listener {
@@ -19,7 +19,4 @@ export interface Listener {
 export type Said = (string | null | undefined)[]
 
 /** What a card tells somebody who does not see it. The text above the card has been heard before. */
-export type Say<Type extends keyof ChatPayloads> = (
-  message: MessageOf<Type>,
-  listener: Listener,
-) => Said
+export type Say<Kind extends CardKind> = (message: CardMessage<Kind>, listener: Listener) => Said

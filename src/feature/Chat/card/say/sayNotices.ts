@@ -1,4 +1,5 @@
 import { splitMarked } from '@/components/MixText/splitMarked'
+import { CARD_KINDS } from '@/core/constants/cardKinds'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
@@ -12,9 +13,7 @@ import {
 import { exampleOf } from '@/feature/Chat/card/TutorialAddMemo/exampleOf'
 import type { Listener, Say } from './Say'
 
-type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
-
-export const sayTutorial: Say<Tutorial> = ({ payload }, listener) => {
+export const sayTutorial: Say<'tutorial'> = ({ payload }, listener) => {
   if (!payload) return []
   const { t, currency } = listener
   const examples = t(exampleOf(payload, listener), { currency })
@@ -23,15 +22,10 @@ export const sayTutorial: Say<Tutorial> = ({ payload }, listener) => {
   return [t(payload.tutorialTitle), t('messagesReply.forExample'), examples.join(', ')]
 }
 
-export const sayWarning: Say<'LOW_BUDGET_WARNING'> = ({ payload }) => [payload?.transactionTitle]
+export const sayWarning: Say<'lowBudgetWarning'> = ({ payload }) => [payload?.transactionTitle]
 
 const writeChange = (change: ProfileChange, t: Listener['t']) =>
   `${nameSender(change, t)}${change.sentence}${change.profileName ?? ''}`
-
-type JarsChange =
-  | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
-  | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
-  | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
 
 interface JarSetting {
   /** It begins with a blank of its own. */
@@ -39,16 +33,18 @@ interface JarSetting {
   tell: (jar: BudgetJar | undefined, write: Listener['write']) => string
 }
 
-const JAR_SETTINGS: Record<JarsChange, JarSetting> = {
-  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: {
+type JarsCard = 'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'
+
+const JAR_SETTINGS: Record<JarsCard, JarSetting> = {
+  jarAmounts: {
     sentence: 'profileSharing.changeJarBudgetManagement',
     tell: (jar, write) => write(toNumber(jar?.amount)),
   },
-  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: {
+  jarIncomeSplit: {
     sentence: 'profileSharing.changeIncomeAutoSplit',
     tell: (jar) => `${toNumber(jar?.incomeAutoSplitPercent)}%`,
   },
-  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: {
+  jarWarnings: {
     sentence: 'profileSharing.changeLowBudgetWarning',
     tell: (jar, write) =>
       `${write(toNumber(jar?.lowBudgetThreshold?.amount))} ${isReminded(jar) ? 'ON' : 'OFF'}`,
@@ -56,8 +52,8 @@ const JAR_SETTINGS: Record<JarsChange, JarSetting> = {
 }
 
 /** Who has changed it, and the jars that are other than before. */
-export const sayJarsChange: Say<JarsChange> = (message, { t, tText, write }) => {
-  const { sentence, tell } = JAR_SETTINGS[message.type]
+export const sayJarsChange: Say<JarsCard> = (message, { t, tText, write }) => {
+  const { sentence, tell } = JAR_SETTINGS[CARD_KINDS[message.type]]
   const jars = jarPairs(message.payload).flatMap(([before, after]) => {
     const value = tell(after, write)
     const name = tText(category(before.type, true).category)
@@ -73,21 +69,19 @@ const summaryOf = ({ threadSummary = '' }: Pick<MessageOf<'TEXT_MESSAGE'>, 'thre
     .map(({ text }) => text)
     .join('')
 
-export const sayInvitation: Say<'ADD_ACCOUNT_PROFILE_PARTNER'> = (message) => [summaryOf(message)]
+export const sayInvitation: Say<'invitation'> = (message) => [summaryOf(message)]
 
-export const sayNotice: Say<'TEXT_MESSAGE'> = (message, { t }) => {
+export const sayNotice: Say<'profileNotice'> = (message, { t }) => {
   const change = readChange(message, t)
   return [change ? writeChange(change, t) : summaryOf(message)]
 }
 
-export const sayInviteMember: Say<'INVITE_MEMBER'> = (_, { t }) => [
+export const sayInviteMember: Say<'inviteMember'> = (_, { t }) => [
   t('profileSharing.inviteRecipient'),
 ]
 
-export const sayNewVersion: Say<'APP_VERSION_UPGRADE_NOTIFICATION'> = ({ payload }, { t }) => [
+export const sayNewVersion: Say<'newAppVersion'> = ({ payload }, { t }) => [
   t('messagesReply.newVersion', { version: payload?.appVersionNotification?.newVersion ?? '' }),
 ]
 
-export const sayNewFeature: Say<'NEW_FEATURE_TUTORIAL_NOTIFICATION'> = (_, { t }) => [
-  t('messagesReply.newTutorial'),
-]
+export const sayNewFeature: Say<'newTutorial'> = (_, { t }) => [t('messagesReply.newTutorial')]

@@ -1,11 +1,11 @@
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
-import type { Result } from '@/feature/Chat/card/TransactionCRUDMemo/TransactionCRUDMemo'
 import {
   type Change,
   changedShares,
   changedTags,
+  isAmountChanged,
   isJarSplitChanged,
   tellOf,
 } from '@/feature/Chat/card/TransactionCRUDMemo/whatChanged'
@@ -29,10 +29,12 @@ type Told = ReturnType<typeof tellOf>
 /** What is other than before, as far as the transaction itself does not tell. */
 function describeParts(change: Required<Change>, told: Told, { t, tText, write }: Listener) {
   const { currency, budgets } = change.after
+  const amounts = [change.before, change.after].map((one) => write(one.amount, one.currency))
   const tags = changedTags(change).flatMap(({ name, state }) => (state === 'removed' ? [] : name))
   const jars = told.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
   const shares = told.hasNewShares ? changedShares(change) : []
   return [
+    isAmountChanged(change) ? `${t('transactionCRUD.amount')}: ${amounts.join(' → ')}` : '',
     tags.length ? `${t('messagesReply.yourTags')}: ${tags.join(', ')}` : '',
     ...jars.map((jar) => `${tText(category(jar.type).category)} ${write(jar.amount, currency)}`),
     ...shares
@@ -44,7 +46,7 @@ function describeParts(change: Required<Change>, told: Told, { t, tText, write }
 }
 
 /** What has become of a transaction. */
-export const sayChange: Say<Result> = ({ payload, senderInfo }, listener) => {
+export const sayChange: Say<'transaction' | 'moneySent'> = ({ payload, senderInfo }, listener) => {
   const [after, before] = [payload?.newValue?.[0], payload?.oldValue?.[0]]
   const isOther = senderInfo?.senderId !== listener.userId
   const { profileType, t } = listener
@@ -57,15 +59,13 @@ export const sayChange: Say<Result> = ({ payload, senderInfo }, listener) => {
   ]
 }
 
-type Question = 'SELECT_MEMBERS_SPLIT_BILL' | 'SELECT_RECIPIENT_SEND_MONEY'
-
 /** What the card asks about; with whom it is shared is asked above the card. */
-export const sayBill: Say<Question> = ({ payload }, { write }) => {
+export const sayBill: Say<'splitBill' | 'selectRecipient'> = ({ payload }, { write }) => {
   const { amount, currency } = payload?.transactionParams ?? {}
   return [write(Number(amount) || 0, currency)]
 }
 
-export const sayTransfer: Say<'SELECT_RECIPIENT_SEND_MONEY'> = (message, listener) => [
+export const sayTransfer: Say<'selectRecipient'> = (message, listener) => [
   listener.t('messagesReply.addSendMoneyAmountSuccess'),
   ...sayBill(message, listener),
 ]
@@ -73,9 +73,7 @@ export const sayTransfer: Say<'SELECT_RECIPIENT_SEND_MONEY'> = (message, listene
 /** So many rows are seen of a list at first. */
 const SHOWN_ROWS = 3
 
-type List = 'LIST_TRANSACTION' | 'LIST_EXPENSE' | 'LIST_INCOME' | 'LIST_SEND_MONEY'
-
-export const sayList: Say<List> = ({ payload, action }, listener) => {
+export const sayList: Say<'transactionList'> = ({ payload, action }, listener) => {
   if (!payload) return []
   const { t, write, profileType } = listener
   const { transactionTitle, transactionType, transactionGroups: list, period } = payload

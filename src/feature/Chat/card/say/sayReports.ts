@@ -1,11 +1,10 @@
-import type { GroupReport } from '@/chat/act/ChatAnalyzer'
 import { readGroupTotal } from '@/data/report/readGroupTotal'
 import { GROUP_REPORTS } from '@/feature/Chat/card/GroupReport/groupReports'
 import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
 import { TOTAL_LOOKS } from '@/feature/shared/GroupReport/totalLooks'
 import type { Say } from './Say'
 
-export const sayReport: Say<'REPORT_TRANSACTIONS'> = ({ payload }, { t, write }) => {
+export const sayReport: Say<'report'> = ({ payload }, { t, write }) => {
   const report = payload?.transactionReport?.transactionReport
   const totalOf = (type: 'EXPENSE' | 'INCOME') =>
     write(report?.amountsByType?.find((entry) => entry.type === type)?.totalAmount ?? 0)
@@ -17,7 +16,7 @@ export const sayReport: Say<'REPORT_TRANSACTIONS'> = ({ payload }, { t, write })
   ]
 }
 
-export const sayGroupReport: Say<GroupReport> = ({ type, payload }, { userId, t, write }) => {
+export const sayGroupReport: Say<'groupReport'> = ({ type, payload }, { userId, t, write }) => {
   const kind = GROUP_REPORTS[type]
   const report = payload?.transactionReport?.transactionReport ?? {}
   const { totalAmount, members } = readGroupTotal(report, kind, userId)

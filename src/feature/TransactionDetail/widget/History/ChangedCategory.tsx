@@ -11,20 +11,20 @@ import { OldText } from './OldText'
 export function ChangedCategory({ change }: { change: NonNullable<EditDetail['category']> }) {
   const { t, tText } = useTranslate()
   const { before, after } = change
-  const nameOf = (code: string) => tText(category(code).category)
+  const getName = (code: string) => tText(category(code).category)
 
   return (
     <ChangedLine label={t('transactionCRUD.category')}>
       {after && (
         <View style={styles.category}>
           <CategoryMark code={after} size={normalize(16)} />
-          <Text type="h6">{nameOf(after)}</Text>
+          <Text type="h6">{getName(after)}</Text>
         </View>
       )}
       {before && (
         <View style={styles.category}>
           <CategoryMark code={before} size={normalize(10)} />
-          <OldText>{nameOf(before)}</OldText>
+          <OldText>{getName(before)}</OldText>
         </View>
       )}
     </ChangedLine>

@@ -17,7 +17,7 @@ interface ChangedText {
   old?: string | number
 }
 
-/** The amount, currency, note and day, as far as they changed. */
+/** Shows the changes of the amount, currency, note and date. */
 export function ChangedInfo({ change, categoryType }: ChangedInfoProps) {
   const { t, dateFormatter } = useTranslate()
   const before: Partial<EditedInfo> = change.before ?? {}

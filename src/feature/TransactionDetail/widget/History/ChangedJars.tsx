@@ -11,11 +11,11 @@ import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 import { explainJar } from '@/feature/shared/JarInfo/explainJar'
 import { OldText } from './OldText'
 
-/** What each jar got of an income, and what it had got before. */
+/** Shows how much of an income each jar gets, and how much it got before. */
 export function ChangedJars({ changes }: { changes: NonNullable<EditDetail['jarBudgeting']> }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const money = (share?: Partial<EditedInfo> | null) =>
+  const formatShare = (share?: Partial<EditedInfo> | null) =>
     formatCurrencyIncludeUnitAndSymbol({
       value: share?.amount ?? 0,
       currencyCode: share?.currency ?? '',
@@ -29,8 +29,8 @@ export function ChangedJars({ changes }: { changes: NonNullable<EditDetail['jarB
       </Text>
       <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
       <View style={styles.amounts}>
-        <Text type="h6">{money(after)}</Text>
-        <OldText>{money(before)}</OldText>
+        <Text type="h6">{formatShare(after)}</Text>
+        <OldText>{formatShare(before)}</OldText>
       </View>
     </Touchable>
   ))

@@ -5,11 +5,11 @@ import { COLORS, SPACING } from '@/core/constants'
 
 interface ChangedLineProps {
   label: string
-  /** The new value, and under it the old one. */
+  /** The new value, followed by the old one. */
   children: ReactNode
 }
 
-/** One value that was changed. */
+/** Row with the label and the values of a change. */
 export const ChangedLine = ({ label, children }: ChangedLineProps) => (
   <View style={styles.line}>
     <Text type="body3" color={COLORS.NEUTRAL60}>

@@ -6,7 +6,7 @@ import type { EditDetail, TransactionMember } from '@/core/types/transaction'
 import { useMembers } from '@/feature/shared/Members/useMembers'
 import { FramedPicture } from '@/feature/TransactionDetail/widget/FramedPicture'
 
-/** Money went to somebody else than was written first. */
+/** Shows the former and the new recipient of a transfer. */
 export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['recipient']> }) {
   return (
     <View style={styles.line}>

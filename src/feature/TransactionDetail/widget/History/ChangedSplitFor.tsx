@@ -13,31 +13,31 @@ interface ChangedSplitForProps {
   currency: string
 }
 
-/** Each member's share of a bill after the change, and behind them who was taken out. */
+/** Shows each member's new and former share of a bill, followed by the removed members. */
 export function ChangedSplitFor({ change, categoryType, currency }: ChangedSplitForProps) {
   const { isFormer } = useMembers()
   const before = change.before ?? []
   const after = change.after ?? []
-  const money = { currency, sign: category(categoryType).symbol }
+  const amountProps = { currency, sign: category(categoryType).symbol }
 
-  const shareOf = (shares: readonly TransactionMember[], { memberId }: TransactionMember) =>
+  const findShare = (shares: readonly TransactionMember[], { memberId }: TransactionMember) =>
     shares.find((share) => String(share.memberId) === String(memberId))
-  const removed = before.filter((share) => !shareOf(after, share))
+  const removed = before.filter((share) => !findShare(after, share))
 
   return (
     <>
       {after.map((share) => {
-        const old = shareOf(before, share)
+        const old = findShare(before, share)
         const isChanged = old !== undefined && (old.amount ?? 0) !== (share.amount ?? 0)
         const color = isChanged ? COLORS.NEUTRAL100 : COLORS.PRIMARY80
         return (
           <MemberLine key={share.memberId} member={share} nameColor={color}>
             <View style={styles.amounts}>
-              <Amount type="body3" {...money} value={share.amount} color={color} />
+              <Amount type="body3" {...amountProps} value={share.amount} color={color} />
               {isChanged && (
                 <Amount
                   {...oldLook}
-                  {...money}
+                  {...amountProps}
                   value={old.amount}
                   color={isFormer(share.memberId) ? COLORS.NEUTRAL50 : undefined}
                 />
@@ -48,7 +48,7 @@ export function ChangedSplitFor({ change, categoryType, currency }: ChangedSplit
       })}
       {removed.map((share) => (
         <MemberLine key={share.memberId} member={share} lineThrough>
-          <Amount {...oldLook} type="body3" {...money} value={share.amount} />
+          <Amount {...oldLook} type="body3" {...amountProps} value={share.amount} />
         </MemberLine>
       ))}
     </>

@@ -3,25 +3,25 @@ import { Chip } from '@/components/Chip/Chip'
 import { SPACING } from '@/core/constants'
 import type { EditDetail } from '@/core/types/transaction'
 
-/** The tags that were there, and behind them those that came. */
+/** Shows the tags of a transaction. Removed tags are crossed out, and added tags come last. */
 export function ChangedTags({ change }: { change: NonNullable<EditDetail['tags']> }) {
   const added = change.added ?? []
   const removed = change.removed ?? []
-  const kept = (change.before ?? []).filter((tag) => !added.includes(tag))
+  const existing = (change.before ?? []).filter((tag) => !added.includes(tag))
 
-  const lookOf = (tag: string) => {
+  const getChipLook = (tag: string) => {
     if (added.includes(tag)) return 'added'
     return removed.includes(tag) ? 'removed' : 'dark'
   }
 
   return (
     <View style={styles.chips}>
-      {[...kept, ...added].map((tag) => (
+      {[...existing, ...added].map((tag) => (
         <Chip
           key={tag}
           icon="tags"
           label={tag}
-          look={lookOf(tag)}
+          look={getChipLook(tag)}
           lineThrough={removed.includes(tag)}
         />
       ))}

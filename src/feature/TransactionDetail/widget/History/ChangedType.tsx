@@ -5,10 +5,10 @@ import type { EditDetail } from '@/core/types/transaction'
 import { getTransactionType } from '@/core/utils/labels'
 import { ChangedLine } from './ChangedLine'
 
-/** An income became an expense, or the reverse. */
+/** Shows the new and the former type of a transaction: income or expense. */
 export function ChangedType({ change }: { change: NonNullable<EditDetail['transactionType']> }) {
   const { t } = useTranslate()
-  const look = (type?: string | null): TextProps => ({
+  const getTextProps = (type?: string | null): TextProps => ({
     uppercase: true,
     color: type === 'INCOME' ? COLORS.SUCCESS50 : COLORS.WARNING50,
     children: t(getTransactionType(type)),
@@ -16,8 +16,8 @@ export function ChangedType({ change }: { change: NonNullable<EditDetail['transa
 
   return (
     <ChangedLine label={t('transactionCRUD.transactionType')}>
-      <Text type="h6" {...look(change.after)} />
-      <Text type="caption" lineThrough {...look(change.before)} />
+      <Text type="h6" {...getTextProps(change.after)} />
+      <Text type="caption" lineThrough {...getTextProps(change.before)} />
     </ChangedLine>
   )
 }

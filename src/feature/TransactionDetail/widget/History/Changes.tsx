@@ -13,7 +13,7 @@ interface ChangesProps {
   currency: string
 }
 
-/** What an edit changed. A detail that is not there has changed nothing. */
+/** Shows all parts of a transaction that an edit has changed. */
 export function Changes({ history, categoryType, currency }: ChangesProps) {
   const { info, category, tags, jarBudgeting, transactionType, recipient, splitFor } =
     history.editDetail ?? {}

@@ -8,11 +8,11 @@ import { ItemChanged } from './ItemChanged'
 
 interface HistoryProps {
   transaction: Transaction
-  /** The category that the transaction is shown under: it gives the amounts their sign. */
+  /** The category that the transaction is shown with. It determines the sign of the amounts. */
   categoryType: string
 }
 
-/** Who did what to a transaction, and when. */
+/** Lists who created, edited or deleted a transaction, and when. */
 export function History({ transaction, categoryType }: HistoryProps) {
   const { t } = useTranslate()
   const { editHistory, type, currency } = transaction
@@ -23,7 +23,7 @@ export function History({ transaction, categoryType }: HistoryProps) {
       {rows.length > 0 && (
         <View>
           {rows.map((row, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: counted from the oldest, a row keeps its number
+            // biome-ignore lint/suspicious/noArrayIndexKey: counted from the oldest row, so keys stay the same
             <View key={rows.length - index} style={index > 0 && styles.separated}>
               <ItemChanged history={row} categoryType={categoryType} currency={currency} />
             </View>

@@ -18,7 +18,7 @@ interface ItemChangedProps {
   currency: string
 }
 
-/** What was done, by the type of the edit; the texts of a list are read one after the other. */
+/** Describes each type of edit. The translated texts are joined with spaces. */
 const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
   new: ['transactionDetail.created'],
   info: ['changed', 'transactionCRUD.info'],
@@ -31,7 +31,7 @@ const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
   'split-for': ['transactionDetail.changeMember'],
 }
 
-/** One row of the history. A change opens to what it was before and after. */
+/** Row of the history. Pressing an edit shows the new and the former values. */
 export function ItemChanged({ history, categoryType, currency }: ItemChangedProps) {
   const { t, dateFormatter } = useTranslate()
   const { isFormer } = useMembers()
@@ -46,7 +46,7 @@ export function ItemChanged({ history, categoryType, currency }: ItemChangedProp
     setIsExpand(!isExpand)
   }
 
-  const head = (
+  const header = (
     <>
       <Icon name="history" size={normalize(20)} color={COLORS.INFO50} />
       <View style={styles.texts}>
@@ -66,7 +66,7 @@ export function ItemChanged({ history, categoryType, currency }: ItemChangedProp
       </View>
     </>
   )
-  if (!hasChanges) return <View style={styles.head}>{head}</View>
+  if (!hasChanges) return <View style={styles.head}>{header}</View>
 
   return (
     <>
@@ -76,8 +76,10 @@ export function ItemChanged({ history, categoryType, currency }: ItemChangedProp
         onPress={toggle}
         style={styles.head}
       >
-        {head}
-        <Animated.View style={[turning, { transform: [{ rotate: isExpand ? '180deg' : '0deg' }] }]}>
+        {header}
+        <Animated.View
+          style={[rotation, { transform: [{ rotate: isExpand ? '180deg' : '0deg' }] }]}
+        >
           <Icon name="chevron_down" size={normalize(20)} />
         </Animated.View>
       </Touchable>
@@ -90,7 +92,7 @@ export function ItemChanged({ history, categoryType, currency }: ItemChangedProp
   )
 }
 
-const turning = { transitionProperty: 'transform', transitionDuration: 200 } as const
+const rotation = { transitionProperty: 'transform', transitionDuration: 200 } as const
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from '@/components/Text/Text'
 
-/** How a value looks that is no more. */
+/** Text props of a value that was replaced. */
 export const oldLook = { type: 'caption', danger: true, lineThrough: true } as const
 
 export const OldText = (props: TextProps) => <Text {...oldLook} {...props} />

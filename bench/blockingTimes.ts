@@ -4,22 +4,22 @@ import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { handOverGuest } from '@/data/user/handOverGuest'
-import { longestBlock } from './longestBlock'
+import { measureLongestBlock } from './measureLongestBlock'
 
 let realm: Database
 
-/** The longest time that a page is busy with all records at once, in milliseconds. */
-export const blocks = {
+/** Each function measures the longest time in which the page cannot respond to a touch, in milliseconds. */
+export const blockingTimes = {
   open: () =>
-    longestBlock(async () => {
+    measureLongestBlock(async () => {
       realm = await Database.open(realmConfig, openStorage)
     }),
 
-  handOver: () => longestBlock(() => handOverGuest(realm, 'account')),
+  handOverGuest: () => measureLongestBlock(() => handOverGuest(realm, 'account')),
 
-  /** While another tab hands the records over. */
-  hearOfHandOver: () =>
-    longestBlock(
+  /** Measures another tab while this one hands the records over. */
+  receiveHandOver: () =>
+    measureLongestBlock(
       () =>
         new Promise<void>((resolve) => {
           const stop = realm.subscribe(() => {
@@ -30,12 +30,12 @@ export const blocks = {
         }),
     ),
 
-  /** Makes the log long: each transaction has been written several times then. */
-  changeAll: () =>
+  /** Writes all transactions again, so that the log is long enough to be compacted. */
+  lengthenLog: () =>
     realm.write(() => realm.updateAll(TransactionsCollection, () => true, { isDeleted: false })),
 
-  sumUp: () =>
-    longestBlock(async () => {
+  compactLog: () =>
+    measureLongestBlock(async () => {
       while (await realm.tidyUp()) {}
     }),
 }

@@ -1,10 +1,10 @@
-const LENGTHS =
+const LENGTH_PROPS =
   /^(min|max)?(width|height)$|^(top|left|right|bottom|start|end|flexBasis)$|^(margin|padding|inset)|gap$|Radius$/i
 
-const NUMBERS =
+const NUMBER_PROPS =
   /^(fontSize|lineHeight|letterSpacing|opacity|zIndex|flex|flexGrow|flexShrink|elevation)$|^border.*Width$/
 
-const ALLOWED: Record<string, string[]> = {
+const ALLOWED_VALUES: Record<string, string[]> = {
   position: ['absolute', 'relative', 'static'],
   display: ['flex', 'none', 'contents'],
   overflow: ['visible', 'hidden', 'scroll'],
@@ -12,15 +12,15 @@ const ALLOWED: Record<string, string[]> = {
 
 const isLength = (text: string) => text === 'auto' || /^-?[\d.]+%$/.test(text)
 
-function isRejected(key: string, value: unknown): boolean {
+function isInvalidProp(key: string, value: unknown): boolean {
   if (typeof value === 'number') return !Number.isFinite(value)
   if (typeof value !== 'string') return false
-  if (ALLOWED[key]) return !ALLOWED[key].includes(value)
-  return NUMBERS.test(key) || (LENGTHS.test(key) && !isLength(value))
+  if (ALLOWED_VALUES[key]) return !ALLOWED_VALUES[key].includes(value)
+  return NUMBER_PROPS.test(key) || (LENGTH_PROPS.test(key) && !isLength(value))
 }
 
-/** Finds the values that a browser takes and a phone does not. */
-export const findRejected = (view: string, props: object): string[] =>
+/** Returns a description of each prop whose value works in a browser, but not on a phone. */
+export const findInvalidProps = (view: string, props: object): string[] =>
   Object.entries(props)
-    .filter(([key, value]) => isRejected(key, value))
+    .filter(([key, value]) => isInvalidProp(key, value))
     .map(([key, value]) => `${key} "${value}" of a ${view}`)

@@ -1,8 +1,8 @@
 /**
- * The longest time for which the page could not have answered a touch while something ran, in
- * milliseconds: a message that the page sends to itself comes back late by as much.
+ * Runs an action and returns the longest time in which the page could not respond to a touch, in
+ * milliseconds. The page sends itself messages all the time. While it is blocked, they arrive late.
  */
-export async function longestBlock(act: () => Promise<unknown>) {
+export async function measureLongestBlock(action: () => Promise<unknown>) {
   const { port1, port2 } = new MessageChannel()
   let longest = 0
   let sentAt = performance.now()
@@ -13,8 +13,8 @@ export async function longestBlock(act: () => Promise<unknown>) {
     port2.postMessage('beat')
   }
   port2.postMessage('beat')
-  await act()
-  // What ran last has to be over, too.
+  await action()
+  // Also measure the work that the action has finished with.
   await new Promise((resolve) => setTimeout(resolve))
   port1.close()
   return longest

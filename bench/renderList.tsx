@@ -38,8 +38,8 @@ const findList = () =>
     (box) => box.scrollHeight > box.clientHeight && getComputedStyle(box).overflowY === 'auto',
   )
 
-/** Draws the history's rows and answers how to scroll them. */
-export async function drawList(sections: Sections) {
+/** Renders the transactions as the history does. Returns a function that scrolls the list. */
+export async function renderList(sections: Sections) {
   document.body.append(Object.assign(document.createElement('div'), { id: 'root' }))
   registerRootComponent(() => <HistoryList sections={sections} />)
   let list: HTMLElement | undefined
@@ -47,19 +47,19 @@ export async function drawList(sections: Sections) {
     await nextFrame()
     list = findList()
   }
-  const box = list
+  const scrollBox = list
 
-  /** Goes down by so many pixels in each frame, and answers how long each took. */
+  /** Scrolls down by `speed` pixels in each frame. Returns the duration of each frame. */
   return async (speed: number, frames: number) => {
     const times: number[] = []
-    box.scrollTop = 0
+    scrollBox.scrollTop = 0
     await nextFrame()
     for (let frame = 0; frame < frames; frame++) {
       const start = performance.now()
-      box.scrollTop += speed
+      scrollBox.scrollTop += speed
       await nextFrame()
       times.push(performance.now() - start)
     }
-    return { times, height: box.scrollHeight }
+    return { times, height: scrollBox.scrollHeight }
   }
 }

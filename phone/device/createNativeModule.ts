@@ -1,6 +1,9 @@
-/** A native module that has every class and takes every call, and answers those that the given one knows. */
-export const answerAnything = (known: object = {}): object =>
-  new Proxy(known, {
+/**
+ * Creates a native module with the given functions. Every other class and function exists as well, but does
+ * nothing.
+ */
+export const createNativeModule = (implementation: object = {}): object =>
+  new Proxy(implementation, {
     get(module, name) {
       if (name in module || typeof name === 'symbol' || name === 'then') {
         return Reflect.get(module, name)

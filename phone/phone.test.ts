@@ -5,7 +5,7 @@ import { Phone } from './Phone'
 let server: RunningServer
 const phones: Phone[] = []
 
-function newPhone() {
+function createPhone() {
   const phone = new Phone()
   phones.push(phone)
   return phone
@@ -21,17 +21,17 @@ beforeAll(async () => {
 })
 
 afterEach(() => {
-  const faults = phones.splice(0).flatMap((phone) => {
-    phone.throwAway()
-    return phone.faults
+  const errors = phones.splice(0).flatMap((phone) => {
+    phone.dispose()
+    return phone.errors
   })
-  expect(faults).toEqual([])
+  expect(errors).toEqual([])
 })
 
 afterAll(() => server?.stop())
 
-test('a guest records one expense by form and one by chat, and finds both after a restart', async () => {
-  const guest = newPhone()
+test('records an expense in the form and one in the chat, and shows both after a restart', async () => {
+  const guest = createPhone()
   await guest.presses('Continue without account')
   await guest.presses('English')
   await guest.presses('Continue')
@@ -55,15 +55,15 @@ test('a guest records one expense by form and one by chat, and finds both after 
   await guest.writes('Type or say something...', 'tea 30k')
   await guest.presses('Send')
   await guest.sees('tea')
-  await guest.hasKeyboardMode('resize')
-  guest.goesBack()
+  await guest.waitForKeyboardMode('resize')
+  guest.pressesBack()
   await guest.sees('2 messages')
-  guest.goesBack()
+  guest.pressesBack()
   await guest.sees('Total Budget')
-  await guest.hasKeyboardMode('pan')
-  expect(guest.hasLeftApp).toBe(false)
-  guest.goesBack()
-  expect(guest.hasLeftApp).toBe(true)
+  await guest.waitForKeyboardMode('pan')
+  expect(guest.hasExitedApp).toBe(false)
+  guest.pressesBack()
+  expect(guest.hasExitedApp).toBe(true)
 
   guest.restart()
   await guest.sees('-120,000 ₫')
@@ -71,8 +71,8 @@ test('a guest records one expense by form and one by chat, and finds both after 
   await guest.sees('tea 30k')
 })
 
-test('who signs in is home again after a restart', async () => {
-  const an = newPhone()
+test('keeps a user signed in after a restart', async () => {
+  const an = createPhone()
   await an.writes('Enter Email', 'an@example.com')
   await an.writes('Enter Password', WORLD_PASSWORD)
   await an.presses('Sign In')

@@ -1,11 +1,11 @@
-import { findRejected } from './findRejected'
+import { findInvalidProps } from './findInvalidProps'
 
-/** A view as React Native hands it to the phone. */
+/** A view that React Native has created. */
 export interface View {
   name: string
   tag: number
   props: Record<string, unknown>
-  /** By this React Native knows whom an event is for. */
+  /** Identifies the view in React Native when an event is sent to it. */
   handle: unknown
   children: View[]
 }
@@ -16,59 +16,63 @@ export const WINDOW = { width: 390, height: 844 }
 
 const FRAME = { x: 0, y: 0, ...WINDOW }
 
-/** The system's bars. */
+/** The space that the system bars cover. */
 export const INSETS = { top: 24, bottom: 24, left: 0, right: 0 }
 
-/** Takes what React Native draws. It knows no layout: every view that asks is as large as the window. */
-export class Drawing {
-  /** What a phone would not have drawn, each once. */
-  readonly rejected = new Set<string>()
+/**
+ * Stores the views that React Native renders. It does not calculate a layout: every view has the size of the
+ * window.
+ */
+export class ViewTree {
+  /** Descriptions of the prop values that a phone would reject. */
+  readonly rejectedProps = new Set<string>()
   private readonly roots = new Map<number, View[]>()
-  /** What animations have changed, by the view's tag: React is not told. */
-  private readonly animated = new Map<number, object>()
+  /** The props that animations have changed, by the tag of the view. React does not know about them. */
+  private readonly animatedProps = new Map<number, object>()
   private sendToApp: SendEvent = () => {}
 
-  constructor(private readonly complain: (error: unknown) => void) {}
+  constructor(private readonly onError: (error: unknown) => void) {}
 
   send(view: View, type: string, event: object = {}) {
     try {
       this.sendToApp(view.handle, type, { target: view.tag, timeStamp: Date.now(), ...event })
     } catch (error) {
-      this.complain(error)
+      this.onError(error)
     }
   }
 
-  /** The topmost dialog, which alone can be reached. */
+  /** Returns the topmost dialog. The views behind it cannot be reached. */
   getDialog(): View | undefined {
-    return this.getAll().findLast(({ name }) => name.endsWith('ModalHostView'))
+    return this.getAllViews().findLast(({ name }) => name.endsWith('ModalHostView'))
   }
 
-  /** What somebody in front of the phone can reach. */
-  getShown(): View[] {
+  /** Returns the views that the user can see and press. */
+  getVisibleViews(): View[] {
     const dialog = this.getDialog()
-    return dialog ? this.getReachable(dialog) : this.getAll()
+    return dialog ? this.getVisibleDescendants(dialog) : this.getAllViews()
   }
 
-  private getAll = () => [...this.roots.values()].flat().flatMap(this.getReachable)
+  private getAllViews = () => [...this.roots.values()].flat().flatMap(this.getVisibleDescendants)
 
-  private getReachable = (drawn: View): View[] => {
-    const view = { ...drawn, props: { ...drawn.props, ...this.animated.get(drawn.tag) } }
-    return isHidden(view) ? [] : [view, ...view.children.flatMap(this.getReachable)]
+  private getVisibleDescendants = (source: View): View[] => {
+    const view = { ...source, props: { ...source.props, ...this.animatedProps.get(source.tag) } }
+    return isHidden(view) ? [] : [view, ...view.children.flatMap(this.getVisibleDescendants)]
   }
 
-  private check(view: View, props: object) {
-    for (const fault of findRejected(view.name, props)) this.rejected.add(fault)
+  private checkProps(view: View, props: object) {
+    for (const description of findInvalidProps(view.name, props))
+      this.rejectedProps.add(description)
   }
 
   private copy(view: View, changes: Partial<View>): View {
     return { ...view, children: [...view.children], ...changes }
   }
 
-  /** The functions that React Native calls. */
+  /** The native functions that React Native calls. */
   readonly uiManager = {
     createNode: (tag: number, name: string, _: number, props: object | null, handle: unknown) => {
       const view: View = { tag, name, handle, props: { ...props }, children: [] }
-      this.check(view, view.props)
+      this.checkProps(view, view.props)
       setTimeout(() => {
         this.send(view, 'topLayout', { layout: FRAME })
         if (name === 'RNCSafeAreaProvider') {
@@ -80,17 +84,17 @@ export class Drawing {
     cloneNode: (view: View) => this.copy(view, {}),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => this.copy(view, { children }),
     cloneNodeWithNewProps: (view: View, props: object) => {
-      this.check(view, props)
+      this.checkProps(view, props)
       return this.copy(view, { props: { ...view.props, ...props } })
     },
     cloneNodeWithNewChildrenAndProps: (view: View, props: object) => {
-      this.check(view, props)
+      this.checkProps(view, props)
       return this.copy(view, { props: { ...view.props, ...props }, children: [] })
     },
     createChildSet: (): View[] => [],
     appendChild: (parent: View, child: View) => {
       if (child.name === 'RCTRawText' && !parent.name.includes('Text')) {
-        this.rejected.add(`the text "${child.props.text}" outside of a Text`)
+        this.rejectedProps.add(`the text "${child.props.text}" outside of a Text`)
       }
       parent.children.push(child)
       return parent
@@ -100,18 +104,18 @@ export class Drawing {
     registerEventHandler: (send: SendEvent) => {
       this.sendToApp = send
     },
-    measure: (_: View, answer: (...frame: number[]) => void) =>
-      answer(0, 0, WINDOW.width, WINDOW.height, 0, 0),
-    measureInWindow: (_: View, answer: (...frame: number[]) => void) =>
-      answer(0, 0, WINDOW.width, WINDOW.height),
-    measureLayout: (_: View, __: View, ___: unknown, answer: (...frame: number[]) => void) =>
-      answer(0, 0, WINDOW.width, WINDOW.height),
+    measure: (_: View, callback: (...frame: number[]) => void) =>
+      callback(0, 0, WINDOW.width, WINDOW.height, 0, 0),
+    measureInWindow: (_: View, callback: (...frame: number[]) => void) =>
+      callback(0, 0, WINDOW.width, WINDOW.height),
+    measureLayout: (_: View, __: View, ___: unknown, callback: (...frame: number[]) => void) =>
+      callback(0, 0, WINDOW.width, WINDOW.height),
     getBoundingClientRect: () => [0, 0, WINDOW.width, WINDOW.height],
     configureNextLayoutAnimation() {},
     sendAccessibilityEvent() {},
     setNativeProps: (view: View, props: object) => {
-      this.check(view, props)
-      this.animated.set(view.tag, { ...this.animated.get(view.tag), ...props })
+      this.checkProps(view, props)
+      this.animatedProps.set(view.tag, { ...this.animatedProps.get(view.tag), ...props })
     },
     dispatchCommand() {},
     setIsJSResponder() {},
@@ -123,7 +127,7 @@ export class Drawing {
   }
 }
 
-/** Hidden from the eye, or from who hears the screen, as icons are. */
+/** Whether a view is hidden from the user, or only from screen readers, as icons are. */
 export const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.activityState === 0 ||

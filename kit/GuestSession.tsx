@@ -1,0 +1,41 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { type ReactNode, useEffect, useState } from 'react'
+import { Provider } from 'react-redux'
+import { trialUserId } from '@/core/constants/guest'
+import { RealmProvider } from '@/core/database/RealmProvider'
+import { queryClient } from '@/core/server/queryClient'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { persistor, store } from '@/core/store/store'
+import { sampleProfile } from '@/test/samples'
+
+async function signInAsGuest() {
+  await persistor.restored
+  store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))
+  store.dispatch(
+    setAccountProfiles([
+      sampleProfile('home', { profileType: 'PERSONAL', members: [{ userId: trialUserId }] }),
+    ]),
+  )
+  store.dispatch(setSelectedAccountProfileId('home'))
+}
+
+/**
+ * Signs in a guest with the app's own store and database. Use this for components that record something, because
+ * they work without a server then. `SampleSession` is enough for all others.
+ */
+export function GuestSession({ children }: { children: ReactNode }) {
+  const [isSignedIn, setIsSignedIn] = useState(false)
+
+  useEffect(() => {
+    signInAsGuest().then(() => setIsSignedIn(true))
+  }, [])
+
+  return (
+    <QueryClientProvider client={queryClient}>
+      <RealmProvider fallback={null}>
+        <Provider store={store}>{isSignedIn && children}</Provider>
+      </RealmProvider>
+    </QueryClientProvider>
+  )
+}

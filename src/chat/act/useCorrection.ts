@@ -1,0 +1,90 @@
+import { isActedOn } from '@/chat/conversation/outbox'
+import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { type Correction, isCorrectionOf } from '@/chat/understand/readCorrection'
+import { MOST_MONEY } from '@/core/money/mostMoney'
+import { cutAmount } from '@/core/money/round'
+import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { leaveUnanswered, notePayment } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { requestTransaction } from '@/data/transaction/requestTransaction'
+import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import { findRecordedBy } from './findRecordedBy'
+import { toPaymentId } from './toPaymentId'
+import { useTransactionChanges } from './useTransactionChanges'
+
+interface Request {
+  correction: Correction
+  messageId: string
+  /** The user's message before the correction. */
+  previousId?: string
+  /** The first message of the thread in which the correction was sent. */
+  chatHistoryId: string
+}
+
+/**
+ * What became of a correction. `none` if it is not about the payment before it, `failed` if the user can send it
+ * again, and `awaited` if the server puts the card into the thread.
+ */
+type Result = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
+
+/** Changes the amount of the payment that the user's previous message recorded: "no, 3.40". */
+export function useCorrection() {
+  const { isPaidRole } = useRole()
+  const { showToastError } = useCommonFunction()
+  const userId = useAppSelector(getUserInfo)?._id
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const { getTransactionDetailRealm } = useTransactionsAPI()
+  const { changeAmount } = useTransactionChanges()
+
+  const readOnDevice = (id: string) => (isPaidRole ? undefined : getTransactionDetailRealm(id))
+
+  /** Reads the transaction as it is now: it may have been changed or deleted since the user's message. */
+  async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
+    const [id, ...others] = findRecordedBy(previousId, (one) => readOnDevice(one) !== undefined)
+    if (!id || others.length) return undefined
+    const transaction = isPaidRole ? await requestTransaction({ id, isGroup }) : readOnDevice(id)
+    // In a group, only the member who recorded a bill can change it.
+    const recorder = transaction?.paidBy ?? transaction?.sendBy
+    const isOwn = !isGroup || String(recorder?.memberId) === userId
+    return transaction?.isDeleted || !isOwn ? undefined : transaction
+  }
+
+  async function correct(request: Request): Promise<Result> {
+    const { correction, messageId, previousId, chatHistoryId } = request
+    if (!previousId) return 'none'
+    if (!(await isActedOn(previousId))) return 'failed'
+    const transaction = await findTransaction(previousId)
+    if (!transaction || !isCorrectionOf(correction, transaction)) return 'none'
+
+    const currency = chooseCurrency(correction.currencies, transaction.currency)
+    const amount = cutAmount(toRecordedAmount(correction, currency))
+    if (amount >= MOST_MONEY) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
+    // "No, 3.60" after this message changes the same transaction back.
+    const note = { _id: toPaymentId(messageId, 0), userId, recordId: transaction._id }
+    if (amount === transaction.amount && currency === transaction.currency) {
+      store.dispatch(notePayment(note))
+      return { replies: MESSAGE_RESPONSE().NOTHING_CHANGED }
+    }
+    const replies = await changeAmount({ transaction, amount, currency, chatHistoryId })
+    if (!replies.length) return 'failed'
+    store.dispatch(notePayment(note))
+    return isPaidRole ? 'awaited' : { replies }
+  }
+
+  return async (request: Request): Promise<Result> => {
+    const result = await correct(request).catch((error): Result => {
+      reportFailure('useCorrection.correct', error, showToastError)
+      return 'failed'
+    })
+    if (result === 'failed') store.dispatch(leaveUnanswered(request.messageId))
+    return result
+  }
+}

@@ -1,0 +1,35 @@
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant } from '@/core/utils/chatMessages'
+import { findLastSentHere } from './outbox'
+
+const timeOf = ({ createdAt }: ChatMessage) => new Date(createdAt).getTime()
+
+/** Returns the user's last message in any thread of the selected profile. */
+function findInProfile(): string | undefined {
+  const state = store.getState()
+  const main = getMessages(state)
+  const threadIds = new Set(main.map(({ _id }) => _id))
+  const threads = getThreadMessages(state).filter(({ messageId }) => threadIds.has(messageId))
+  const pending = state.outbox.unanswered.filter(
+    ({ accountProfileId }) => accountProfileId === selectedProfileId(),
+  )
+  const own = [
+    ...main,
+    ...threads.flatMap(({ messages }) => messages),
+    ...pending.map(({ message }) => message),
+  ].filter((message) => !isFromAssistant(message))
+  const ids = new Set(own.map(({ _id }) => _id))
+  // The server's clock and the device's may differ, so the order of sending comes first.
+  const lastHere = findLastSentHere((id) => ids.has(id))
+  return lastHere ?? own.sort((one, other) => timeOf(other) - timeOf(one))[0]?._id
+}
+
+/**
+ * Returns the id of the user's message before a new one. A message in a thread follows the last one there. A message
+ * in the main chat, where `thread` is undefined, follows the last one of the whole profile.
+ */
+export const findPreviousId = (thread?: readonly ChatMessage[]): string | undefined =>
+  thread ? thread.find((message) => !isFromAssistant(message))?._id : findInProfile()

@@ -1,0 +1,61 @@
+import type { ComponentProps, Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ModalManager } from '@/components/ModalManager/ModalManager'
+import type { OverlayHandle } from '@/components/overlays/overlayHandle'
+import { useOverlay } from '@/components/overlays/useOverlay'
+import { PageScroll } from '@/components/PageScroll/PageScroll'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+
+const NO_OPTIONS = {}
+
+interface ModalizeManagerProps
+  extends Omit<ComponentProps<typeof ModalManager>, 'isVisible' | 'style'> {
+  /** Receives the functions that show and hide the sheet. */
+  refs: Ref<OverlayHandle<typeof NO_OPTIONS>>
+  /** Called when the user presses the back button or outside the sheet. Must hide the sheet. */
+  close: () => void
+}
+
+/** A bottom sheet that is as high as its content. If the content is higher than the window, it scrolls. */
+export function ModalizeManager({ refs, close, children, ...modal }: ModalizeManagerProps) {
+  const { isVisible } = useOverlay(refs, NO_OPTIONS)
+  const { top, bottom } = useSafeAreaInsets()
+
+  return (
+    <ModalManager
+      animationIn="slideInUp"
+      animationOut="slideOutDown"
+      backdropColor="rgba(0,0,0,0.2)"
+      onBackdropPress={close}
+      {...modal}
+      isVisible={isVisible}
+      // Keeps room to press outside, which is the only way to close the sheet on iOS.
+      style={[styles.place, { paddingTop: top + SPACING.SPACING_40 }]}
+    >
+      <View style={styles.sheet}>
+        <PageScroll alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+          {children}
+        </PageScroll>
+        <View style={{ height: bottom }} />
+      </View>
+    </ModalManager>
+  )
+}
+
+const CORNER = SCALEWIDTH(5)
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end', margin: 0 },
+  sheet: {
+    overflow: 'hidden',
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: DeviceScale.isTablet() ? normalize(600) : undefined,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

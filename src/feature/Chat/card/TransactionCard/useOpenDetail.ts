@@ -1,0 +1,10 @@
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+
+/** Closes the chat and opens a transaction, from which the user can return to the chat. */
+export function useOpenDetail() {
+  const { closeChatScreen } = useCommonFunction()
+  return (id: string) =>
+    closeChatScreen(() => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id, isChat: true }))
+}
