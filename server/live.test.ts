@@ -122,7 +122,7 @@ test('an invitation waits for an account and is answered in its own thread', asy
   await ask(lan.token, `mutation { updateUser(userId: "${lan.id}", language: "vi") { _id } }`)
   await settle(lan)
   expect(lan.device.records('user_global_chat')).toMatchObject([
-    { threadSummary: '<b>Khanh<b> mời bạn tham gia hồ sơ <b>Home<b>.' },
+    { threadSummary: '<b>Khanh<b> đã mời bạn tham gia <b>Home<b>.' },
   ])
 
   await lan.device.subscribe('threadGlobalChatMessages', { originUserGlobalChatId: invitation._id })
