@@ -16,7 +16,7 @@ import { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
 import { useSaying } from './useSaying'
 
-/** What a screen of the chat shows: the main chat with its two lists or, with a first message, a thread. */
+/** Renders a thread if `threadHeaderMessage` is set, and otherwise the main chat with its two lists. */
 export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   const { threadHeaderMessage, isReplying, isGlobal, labelHeader } = params
   const chat = useChatModule({
@@ -26,20 +26,20 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     labelHeader,
     onClearState: () => composerRef.current?.clear(),
   })
-  const getMessageFromActions: typeof chat.getMessageFromActions = (...said) => {
+  const getMessageFromActions: typeof chat.getMessageFromActions = (...args) => {
     composerRef.current?.getReady()
-    return chat.getMessageFromActions(...said)
+    return chat.getMessageFromActions(...args)
   }
   const { say, sendAgain } = useSaying(chat, threadHeaderMessage !== undefined)
   const place = useChatPlace({ ...chat, getMessageFromActions, sendAgain }, params)
   const spokenTextOf = useSpokenText()
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
-  // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
+  // Viewing the global chat disables the input, because users only write in its threads.
   const isLocked = isDisableChatInput && !isGlobal
 
-  /** What is the same in each list of the screen. */
-  const list = {
+  /** Props that both lists of the main chat share. */
+  const listProps = {
     place,
     isTyping: chat.isTyping,
     isLoading: chat.isLoading,
@@ -77,7 +77,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
       <View onLayout={chat.getLayoutScreenHeight} style={styles.messages}>
         {place.isThread ? (
           <Messages
-            {...list}
+            {...listProps}
             loaded={chat.messages}
             unread={unreadCount.thread}
             unreadIndex={chat.indexOfProfile}
@@ -85,7 +85,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         ) : (
           <StepPager currentStep={isGlobalChat ? 0 : 1}>
             <Messages
-              {...list}
+              {...listProps}
               key="global"
               isGlobal
               isActive={isGlobalChat}
@@ -94,7 +94,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
               unreadIndex={chat.indexOfGlobal}
             />
             <Messages
-              {...list}
+              {...listProps}
               key="profile"
               isActive={!isGlobalChat}
               loaded={chat.messages}
@@ -131,7 +131,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   messages: { flex: 1 },
-  /** Where the header ends and messages go under it. */
+  /** A shadow that the header casts on the messages. */
   shade: {
     position: 'absolute',
     top: 0,

@@ -16,8 +16,11 @@ function Chat() {
   return <ChatProvider isOpen={isOpen} setIsOpen={setIsOpen} />
 }
 
-/** Journeys see the chat in a browser: a phone has another list, and other rules for what may stand where. */
-test('on a phone a message opens its thread, where the answer comes and the next one is typed on', async () => {
+/**
+ * Covers the native message list and React Native's rules for nesting, which browser tests do not
+ * check.
+ */
+test('keeps what the user types while a sent message opens its thread', async () => {
   const errors = jest.spyOn(console, 'error')
   const members = [{ userId: trialUserId }]
   store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))

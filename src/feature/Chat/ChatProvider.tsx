@@ -13,25 +13,28 @@ import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/ch
 import { store } from '@/core/store/store'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { ChatStack } from './ChatStack'
-import { styles as panel, useChatPanel } from './chatPanel'
+import { styles as panelStyles, useChatPanel } from './chatPanel'
 import { followSheet } from './followSheet'
 import { useBackInApp } from './useBackInApp'
 
 interface ChatProviderProps {
-  /** Held by who has to know at once: the chat's status in the store follows when the sheet is gone. */
+  /**
+   * Changes as soon as the chat opens or closes. The status in the store changes to closed only
+   * after the animation.
+   */
   isOpen: boolean
   setIsOpen: (isOpen: boolean) => void
 }
 
 /**
- * The sheet of the chat: the whole screen of a phone, on a tablet a panel over the app. Its content is
- * made once and stays while it is closed, with the thread that was open.
+ * Renders the chat: full screen on a phone, and as a floating panel on a tablet. The content stays
+ * mounted while the chat is closed, so that it reopens with the same thread.
  */
 export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
-  const hasBeenOpen = useRef(false)
-  const [isMade, setIsMade] = useState(false)
-  const presence = useSharedValue(0)
-  const place = useChatPanel()
+  const wasOpened = useRef(false)
+  const [isContentMounted, setIsContentMounted] = useState(false)
+  const openProgress = useSharedValue(0)
+  const panelFrame = useChatPanel()
 
   useImperativeHandle(
     ChatProviderRef,
@@ -40,32 +43,33 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   )
 
   useEffect(() => {
-    presence.set(withSpring(isOpen ? 1 : 0, SPRING))
+    openProgress.set(withSpring(isOpen ? 1 : 0, SPRING))
     if (isOpen) {
-      hasBeenOpen.current = true
-      // At once: the messages are there before the sheet is.
+      wasOpened.current = true
+      // Update the status before the animation, so that the messages are visible while the sheet opens.
       followSheet(CHAT_MODAL_STATUS.OPEN)
       return
     }
-    if (!hasBeenOpen.current) return
-    // Not before it is gone: the chat would be seen to empty itself.
-    const timer = setTimeout(() => followSheet(CHAT_MODAL_STATUS.CLOSE), LEAVING_TIME)
+    if (!wasOpened.current) return
+    // Wait for the animation. The new status clears the messages, which would be visible.
+    const timer = setTimeout(() => followSheet(CHAT_MODAL_STATUS.CLOSE), CLOSE_DURATION)
     return () => clearTimeout(timer)
-  }, [isOpen, presence])
+  }, [isOpen, openProgress])
 
-  // The first screen comes first. From then on the chat counts what is unread, and learns to read.
+  // Mount the chat after the first screen, so that it does not delay the start of the app. The
+  // mounted chat counts unread messages even while it is closed.
   useEffect(
     () =>
       afterInteractions(() => {
-        setIsMade(true)
+        setIsContentMounted(true)
         fetchWeights()
       }),
     [],
   )
-  const content = (isMade || isOpen) && <ChatStack />
+  const content = (isContentMounted || isOpen) && <ChatStack />
 
   useEffect(() => {
-    // The session may end while somebody is in the chat: the next one would begin with it open.
+    // If the session ends while the chat is open, the next session must not start with an open chat.
     return () => void store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE))
   }, [])
 
@@ -75,23 +79,28 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   })
   useEscape(isOpen)
 
-  useBackInApp(isMade && !isOpen)
+  useBackInApp(isContentMounted && !isOpen)
 
-  const motion = useAnimatedStyle(() => {
-    const absence = 1 - presence.get()
+  const animatedStyle = useAnimatedStyle(() => {
+    const closeProgress = 1 - openProgress.get()
     return IS_TABLET
-      ? { opacity: 1 - absence, transform: [{ translateY: absence * SPACING.SPACING_40 }] }
-      : { transform: [{ translateY: `${absence * 100}%` }] }
+      ? {
+          opacity: 1 - closeProgress,
+          transform: [{ translateY: closeProgress * SPACING.SPACING_40 }],
+        }
+      : { transform: [{ translateY: `${closeProgress * 100}%` }] }
   })
 
   return (
     <Animated.View
       {...(!isOpen && outOfReach)}
-      style={[IS_TABLET ? [panel.container, place] : styles.sheet, motion]}
+      style={[IS_TABLET ? [panelStyles.container, panelFrame] : styles.sheet, animatedStyle]}
     >
       {IS_TABLET ? (
         <SafeAreaInsetsContext value={NO_INSETS}>
-          <SafeAreaFrameContext value={{ x: 0, y: 0, width: place.width, height: place.height }}>
+          <SafeAreaFrameContext
+            value={{ x: 0, y: 0, width: panelFrame.width, height: panelFrame.height }}
+          >
             {content}
           </SafeAreaFrameContext>
         </SafeAreaInsetsContext>
@@ -105,9 +114,9 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
 const IS_TABLET = DeviceScale.isTablet()
 
 const SPRING = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true }
-const LEAVING_TIME = 350
+const CLOSE_DURATION = 350
 
-/** To the screens inside, the panel is the window. */
+/** The panel is inside the safe area, so its content needs no insets. */
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
 
 const styles = StyleSheet.create({

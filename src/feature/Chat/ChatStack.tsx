@@ -25,8 +25,8 @@ import { InputToolbar } from './composer/InputToolbar'
 const { Navigator, Screen } = createStackNavigator<ChatRouteParams>()
 
 /**
- * The main chat and the threads above it, with one composer below them all. What happens here leaves the
- * app's own stack alone.
+ * Renders the main chat and its threads in a separate navigation container, so that they do not
+ * affect the app's stack. All screens share one composer.
  */
 export function ChatStack() {
   useLedgerNews()
@@ -65,13 +65,13 @@ const theme = {
 }
 
 const screenOptions = {
-  // Said aloud, because cards do not move in a browser by themselves.
+  // Must be explicit: by default, the stack has no animations in a browser.
   animation: isMotionReduced ? 'none' : 'default',
   headerShown: false,
-  // In a browser a card would otherwise be as high as its content.
+  // With other modes, a screen in a browser is only as high as its content.
   headerMode: 'float',
   gestureEnabled: false,
-  // The composer is on no screen, and somebody may be typing in it as a thread opens.
+  // Keeps the keyboard open when a thread opens while the user is typing.
   keyboardHandlingEnabled: false,
   cardShadowEnabled: false,
   cardOverlayEnabled: false,

@@ -2,23 +2,23 @@ import { Platform, StyleSheet, useWindowDimensions } from 'react-native'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { scaleDown } from '@/core/constants/windowScale'
 
-/** In design units: on a tablet the chat is a panel that floats over the app, at the top right. */
+/** The size of the panel that contains the chat on a tablet, in design units. */
 const CHAT_PROVIDER_WIDTH = 480
 const CHAT_PROVIDER_HEIGHT = 698
 
-/** From the right and the top edge of the window. */
-const MARGIN = 32
+/** The distance to the top and right edges of the window, in design units. */
+const PANEL_MARGIN = 32
 
 /**
- * Where the panel floats. Unlike everything else it follows the window, which is zoomed, turned or made
- * smaller while the app runs: outside of it nobody could write or close the chat.
+ * Returns the position and size of the chat panel. They change with the window, unlike other sizes.
+ * Otherwise, the composer and the close button could end up outside a smaller window.
  */
 export function useChatPanel() {
   const window = useWindowDimensions()
   const width = Math.min(normalize(CHAT_PROVIDER_WIDTH), window.width)
   return {
-    top: MARGIN * scaleDown(window),
-    right: Math.min(normalize(MARGIN), (window.width - width) / 2),
+    top: PANEL_MARGIN * scaleDown(window),
+    right: Math.min(normalize(PANEL_MARGIN), (window.width - width) / 2),
     width,
     height: CHAT_PROVIDER_HEIGHT * scaleDown(window),
   }

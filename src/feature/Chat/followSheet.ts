@@ -8,10 +8,10 @@ import {
 } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 
-/** What follows when the chat's sheet has opened, 0, or closed, -1. */
-export function followSheet(index: number) {
-  store.dispatch(updateChatModalStatus(index))
-  if (index === CHAT_MODAL_STATUS.CLOSE) {
+/** Updates the app after the chat has opened (0) or closed (-1). */
+export function followSheet(status: number) {
+  store.dispatch(updateChatModalStatus(status))
+  if (status === CHAT_MODAL_STATUS.CLOSE) {
     Keyboard.dismiss()
     refreshPresentScreen()
   } else {

@@ -4,8 +4,9 @@ import { DeviceScale } from '@/core/constants'
 import { chatNavigationRef, goBack, navigationRef } from '@/core/navigation/navigationRef'
 
 /**
- * For Android, while the chat is closed: its container would take the back button for a thread that was
- * left open and that nobody sees. The latest to listen is asked first, so this begins after the container.
+ * Handles Android's back button while the chat is closed. Without this, the button would close an
+ * invisible thread in the chat instead of the current screen. The last listener is called first, so
+ * this hook must run after the chat's navigation container has mounted.
  */
 export function useBackInApp(isActive: boolean) {
   useEffect(() => {

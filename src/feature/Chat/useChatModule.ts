@@ -33,36 +33,36 @@ import { useReadThread } from './useReadThread'
 import { useTabs } from './useTabs'
 import { useTypingIndicator } from './useTypingIndicator'
 
-/** The keyboard is on its way down. */
-const KEYBOARD_TIME = 150
+/** How long the keyboard takes to close, in milliseconds. */
+const KEYBOARD_CLOSE_DURATION = 150
 
 const INPUT_HEIGHT = DeviceScale.isiOS() ? 62 : 60
 
 function handleCloseChatScreen() {
   Keyboard.dismiss()
-  setTimeout(ChatProviderService.close, KEYBOARD_TIME)
+  setTimeout(ChatProviderService.close, KEYBOARD_CLOSE_DURATION)
 }
 
-/** Older messages are loaded while two screens of them are still to come. */
+/** Whether less than two screens of older messages remain above the visible ones. */
 const isNearOldest = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.y > 0 && contentOffset.y + 3 * layoutMeasurement.height > contentSize.height
 
-interface ChatScreen {
-  /** Empties the composer: the chat begins anew. What is sent from it, it forgets itself. */
+interface ChatScreenOptions {
+  /** Clears the composer when the chat is reset. After sending, the composer clears itself. */
   onClearState: () => void
-  /** The thread's first message; without one the screen shows the main chat. */
+  /** The first message of the thread. Undefined on the main chat. */
   threadHeaderMessage?: ChatMessage
-  /** The thread has been opened by its first message, which is yet to be acted on. */
+  /** Whether the user has just sent the thread's first message. The assistant then processes it. */
   isReplying?: boolean
-  /** The thread belongs to the global chat. */
+  /** Whether the thread belongs to the global chat. */
   isGlobal?: boolean
-  /** Shows until the thread has a summary. */
+  /** The title until the server has summarised the thread. */
   labelHeader?: string
 }
 
 /**
- * One screen of the chat: the main chat with its two tabs, or a thread. Every message of the main chat has
- * a thread of its own, in which the assistant acts and answers.
+ * Provides the data and actions of a chat screen: the main chat with its two tabs, or a thread.
+ * Every message in the main chat has its own thread, where the assistant processes it and replies.
  */
 export function useChatModule({
   onClearState,
@@ -70,7 +70,7 @@ export function useChatModule({
   isReplying = false,
   isGlobal = false,
   labelHeader = '',
-}: ChatScreen) {
+}: ChatScreenOptions) {
   useChatTracker()
   const user = useAppSelector(getUserInfo)
   const selectedAccountProfile = useAppSelector(getSelectedAccountProfile)
@@ -109,7 +109,8 @@ export function useChatModule({
     chatModalStatus,
     minInputToolbarHeight,
   })
-  // A thread that was written in has come down to the newest one.
+  // Writing in a thread moves its first message to the end of the main chat. Scroll there when the
+  // user comes back.
   useOnChange(focusMessageId, () => {
     if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()
   })
@@ -129,7 +130,7 @@ export function useChatModule({
 
   const cardChanges = useCardChanges(threadId ?? '', onSendMessage)
 
-  const marks = useReadMarks()
+  const readMarks = useReadMarks()
   useReadThread({ threadId, isGlobal, isOpen, head, messages })
 
   useChatVisit({
@@ -139,8 +140,8 @@ export function useChatModule({
     isGlobalChat,
     onClose() {
       if (isThread) return
-      if (hasViewedGlobalChat) marks.markGlobalChatRead(isGlobalChat)
-      if (hasViewedProfileChat) marks.markProfileChatRead()
+      if (hasViewedGlobalChat) readMarks.markGlobalChatRead(isGlobalChat)
+      if (hasViewedProfileChat) readMarks.markProfileChatRead()
       resetTabs()
     },
     onClear() {
@@ -152,8 +153,8 @@ export function useChatModule({
     },
   })
 
-  const threadCount = (isThread && messages.at(-1)?.newThreadMessageCount) || 0
-  const mainCount = isGlobalChat ? global : profile
+  const unreadInThread = (isThread && messages.at(-1)?.newThreadMessageCount) || 0
+  const unreadInMainChat = isGlobalChat ? global : profile
 
   return {
     currentUser: getCurrentUser(user),
@@ -169,15 +170,15 @@ export function useChatModule({
     isLoadMore: profileChat.isLoadMore,
     isLoading,
     isDisableChatInput,
-    /** Tells the main chat from a thread; every list is drawn with the newest message at the bottom. */
+    /** True for the main chat, and false for a thread. All lists have the newest message at the bottom. */
     inverted: !isThread,
     suggestActions:
       selectedAccountProfile?.profileType === 'GROUP'
         ? SUGGEST_GROUP_QUICK_ACTIONS
         : SUGGEST_QUICK_ACTIONS,
     threadSummary: (storedSummary || labelHeader).replace(/<\/?b>/g, ''),
-    unreadCount: { global, profile, thread: threadCount },
-    numberMessage: isThread ? threadCount : mainCount,
+    unreadCount: { global, profile, thread: unreadInThread },
+    numberMessage: isThread ? unreadInThread : unreadInMainChat,
     focusMessageId,
 
     setTyping,
@@ -188,9 +189,9 @@ export function useChatModule({
     ...cardChanges,
     handleCloseChatScreen,
 
-    handleSwitchGlobalChat(isWanted: boolean) {
+    handleSwitchGlobalChat(showGlobalChat: boolean) {
       clearOffset()
-      if (isWanted !== isGlobalChat) showTab(isWanted)
+      if (showGlobalChat !== isGlobalChat) showTab(showGlobalChat)
     },
 
     ...scrolling,

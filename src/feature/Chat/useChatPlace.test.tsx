@@ -9,18 +9,14 @@ import { useChatPlace } from './useChatPlace'
 jest.mock('@/core/navigation/navigationRef')
 
 test.each([
-  ['arrives is replied to', takeFromOutbox, true],
-  [
-    'does not arrive is taken back, for to send it again would answer nothing',
-    leaveInOutbox,
-    false,
-  ],
-])('the answer to an invitation that %s', async (_, end, hasArrived) => {
+  ['shows the typing indicator after an answer to an invitation', takeFromOutbox, true],
+  ['removes an answer to an invitation that could not be sent', leaveInOutbox, false],
+])('%s', async (_, settleMessage, hasArrived) => {
   jest.useFakeTimers()
-  const said: string[] = []
+  const sentIds: string[] = []
   const chat = {
     onSendMessage([message]: [ChatMessage]) {
-      said.push(message._id)
+      sentIds.push(message._id)
       store.dispatch(putIntoOutbox({ userId: 'an', message, accountProfileId: '' }))
     },
     takeBack: jest.fn(),
@@ -37,10 +33,10 @@ test.each([
     { wrapper: Providers },
   )
   await act(async () => result.current.openThread(invitation, 'DECLINE'))
-  await act(async () => store.dispatch(end(String(said[0]))))
+  await act(async () => store.dispatch(settleMessage(String(sentIds[0]))))
   await act(async () => jest.runOnlyPendingTimers())
   jest.useRealTimers()
 
-  expect(chat.takeBack.mock.calls).toEqual(hasArrived ? [] : [said])
+  expect(chat.takeBack.mock.calls).toEqual(hasArrived ? [] : [sentIds])
   expect(chat.setTyping).toHaveBeenLastCalledWith(hasArrived)
 })

@@ -13,10 +13,10 @@ import { useMessageText } from './list/useMessageText'
 import type { useChatModule } from './useChatModule'
 import { useStableActions } from './useStableActions'
 
-/** The answer to an invitation is seen before the assistant begins to type. */
-const ANSWER_TIME = 750
+/** How long the user's answer to an invitation is visible before the typing indicator, in milliseconds. */
+const TYPING_DELAY = 750
 
-type Thread = ChatRouteParams['THREAD_CHAT']
+type ThreadRouteParams = ChatRouteParams['THREAD_CHAT']
 
 type Chat = Pick<
   ReturnType<typeof useChatModule>,
@@ -34,25 +34,31 @@ type Chat = Pick<
   | 'getOffSetMeasure'
 >
 
-/** What messages and their cards can do on a screen of the chat. */
+/** Returns the data and actions that all messages on a chat screen share. */
 export function useChatPlace(
   chat: Chat,
-  { threadHeaderMessage, isGlobal = false, invitedType, quickActionType }: Partial<Thread>,
+  {
+    threadHeaderMessage,
+    isGlobal = false,
+    invitedType,
+    quickActionType,
+  }: Partial<ThreadRouteParams>,
 ): ChatPlace {
   const { t } = useTranslate()
   const { titleOf } = useMessageText()
   const { isGlobalChat, currentUser, setTyping, onSendMessage } = chat
   const isThread = threadHeaderMessage !== undefined
 
-  function answerInvitation(answer: Thread['invitedType']) {
+  function answerInvitation(answer: ThreadRouteParams['invitedType']) {
     const text = t(answer === 'ACCEPT' ? 'button.accept' : 'button.decline')
     const message = { ...commonParams(), user: currentUser, text }
     onSendMessage([message])
-    const typing = setTimeout(() => actions.setTyping(true), ANSWER_TIME)
-    hasArrived(message._id).then((isThere) => {
-      if (isThere) return
-      // Sent again, it would be a word that answers nothing. The invitation itself can be answered again.
-      clearTimeout(typing)
+    const typingTimer = setTimeout(() => actions.setTyping(true), TYPING_DELAY)
+    hasArrived(message._id).then((wasSent) => {
+      if (wasSent) return
+      // Remove the message, because sending it again would not answer the invitation. The user can
+      // press the button again.
+      clearTimeout(typingTimer)
       actions.setTyping(false)
       actions.takeBack(message._id)
     })
@@ -73,22 +79,23 @@ export function useChatPlace(
 
     openThread(
       message: ChatMessage,
-      invited: Thread['invitedType'] = '',
-      quickAction: Thread['quickActionType'] = '',
+      invitationAnswer: ThreadRouteParams['invitedType'] = '',
+      quickAction: ThreadRouteParams['quickActionType'] = '',
     ) {
-      // The thread of what has just been said opens by itself, and would lie here twice.
+      // A message that was just sent opens its thread automatically. Opening one here would add a
+      // second thread.
       if (!hasThread(message) || chat.isOpeningThread()) return
       if (isThread) {
-        if (invited) answerInvitation(invited)
+        if (invitationAnswer) answerInvitation(invitationAnswer)
         return
       }
       chatNavigationRef.navigate(CHAT_STACK.THREAD_CHAT, {
         threadHeaderMessage: message,
         labelHeader: titleOf(message, isGlobalChat),
         isGlobal: isGlobalChat,
-        invitedType: invited,
+        invitedType: invitationAnswer,
         quickActionType: quickAction,
-        isReplying: Boolean(invited),
+        isReplying: Boolean(invitationAnswer),
       })
     },
   })

@@ -7,20 +7,20 @@ import {
 } from '@/core/store/slices/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
 
-interface ChatVisit {
+interface ChatLifecycle {
   isThread: boolean
   isOpen: boolean
-  /** Also while another screen lies above the chat that leads back to it. */
+  /** Whether the chat is open, or will reopen when the user returns from a screen that it opened. */
   isShown: boolean
   isGlobalChat: boolean
   onClose: () => void
-  /** The chat begins anew: nothing of it is shown any more. */
+  /** Called to remove all messages from the screen. */
   onClear: () => void
 }
 
-/** What follows when the chat opens or closes, and when another chat is looked at. */
-export function useChatVisit(visit: ChatVisit) {
-  const { isThread, isOpen, isShown, isGlobalChat, onClose, onClear } = visit
+/** Resets the state of the chat when it closes, and when the user switches to another profile. */
+export function useChatVisit(lifecycle: ChatLifecycle) {
+  const { isThread, isOpen, isShown, isGlobalChat, onClose, onClear } = lifecycle
   const dispatch = useAppDispatch()
   const accountProfileId = useAppSelector(getSelectedAccountProfileId)
 
@@ -29,7 +29,7 @@ export function useChatVisit(visit: ChatVisit) {
     dispatch(clearChatBusinessWatchman())
   }
 
-  function leaveChat() {
+  function resetChat() {
     dispatch(disableChatInput(false))
     dispatch(updateThreadParams(null))
     clearChatSession()
@@ -43,10 +43,10 @@ export function useChatVisit(visit: ChatVisit) {
     if (isOpen) dispatch(clearChatBusinessWatchman())
   })
   useOnChange(isShown, () => {
-    if (!isShown) leaveChat()
+    if (!isShown) resetChat()
   })
   useOnChange(accountProfileId, () => {
     if (isOpen) clearChatSession()
-    else if (!isShown) leaveChat()
+    else if (!isShown) resetChat()
   })
 }

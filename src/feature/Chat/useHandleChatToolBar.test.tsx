@@ -24,7 +24,7 @@ async function showCard() {
 beforeEach(() => store.dispatch(setSelectedAccountProfileId('home')))
 afterEach(() => store.dispatch(disableChatInput(false)))
 
-test('a card gives the composer back two minutes after the last choice on it', async () => {
+test('unlocks the composer two minutes after the last choice on a card', async () => {
   const { onCancel, choose } = await showCard()
   await wait(1.5 * MINUTE)
   await choose()
@@ -34,7 +34,7 @@ test('a card gives the composer back two minutes after the last choice on it', a
   expect([isLocked(), onCancel.mock.calls.length]).toEqual([false, 1])
 })
 
-test('another profile has its composer at once, and the card is not cancelled', async () => {
+test('unlocks the composer when the profile changes, without cancelling the card', async () => {
   const { onCancel } = await showCard()
   await act(async () => store.dispatch(setSelectedAccountProfileId('group')))
   expect(isLocked()).toBe(false)

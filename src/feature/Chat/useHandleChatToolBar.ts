@@ -5,18 +5,21 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { getIsDisableChatInput } from '@/core/store/selectors/chat'
 import { disableChatInput } from '@/core/store/slices/chat'
 
-/** A card that nobody has touched for so long gives the chat its composer back. */
-const PATIENCE = 120_000
+/** How long a card can lock the composer without being used, in milliseconds. */
+const MAX_IDLE_TIME = 120_000
 
-interface Options {
-  /** The card ends unanswered. */
+interface ComposerLockOptions {
+  /** Called when the time has run out. */
   onCancel?: () => void
-  /** Whether the time runs for as long as the composer is locked. */
+  /** Whether to start the timer when the composer is locked. */
   inactiveTimerEnable?: boolean
 }
 
-/** How long a card that waits for an answer of its own keeps the composer locked. */
-export function useHandleChatToolBar({ onCancel, inactiveTimerEnable = false }: Options = {}) {
+/** Unlocks the composer if the user does not use the card that has locked it. */
+export function useHandleChatToolBar({
+  onCancel,
+  inactiveTimerEnable = false,
+}: ComposerLockOptions = {}) {
   const dispatch = useAppDispatch()
   const isDisableChatInput = useAppSelector(getIsDisableChatInput)
   const accountProfileId = useAppSelector(getSelectedAccountProfileId)
@@ -31,31 +34,31 @@ export function useHandleChatToolBar({ onCancel, inactiveTimerEnable = false }: 
     onCancel?.()
     clearTimeOut()
   }
-  const runOut = useEffectEvent(onActiveChatInput)
-  /** Every choice on the card gives it the whole time again. */
+  const handleTimeout = useEffectEvent(onActiveChatInput)
+  /** Starts the timer again. Call this for every choice on the card. */
   const onStartTimer = () => {
     clearTimeOut()
-    stopTimer.current = startTimer(PATIENCE, () => runOut())
+    stopTimer.current = startTimer(MAX_IDLE_TIME, () => handleTimeout())
   }
 
-  const follow = useEffectEvent(() => {
+  const startIfLocked = useEffectEvent(() => {
     if (isDisableChatInput) onStartTimer()
   })
   const stop = useEffectEvent(clearTimeOut)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time begins with the lock
+  // biome-ignore lint/correctness/useExhaustiveDependencies: starts when the composer is locked
   useEffect(() => {
     if (!inactiveTimerEnable) return
-    follow()
+    startIfLocked()
     return () => stop()
   }, [inactiveTimerEnable, isDisableChatInput])
 
-  const leaveProfile = useEffectEvent(() => {
+  const unlockForNewProfile = useEffectEvent(() => {
     if (accountProfileId === -1 || !stopTimer.current || !isDisableChatInput) return
     dispatch(disableChatInput(false))
     clearTimeOut()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another profile has another chat
-  useEffect(() => leaveProfile(), [accountProfileId])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the profile changes
+  useEffect(() => unlockForNewProfile(), [accountProfileId])
 
   return { onStartTimer }
 }

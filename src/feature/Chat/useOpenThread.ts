@@ -12,35 +12,39 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
 
-interface Screen {
-  /** Of the thread that this screen shows; none on the main chat. */
+interface ChatScreenState {
+  /** The id of the thread on this screen. Undefined on the main chat. */
   threadId?: string
   isGlobal: boolean
   isOpen: boolean
 }
 
-/** Tells all who follow it which thread is open, and the main chat which one the user comes from. */
-export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
+/**
+ * Stores which thread is open. On the main chat, also returns the id of the thread that the user
+ * has just left, so that its message can be highlighted.
+ */
+export function useOpenThread({ threadId, isGlobal, isOpen }: ChatScreenState) {
   const navigation = useNavigation<StackNavigationProp<ChatRouteParams>>()
   const isSeen = useIsFocused() && isOpen
   const [focusMessageId, setFocusMessageId] = useState('')
   const { tText } = useTranslate()
 
-  const arrive = useEffectEvent(() => {
+  const handleFocus = useEffectEvent(() => {
     if (threadId) {
       store.dispatch(updateThreadParams({ messageId: threadId, isGlobal }))
       return
     }
-    const left = getThreadParams(store.getState())
-    setFocusMessageId(left?.messageId ?? '')
+    const previousThread = getThreadParams(store.getState())
+    setFocusMessageId(previousThread?.messageId ?? '')
     store.dispatch(updateThreadSummary(''))
     store.dispatch(updateThreadParams(null))
   })
   useEffect(() => {
-    if (isSeen) arrive()
+    if (isSeen) handleFocus()
   }, [isSeen])
 
-  // What is said in it would be recorded in the other profile. One that lies below goes with it.
+  // Close the thread when the profile changes. Otherwise, payments in it would be recorded in the
+  // new profile. `popToTop` also closes any thread below this one.
   useOnChange(useAppSelector(getSelectedAccountProfileId), () => {
     if (threadId && !isGlobal && navigation.isFocused()) navigation.popToTop()
   })
@@ -49,17 +53,18 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
     isSeen,
     focusMessageId: isOpen ? focusMessageId : '',
 
-    /** A message of the user's opens its thread, which then acts on it. */
+    /** Opens the thread of a message that the user has just sent. The assistant processes it there. */
     goToThread(message: ChatMessage, isInGlobalChat: boolean) {
-      const thread = {
+      const threadParams = {
         threadHeaderMessage: message,
         isReplying: true,
         isGlobal: isInGlobalChat,
         labelHeader: tText(message.text),
       }
-      // Of two messages at once the first has opened its thread already: the way back is the main chat's.
-      const open = navigation.isFocused() ? StackActions.push : StackActions.replace
-      navigation.dispatch(open(CHAT_STACK.THREAD_CHAT, thread))
+      // If the user sends two messages quickly, the first thread is already open. Replace it, so
+      // that "back" leads to the main chat.
+      const openScreen = navigation.isFocused() ? StackActions.push : StackActions.replace
+      navigation.dispatch(openScreen(CHAT_STACK.THREAD_CHAT, threadParams))
     },
   }
 }

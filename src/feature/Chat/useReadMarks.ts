@@ -10,35 +10,35 @@ import {
   useUserReadGlobalChatMessages,
 } from '@/data/chat/useChatAPI'
 
-const unreadIds = (messages: readonly ChatMessage[]) =>
+const getUnreadIds = (messages: readonly ChatMessage[]) =>
   messages.filter(({ isUnRead }) => isUnRead).map(({ _id }) => _id)
 
-/** Tells the server what has been read; a profile of the device has nothing unread. */
+/** Returns functions that mark messages as read on the server. Local profiles have no unread messages. */
 export function useReadMarks() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const { mutate: readChat } = useUserReadAllChatMessages()
-  const { mutate: readThread } = useUserReadAllThreadChatMessages()
-  const { mutate: readInGlobalChat } = useUserReadGlobalChatMessages()
+  const { mutate: markChat } = useUserReadAllChatMessages()
+  const { mutate: markReplies } = useUserReadAllThreadChatMessages()
+  const { mutate: markGlobalMessages } = useUserReadGlobalChatMessages()
 
   return {
     markProfileChatRead() {
-      if (isPaidRole) readChat({ accountProfileId })
+      if (isPaidRole) markChat({ accountProfileId })
     },
 
-    /** What the device has of it while it is in sight, or all when the user has moved on since. */
-    markGlobalChatRead(isInSight: boolean) {
+    /** Marks the loaded messages as read if the global chat is visible, and otherwise all its messages. */
+    markGlobalChatRead(isVisible: boolean) {
       if (!isPaidRoleByUser) return
-      if (!isInSight) return readChat({ accountProfileId: '' })
-      const ids = unreadIds(getGlobalMessages(store.getState()))
-      if (ids.length) readInGlobalChat({ ids, isChatReply: false, originChatHistoryId: '' })
+      if (!isVisible) return markChat({ accountProfileId: '' })
+      const ids = getUnreadIds(getGlobalMessages(store.getState()))
+      if (ids.length) markGlobalMessages({ ids, isChatReply: false, originChatHistoryId: '' })
     },
 
     markThreadRead(threadId: string, isGlobal: boolean, messages: readonly ChatMessage[]) {
       if (isGlobal ? !isPaidRoleByUser : !isPaidRole) return
-      if (!isGlobal) return readThread({ originChatHistoryId: threadId, accountProfileId })
-      const ids = unreadIds(messages)
-      if (ids.length) readInGlobalChat({ ids, isChatReply: true, originChatHistoryId: threadId })
+      if (!isGlobal) return markReplies({ originChatHistoryId: threadId, accountProfileId })
+      const ids = getUnreadIds(messages)
+      if (ids.length) markGlobalMessages({ ids, isChatReply: true, originChatHistoryId: threadId })
     },
   }
 }

@@ -4,40 +4,44 @@ import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
 import { useReadMarks } from './useReadMarks'
 
-interface Thread {
+interface ThreadState {
   threadId?: string
   isGlobal: boolean
   isOpen: boolean
-  /** Its first message as it was when the thread was opened. */
+  /** The thread's first message. It still has the unread count from when the thread was opened. */
   head?: ChatMessage
   messages: readonly ChatMessage[]
 }
 
-/** A thread has been read once its messages are there; what comes later, as the user leaves it. */
-export function useReadThread({ threadId, isGlobal, isOpen, head, messages }: Thread) {
+/**
+ * Marks a thread as read when its messages have loaded. Messages that arrive later are marked when
+ * the user leaves the thread.
+ */
+export function useReadThread({ threadId, isGlobal, isOpen, head, messages }: ThreadState) {
   const navigation = useNavigation()
   const { markThreadRead } = useReadMarks()
   const handleReadAllThreadMessage = useEffectEvent(() => {
     if (threadId) markThreadRead(threadId, isGlobal, messages)
   })
 
-  const hasNews = isOpen && Boolean(head?.newThreadMessageCount) && messages.length > 1
+  const hasUnreadReplies = isOpen && Boolean(head?.newThreadMessageCount) && messages.length > 1
   useEffect(() => {
-    if (hasNews) handleReadAllThreadMessage()
-  }, [hasNews])
+    if (hasUnreadReplies) handleReadAllThreadMessage()
+  }, [hasUnreadReplies])
 
-  const leave = useEffectEvent(() => {
+  const markNewReplies = useEffectEvent(() => {
     if (messages.at(-1)?.newThreadMessageCount) handleReadAllThreadMessage()
   })
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        // Also by the device's button or the browser's; with another profile a thread goes by itself.
-        if (data.action.type === 'GO_BACK') leave()
+        // Includes the back buttons of the device and the browser, but not a change of the profile,
+        // which also closes the thread.
+        if (data.action.type === 'GO_BACK') markNewReplies()
       }),
     [navigation],
   )
   useOnChange(isOpen, () => {
-    if (!isOpen) leave()
+    if (!isOpen) markNewReplies()
   })
 }

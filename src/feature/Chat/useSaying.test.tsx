@@ -12,7 +12,7 @@ import { useSaying } from './useSaying'
 
 jest.mock('@/core/navigation/navigationRef')
 
-const answer = (message: Partial<ChatMessage>) =>
+const createReply = (message: Partial<ChatMessage>) =>
   ({ ...sampleMessage('answer'), user: TAVI_RO_BOT, ...message }) as ChatMessage
 
 const getMessageFromActions = jest.fn((text: string) => text)
@@ -20,7 +20,7 @@ const hold = jest.fn((text: string) => text)
 const takeBack = jest.fn()
 const sendAgain = jest.fn()
 
-const open = (messages: ChatMessage[]) =>
+const renderThread = (messages: ChatMessage[]) =>
   renderHook(
     (thread: ChatMessage[]) =>
       useSaying(
@@ -32,32 +32,36 @@ const open = (messages: ChatMessage[]) =>
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a correction is about what was said last, also before that has its card', async () => {
-  const changes: string[] = []
-  const offer = (name: string) =>
-    offerByWords('messagesReply.notTypeIncome', () => changes.push(name))
-  offer('lunch')
-  const before = [sampleMessage('ebay 31k'), answer({}), sampleMessage('lunch 13k')]
-  const { result, rerender } = await open(before)
+test('applies a correction to the latest payment, even if its card has not arrived yet', async () => {
+  const changedPayments: string[] = []
+  const offerAction = (name: string) =>
+    offerByWords('messagesReply.notTypeIncome', () => changedPayments.push(name))
+  offerAction('lunch')
+  const previousMessages = [sampleMessage('ebay 31k'), createReply({}), sampleMessage('lunch 13k')]
+  const { result, rerender } = await renderThread(previousMessages)
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current.say("that's an income"))
   expect(hold).toHaveBeenCalledWith("that's an income")
-  expect(changes).toEqual([])
+  expect(changedPayments).toEqual([])
 
-  offer('ebay')
-  await rerender([answer({ _id: 'card' }), sampleMessage("that's an income"), ...before])
-  await waitFor(() => expect(changes).toEqual(['ebay']))
+  offerAction('ebay')
+  await rerender([
+    createReply({ _id: 'card' }),
+    sampleMessage("that's an income"),
+    ...previousMessages,
+  ])
+  await waitFor(() => expect(changedPayments).toEqual(['ebay']))
   expect(takeBack).toHaveBeenCalledWith("that's an income")
   expect(getMessageFromActions).not.toHaveBeenCalled()
 })
 
-test('a change that is asked for before the app can read waits for that, and then presses its chip', async () => {
+test("runs a requested change after the model's weights have loaded", async () => {
   const fetching = Promise.withResolvers<void>()
   const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
   jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
-  const pressed = jest.fn()
-  offerByWords('messagesReply.changeCategory', pressed)
-  const { result } = await open([answer({}), sampleMessage('lunch 13k')])
+  const changeCategory = jest.fn()
+  offerByWords('messagesReply.changeCategory', changeCategory)
+  const { result } = await renderThread([createReply({}), sampleMessage('lunch 13k')])
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current.say('Change the category to food'))
   await act(async () => result.current.say('name tag 5k'))
@@ -66,43 +70,43 @@ test('a change that is asked for before the app can read waits for that, and the
 
   hasWeights.mockReturnValue(true)
   await act(async () => fetching.resolve())
-  await waitFor(() => expect(pressed).toHaveBeenCalledTimes(1))
+  await waitFor(() => expect(changeCategory).toHaveBeenCalledTimes(1))
   expect(getMessageFromActions).toHaveBeenCalledTimes(1)
   jest.restoreAllMocks()
 })
 
-test('what waited for its card as the thread was left presses its chip when it is sent again', async () => {
-  const pressed = jest.fn()
-  offerByWords('messagesReply.changeCategory', pressed)
+test('runs the action of a waiting message when the user sends it again', async () => {
+  const changeCategory = jest.fn()
+  offerByWords('messagesReply.changeCategory', changeCategory)
   const change = sampleMessage('Change the category to food')
   const payment = sampleMessage('lunch 13k')
   for (const message of [change, payment]) {
     store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home' }))
     store.dispatch(leaveUnanswered(message._id))
   }
-  const { result } = await open([answer({})])
+  const { result } = await renderThread([createReply({})])
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current.sendAgain(payment))
   expect(sendAgain).toHaveBeenCalledWith(payment)
-  expect(pressed).not.toHaveBeenCalled()
+  expect(changeCategory).not.toHaveBeenCalled()
   await act(async () => result.current.sendAgain(change))
-  expect(pressed).toHaveBeenCalledTimes(1)
+  expect(changeCategory).toHaveBeenCalledTimes(1)
   expect(sendAgain).toHaveBeenCalledTimes(1)
 })
 
-test('a correction of what was not sent waits with it, and changes no other payment', async () => {
-  const pressed = jest.fn()
-  offerByWords('messagesReply.notTypeIncome', pressed)
-  const messages = [sampleMessage('ebay 319k'), answer({}), sampleMessage('supper 134k')]
+test('keeps a correction waiting if its payment was not sent, and changes no other payment', async () => {
+  const changeType = jest.fn()
+  offerByWords('messagesReply.notTypeIncome', changeType)
+  const messages = [sampleMessage('ebay 319k'), createReply({}), sampleMessage('supper 134k')]
   const correction = sampleMessage("that's an income")
   for (const message of [sampleMessage('ebay 319k'), correction]) {
     store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home' }))
   }
   store.dispatch(leaveUnanswered('ebay 319k'))
-  const { result } = await open(messages)
+  const { result } = await renderThread(messages)
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current.say(correction.text))
   await waitFor(() => expect(findLeftBehind(correction._id)).toBeDefined())
-  expect(pressed).not.toHaveBeenCalled()
+  expect(changeType).not.toHaveBeenCalled()
   expect(getMessageFromActions).not.toHaveBeenCalled()
 })

@@ -16,37 +16,40 @@ import { isFromAssistant } from '@/core/utils/chatMessages'
 import { asksForChange, pressByWords } from './card/pressByWords'
 import type { useChatModule } from './useChatModule'
 
-/** A payment that has no card by then gets none. */
-const CARD_TIME = 20_000
+/** How long to wait for a payment's card, in milliseconds. */
+const MAX_CARD_DELAY = 20_000
 
-const NONE: ChatMessage[] = []
+const NO_MESSAGES: ChatMessage[] = []
 
-const has = (entries: readonly { message: ChatMessage }[], { _id }: ChatMessage) =>
+const includesMessage = (entries: readonly { message: ChatMessage }[], { _id }: ChatMessage) =>
   entries.some(({ message }) => message._id === _id)
 
-/** What has become of the payments in the thread that have no card yet: one is on its way, or was not sent. */
-function findWithoutCard(
+/**
+ * Returns "awaited" if a payment in the thread still waits for its card, and "unsent" if the latest
+ * payments could not be sent. Returns undefined if all payments have their cards.
+ */
+function getMissingCardState(
   thread: readonly ChatMessage[],
   state: RootState,
 ): 'awaited' | 'unsent' | undefined {
-  const underWay = state.outbox.unanswered.filter(({ isSending }) => isSending)
+  const pending = state.outbox.unanswered.filter(({ isSending }) => isSending)
   const payments = thread.filter(({ text }) => findNumbers(new Pieces(text)).length > 0)
-  const answered = thread.findIndex(isFromAssistant)
-  const latest = payments.filter((message) => thread.indexOf(message) < answered)
-  const isUnsent = (message: ChatMessage) => has(getUnsent(state), message)
-  if (payments.some((message) => has(underWay, message))) return 'awaited'
-  if (!latest.every(isUnsent)) return 'awaited'
-  return latest.length > 0 ? 'unsent' : undefined
+  const latestReplyIndex = thread.findIndex(isFromAssistant)
+  const latestPayments = payments.filter((message) => thread.indexOf(message) < latestReplyIndex)
+  const isUnsent = (message: ChatMessage) => includesMessage(getUnsent(state), message)
+  if (payments.some((message) => includesMessage(pending, message))) return 'awaited'
+  if (!latestPayments.every(isUnsent)) return 'awaited'
+  return latestPayments.length > 0 ? 'unsent' : undefined
 }
 
-interface Early {
+interface WaitingText {
   text: string
   id: string
 }
 
-/** They can be sent again. */
-function leave(early: readonly Early[]) {
-  for (const { id } of early) store.dispatch(leaveUnanswered(id))
+/** Marks the messages as failed, so that the user can send them again. */
+function markAsFailed(waitingTexts: readonly WaitingText[]) {
+  for (const { id } of waitingTexts) store.dispatch(leaveUnanswered(id))
 }
 
 type Chat = Pick<
@@ -54,74 +57,79 @@ type Chat = Pick<
   'messages' | 'isSeen' | 'getMessageFromActions' | 'hold' | 'sendAgain' | 'takeBack'
 >
 
-const isAboutCard = (text: string) => findCorrectedType(text) !== undefined || asksForChange(text)
+const isCardRequest = (text: string) => findCorrectedType(text) !== undefined || asksForChange(text)
 
 /**
- * What becomes of what is typed or said: it presses what a card offers, or is sent. "That's an income" is about
- * what was said last: before that has its card, it would change the payment before it.
+ * Handles a text that the user submits. If it names an action of a card, such as "That's an
+ * income", the action runs. Otherwise, the text is sent as a message. An action for a payment that
+ * has no card yet waits for the card, because it would change an older payment.
  */
 export function useSaying(chat: Chat, isThread: boolean) {
-  const thread = isThread ? chat.messages : NONE
+  const thread = isThread ? chat.messages : NO_MESSAGES
   const hasWeights = useHasWeights()
-  const [early, setEarly] = useState<readonly Early[]>([])
-  const withoutCard = useAppSelector((state) =>
-    findWithoutCard(
-      thread.filter(({ _id }) => !early.some(({ id }) => id === _id)),
+  const [waitingTexts, setWaitingTexts] = useState<readonly WaitingText[]>([])
+  const missingCardState = useAppSelector((state) =>
+    getMissingCardState(
+      thread.filter(({ _id }) => !waitingTexts.some(({ id }) => id === _id)),
       state,
     ),
   )
 
-  const isAwaiting = withoutCard === 'awaited'
+  const isCardPending = missingCardState === 'awaited'
 
-  /** The card says it anew. */
-  function forget(id: string) {
+  /** Removes a waiting message. The card's action sends its own message instead. */
+  function removeMessage(id: string) {
     dropSaid(id)
     chat.takeBack(id)
   }
 
-  const sayEarly = useEffectEvent(() => {
-    setEarly([])
-    // What was said last can be sent again, and then this as well.
-    if (withoutCard === 'unsent') return leave(early)
-    for (const { text, id } of early) {
-      forget(id)
-      // The card that stands there is another payment's.
-      if (isAwaiting || !pressByWords(text)) chat.getMessageFromActions(text)
+  const submitWaitingTexts = useEffectEvent(() => {
+    setWaitingTexts([])
+    // The payment was not sent. The user can send both messages again.
+    if (missingCardState === 'unsent') return markAsFailed(waitingTexts)
+    for (const { text, id } of waitingTexts) {
+      removeMessage(id)
+      // If the card has still not arrived, the visible card belongs to another payment.
+      if (isCardPending || !pressByWords(text)) chat.getMessageFromActions(text)
     }
   })
-  const hasEarly = early.length > 0
-  // What else is changed is chosen in a sheet, which would lie above another screen.
+  const hasWaitingTexts = waitingTexts.length > 0
+  // Correcting the type needs no user input. All other changes open a sheet, so wait until the user
+  // is on this screen.
   const isReady =
-    hasWeights && (chat.isSeen || early.every(({ text }) => findCorrectedType(text) !== undefined))
+    hasWeights &&
+    (chat.isSeen || waitingTexts.every(({ text }) => findCorrectedType(text) !== undefined))
   useEffect(() => {
-    if (!hasEarly || !isReady) return
-    if (!isAwaiting) return afterInteractions(() => sayEarly())
-    const timer = setTimeout(() => sayEarly(), CARD_TIME)
+    if (!hasWaitingTexts || !isReady) return
+    if (!isCardPending) return afterInteractions(() => submitWaitingTexts())
+    const timer = setTimeout(() => submitWaitingTexts(), MAX_CARD_DELAY)
     return () => clearTimeout(timer)
-  }, [hasEarly, isReady, isAwaiting])
+  }, [hasWaitingTexts, isReady, isCardPending])
 
-  const leaveEarly = useEffectEvent(() => leave(early))
-  // Its cards are gone with the thread. There it can be sent again.
-  useEffect(() => () => leaveEarly(), [])
+  const handleUnmount = useEffectEvent(() => markAsFailed(waitingTexts))
+  // Closing the thread also removes its cards. The user can send the messages again when it is open.
+  useEffect(() => () => handleUnmount(), [])
 
   function say(text: string) {
-    const isEarly = withoutCard !== undefined && isAboutCard(text)
-    if (!isEarly && pressByWords(text)) return
-    // Which chip is meant is known as soon as the text can be read.
-    const isUnread = isThread && !hasWeights && asksForChange(text)
-    if (isEarly || isUnread) setEarly([...early, { text, id: chat.hold(text) }])
+    const isCardMissing = missingCardState !== undefined && isCardRequest(text)
+    if (!isCardMissing && pressByWords(text)) return
+    // The action cannot be identified until the model's weights have loaded.
+    const isActionUnknown = isThread && !hasWeights && asksForChange(text)
+    if (isCardMissing || isActionUnknown)
+      setWaitingTexts([...waitingTexts, { text, id: chat.hold(text) }])
     else chat.getMessageFromActions(text)
   }
 
   return {
     say,
 
-    /** What waited for a card as the thread was left is about that card again. */
+    /** Sends a failed message again. A request to change a payment runs the card's action instead. */
     sendAgain(message: Pick<ChatMessage, '_id'>) {
-      const said = isThread ? findLeftBehind(message._id) : undefined
-      if (!said || isSettled(said) || !isAboutCard(said.text)) return chat.sendAgain(message)
-      forget(said._id)
-      say(said.text)
+      const failed = isThread ? findLeftBehind(message._id) : undefined
+      if (!failed || isSettled(failed) || !isCardRequest(failed.text))
+        return chat.sendAgain(message)
+      removeMessage(failed._id)
+      say(failed.text)
     },
   }
 }

@@ -1,19 +1,24 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
-type Actions = Record<string, (...given: never[]) => unknown>
+type Actions = Record<string, (...args: never[]) => unknown>
 
-/** Actions that never change and always do the latest: nothing is drawn again for them. */
+/**
+ * Returns functions that never change but call the latest version of each action. Memoised
+ * components that receive them do not render again.
+ */
 export function useStableActions<Given extends Actions>(actions: Given): Given {
-  const latest = useRef(actions)
+  const latestActions = useRef(actions)
   useLayoutEffect(() => {
-    latest.current = actions
+    latestActions.current = actions
   })
-  const [stable] = useState(() => {
-    const follow =
+  const [stableActions] = useState(() => {
+    const createForwarder =
       (name: string) =>
-      (...given: never[]) =>
-        latest.current[name]?.(...given)
-    return Object.fromEntries(Object.keys(actions).map((name) => [name, follow(name)])) as Given
+      (...args: never[]) =>
+        latestActions.current[name]?.(...args)
+    return Object.fromEntries(
+      Object.keys(actions).map((name) => [name, createForwarder(name)]),
+    ) as Given
   })
-  return stable
+  return stableActions
 }

@@ -3,8 +3,8 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { disableChatInput } from '@/core/store/slices/chat'
 
 /**
- * Which of the main chats is seen, which lie side by side. The sheet opens with the profile's, unless a
- * thread still lies above both.
+ * Manages the two tabs of the main chat: the profile's chat and the global chat. The chat opens
+ * with the profile's tab.
  */
 export function useTabs(isSeen: boolean) {
   const dispatch = useAppDispatch()
@@ -13,10 +13,11 @@ export function useTabs(isSeen: boolean) {
   const [hasViewedProfileChat, setHasViewedProfileChat] = useState(false)
   if (isSeen && !isGlobalChat && !hasViewedProfileChat) setHasViewedProfileChat(true)
 
-  // A card that holds the composer locked holds it in its own thread. Nobody writes into the global chat.
-  const arrive = useEffectEvent(() => dispatch(disableChatInput(isGlobalChat)))
+  // A card locks the composer only in its own thread, so set the lock again when the main chat is
+  // visible. Users cannot write in the global chat.
+  const updateLock = useEffectEvent(() => dispatch(disableChatInput(isGlobalChat)))
   useEffect(() => {
-    if (isSeen) arrive()
+    if (isSeen) updateLock()
   }, [isSeen])
 
   return {

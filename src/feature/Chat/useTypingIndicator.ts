@@ -4,19 +4,20 @@ import { useAppSelector } from '@/core/store/hooks'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 
-/** An answer that has not come by then will not come. */
-const LIMIT = 20_000
+/** How long to wait for a reply, in milliseconds. */
+const MAX_TYPING_DURATION = 20_000
 
 /**
- * Whether the assistant is seen to type. The next answer ends it in the very draw that shows the answer:
- * a moment later the indicator would be pushed down by it, and be seen over it.
+ * Controls the typing indicator. It disappears in the same render in which the next reply appears.
+ * With an effect, both would be visible for a moment.
  */
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
-  const lastAnswerId = messages.find(isFromAssistant)?._id
-  const [typing, setTyping] = useState<{ after?: string }>()
+  const lastReplyId = messages.find(isFromAssistant)?._id
+  const [pendingReply, setTyping] = useState<{ previousReplyId?: string }>()
   const hasWeights = useHasWeights()
-  // However long it takes until one of them can be read.
-  const isLearning = useAppSelector(
+  // Without the model's weights, messages wait to be processed. Show the indicator until the
+  // weights have loaded, however long it takes.
+  const isWaitingForWeights = useAppSelector(
     ({ outbox }) =>
       !hasWeights &&
       outbox.unanswered.some(
@@ -25,13 +26,16 @@ export function useTypingIndicator(messages: readonly ChatMessage[]) {
   )
 
   useEffect(() => {
-    if (!typing) return
-    const timer = setTimeout(() => setTyping(undefined), LIMIT)
+    if (!pendingReply) return
+    const timer = setTimeout(() => setTyping(undefined), MAX_TYPING_DURATION)
     return () => clearTimeout(timer)
-  }, [typing])
+  }, [pendingReply])
 
   return {
-    isTyping: isLearning || (typing !== undefined && typing.after === lastAnswerId),
-    setTyping: (isTyping: boolean) => setTyping(isTyping ? { after: lastAnswerId } : undefined),
+    isTyping:
+      isWaitingForWeights ||
+      (pendingReply !== undefined && pendingReply.previousReplyId === lastReplyId),
+    setTyping: (isTyping: boolean) =>
+      setTyping(isTyping ? { previousReplyId: lastReplyId } : undefined),
   }
 }
