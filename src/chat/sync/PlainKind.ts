@@ -1,8 +1,8 @@
 import type { IntentType } from '@/chat/understand/intents'
 import type { CardMessageType } from '@/core/constants/cardKinds'
 
-/** Cards that the device draws for itself: the server tells of the same in kinds of its own. */
-type OwnCard =
+/** Types of messages that only the app creates. The server has its own types for the same events. */
+type AppOnlyType =
   | 'ADD_EXPENSE'
   | 'ADD_INCOME'
   | 'ADD_MULTIPLE_TRANSACTION'
@@ -15,8 +15,8 @@ type OwnCard =
   | 'SEND_MONEY_SUCCESS'
   | 'TEXT_MESSAGE'
 
-/** Steps of a conversation, and names that are kept for records of other versions. */
-type Other =
+/** Steps of a conversation, and types that only older or newer versions use. */
+type UnusedType =
   | 'ACCEPT_INVITATION_TO_GROUP_PROFILE'
   | 'ADD_DESCRIPTION'
   | 'ADD_EXPENSE_GROUP'
@@ -43,10 +43,10 @@ type Other =
   | 'TRANSACTION_FAMILY_PROFILE'
   | 'TUTORIAL_JAR_BUDGETING'
 
-/** The kinds of message that are a plain text when a record of the server is of them. */
+/** The types of server records that have no card. The chat shows only their text. */
 export type PlainKind =
   | 'USER_PROFILE_DEACTIVATED'
-  | OwnCard
-  | Other
-  /** What the user asks for is no message of the assistant's, unless a card has its name. */
+  | AppOnlyType
+  | UnusedType
+  /** Intents, except those that share their name with a card. */
   | Exclude<IntentType, CardMessageType>

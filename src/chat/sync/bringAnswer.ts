@@ -24,48 +24,48 @@ function format(records?: readonly (ChatRecord | null)[] | null) {
   return formatRecords(records, { user, profile })
 }
 
-async function bringThread(messageId: string) {
+async function loadThread(messageId: string) {
   const records = await requestThread(messageId)
   const state = store.getState()
   const cached = getThreadMessages(state).find((thread) => thread.messageId === messageId)
-  const known = new Map(cached?.messages.map((message) => [message._id, message]))
-  // Such a page does not say whose chat it is, nor what the first message adds up to.
+  const cachedById = new Map(cached?.messages.map((message) => [message._id, message]))
+  // These records have no `userId`, and the first one lacks the counts of its thread. The cached message has them.
   const userId = getUserInfo(state)?._id ?? null
   const page = format(records.map((record) => ({ ...record, userId }))).map(
-    (message) => ({ ...known.get(message._id), ...message }) as ChatMessage,
+    (message) => ({ ...cachedById.get(message._id), ...message }) as ChatMessage,
   )
   settlePayments(page)
   const messages = [...page, ...getDifferenceMessages(cached?.messages ?? [], page)]
   store.dispatch(updateThreadMessages({ messageId, messages }))
 }
 
-/** There the first message of the thread shows what has come of it. */
-async function bringMainChat(accountProfileId: string) {
+/** In the main chat, the first message of a thread shows the recorded transactions. */
+async function loadMainChat(accountProfileId: string) {
   const { getChatList } = await requestMainChat({ chatFilter: { accountProfileId }, page: 1 })
   if (selectedProfileId() !== accountProfileId) return
   const page = format(getChatList?.chatMessages)
-  const others = getDifferenceMessages(getMessages(store.getState()), page)
-  store.dispatch(updateMessages({ accountProfileId, messages: [...page, ...others] }))
+  const olderMessages = getDifferenceMessages(getMessages(store.getState()), page)
+  store.dispatch(updateMessages({ accountProfileId, messages: [...page, ...olderMessages] }))
 }
 
-async function bringGlobalChat() {
+async function loadGlobalChat() {
   const { getChatList } = await requestMainChat({ chatFilter: {}, page: 1 })
-  const heads = getChatList?.chatMessages?.filter((record) => record !== null)
-  const page = format(heads?.map((head) => ({ ...head, originChatHistoryId: head._id })))
-  const others = getDifferenceMessages(getGlobalMessages(store.getState()), page)
-  store.dispatch(updateGlobalMessages([...page, ...others]))
+  const firstMessages = getChatList?.chatMessages?.filter((record) => record !== null)
+  const page = format(firstMessages?.map((first) => ({ ...first, originChatHistoryId: first._id })))
+  const olderMessages = getDifferenceMessages(getGlobalMessages(store.getState()), page)
+  store.dispatch(updateGlobalMessages([...page, ...olderMessages]))
 }
 
 /**
- * The server itself puts into a thread what it has recorded, changed or listed there, and the live connection
- * brings it. While that is down, it is asked for: who gets no answer says it again.
+ * Requests a thread and its main chat if the live connection is down. The server adds its replies to the thread itself,
+ * and usually pushes them. Without the reply, users would send their message again.
  */
 export async function bringAnswer(threadId: string, { isGlobal = false } = {}) {
   const accountProfileId = selectedProfileId()
   if (await meteorCore.client.isAlive()) return
   try {
-    const mainChat = isGlobal ? bringGlobalChat() : bringMainChat(accountProfileId)
-    await Promise.all([bringThread(threadId), mainChat])
+    const mainChat = isGlobal ? loadGlobalChat() : loadMainChat(accountProfileId)
+    await Promise.all([loadThread(threadId), mainChat])
   } catch (error) {
     LoggerService({ funcName: 'bringAnswer', text: error })
   }

@@ -16,47 +16,48 @@ import type { ChatRecord, ChatRecordContent } from '@/data/chat/chatRecord'
 import type { CHAT_TRANSACTION } from '@/data/chat/documents'
 import type { FormatDate } from './formatDeactivateProfileMessage'
 
-// What the cards find in a message that comes from the server.
+// Converts the server's records into the payloads of the cards.
 
-/** A record of the server, with the parts of it that most cards ask for. */
+/** A server record with the parts that most cards need. */
 export interface ReadRecord {
   record: ChatRecord
   content: ChatRecordContent
-  /** Often more exact than the type of the message. */
+  /** The type of the record. It can be more specific than the type of the message. */
   messageType: MessageType
   senderInfo: ChatSender
-  /** The first text: somebody's words, or a sentence of the server's. */
-  said: string
-  /** What the second text holds. */
+  /** The first text of the record, written by a user or by the server. */
+  text: string
+  /** The parsed JSON of the second text. */
   details: Record<string, unknown> | null
-  /** Of the selected profile. */
+  /** The type of the selected profile. */
   profileType?: ProfileType
   formatDate: FormatDate
 }
 
-type Given<Item> = readonly (Item | null | undefined)[] | null | undefined
+type NullableList<Item> = readonly (Item | null | undefined)[] | null | undefined
 
-/** The server's schema leaves every field open, and a list may hold anything. */
-const listOf = <Item extends object>(list: Given<Item>): Item[] =>
+/** Removes everything but objects: the server's schema does not guarantee the items of a list. */
+const filterObjects = <Item extends object>(list: NullableList<Item>): Item[] =>
   Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
 
-/** What only the detail of a transaction tells, and what the device itself notes on a card. */
-type NotOnCards =
+/** The fields that chat records do not have: only the details of a transaction, or only the app, contain them. */
+type MissingField =
   'isGroup' | 'isNoLongerInvolvedUser' | 'editHistory' | 'isDisabled' | 'isChangedType'
 
-interface CardTransaction extends Omit<Transaction, NotOnCards | 'transactionEdit'> {
+interface CardTransaction extends Omit<Transaction, MissingField | 'transactionEdit'> {
   transactionEdit?: Omit<TransactionEdit, 'isUserDeactivated'> | null
 }
 
-export const transactionsOf = (list: Given<FragmentOf<typeof CHAT_TRANSACTION>>): Transaction[] =>
-  toRecord<CardTransaction[]>(listOf(list))
+export const transactionsOf = (
+  list: NullableList<FragmentOf<typeof CHAT_TRANSACTION>>,
+): Transaction[] => toRecord<CardTransaction[]>(filterObjects(list))
 
 export const parseRecord = (text: unknown) =>
   typeof text === 'string' ? (parseStringToJson(text) as Record<string, unknown> | null) : null
 
 const parseList = <Item extends object>(text: unknown): Item[] | null => {
   const list = parseRecord(text)
-  return Array.isArray(list) ? listOf<Item>(list) : null
+  return Array.isArray(list) ? filterObjects<Item>(list) : null
 }
 
 const transactionId = ({ details }: ReadRecord) => String(details?._id ?? '')
@@ -66,10 +67,13 @@ export const periodData = ({ details, messageType }: ReadRecord): ChatPayloads['
   reportPeriod: details as ChatPayloads['selectPeriod']['reportPeriod'],
 })
 
-/** Returns why a question asks for the period of a transaction. Earlier releases stored only its text. */
-export function readEditIntent({ details, said }: ReadRecord): EditIntent | undefined {
+/**
+ * Returns what the user wants to do with the transaction whose period a question asks for. Older versions stored only
+ * the text of the question.
+ */
+export function readEditIntent({ details, text }: ReadRecord): EditIntent | undefined {
   if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent
-  return isTextOf('chat.periodEdit', said) ? 'UPDATE' : undefined
+  return isTextOf('chat.periodEdit', text) ? 'UPDATE' : undefined
 }
 
 export const listData = (
@@ -98,13 +102,16 @@ export const additionData = ({
   messageType,
 })
 
-export const changeData = (read: ReadRecord, chatLabel: LabelKey): ChatPayloads['transaction'] => ({
+export const changeData = (
+  parsed: ReadRecord,
+  chatLabel: LabelKey,
+): ChatPayloads['transaction'] => ({
   chatLabel,
-  transactionId: transactionId(read),
-  newValue: transactionsOf([read.content.editedTransaction]),
-  oldValue: transactionsOf([read.content.previousTransaction]),
-  disableAction: read.content.disableAction,
-  messageType: read.messageType,
+  transactionId: transactionId(parsed),
+  newValue: transactionsOf([parsed.content.editedTransaction]),
+  oldValue: transactionsOf([parsed.content.previousTransaction]),
+  disableAction: parsed.content.disableAction,
+  messageType: parsed.messageType,
 })
 
 export function reportData({ content, messageType }: ReadRecord): ChatPayloads['report'] {
@@ -132,23 +139,23 @@ export function reportData({ content, messageType }: ReadRecord): ChatPayloads['
   }
 }
 
-/** The rest of a member is worked out on the device. */
-type AnsweredMember = Omit<ChatMember, 'relationShip' | 'color'>
+/** A member without the fields that the app calculates. */
+type ServerMember = Omit<ChatMember, 'relationShip' | 'color'>
 
 export function membersData({
   content,
   messageType,
-  said,
+  text,
   details,
 }: ReadRecord): ChatPayloads['splitBill'] {
   return {
     messageType,
     transactionParams: (details as { amount: number; description: string } | null) ?? {
       amount: content.amount ?? 0,
-      // Until the assistant can read, the words stand as they were said.
-      description: hasWeights() ? (TransactionAnalyzer.analyze(said)?.description ?? '') : said,
+      // The model may still be loading. Until then, the whole text is the description.
+      description: hasWeights() ? (TransactionAnalyzer.analyze(text)?.description ?? '') : text,
     },
-    transactionMembers: toRecord<AnsweredMember[]>(listOf(content.transactionMembers)),
+    transactionMembers: toRecord<ServerMember[]>(filterObjects(content.transactionMembers)),
   }
 }
 
@@ -164,21 +171,21 @@ const profileData = ({ content: { accountProfile } }: ReadRecord) => ({
   profileType: accountProfile?.profileType as ChatPayloads['profileNotice']['profileType'],
 })
 
-export const invitationData = (read: ReadRecord): ChatPayloads['invitation'] => ({
-  ...profileData(read),
-  sender: read.senderInfo.senderProfileName,
-  receiver: read.content.actionTo?.name,
-  receiverEmail: read.content.actionTo?.emailAddress,
-  disableAction: read.content.disableAction,
+export const invitationData = (parsed: ReadRecord): ChatPayloads['invitation'] => ({
+  ...profileData(parsed),
+  sender: parsed.senderInfo.senderProfileName,
+  receiver: parsed.content.actionTo?.name,
+  receiverEmail: parsed.content.actionTo?.emailAddress,
+  disableAction: parsed.content.disableAction,
 })
 
-export const memberNoticeData = (read: ReadRecord): ChatPayloads['profileNotice'] => ({
-  ...profileData(read),
-  transactionId: transactionId(read),
-  sender: read.record.senderProfileName,
-  receiver: read.content.actionTo?.name,
-  receiverId: read.content.actionTo?._id,
-  messageType: read.messageType,
+export const memberNoticeData = (parsed: ReadRecord): ChatPayloads['profileNotice'] => ({
+  ...profileData(parsed),
+  transactionId: transactionId(parsed),
+  sender: parsed.record.senderProfileName,
+  receiver: parsed.content.actionTo?.name,
+  receiverId: parsed.content.actionTo?._id,
+  messageType: parsed.messageType,
 })
 
 export const profileNoticeData = ({
@@ -191,8 +198,8 @@ export const profileNoticeData = ({
   messageType,
 })
 
-export const warningData = (read: ReadRecord): ChatPayloads['lowBudgetWarning'] => ({
-  transactionId: transactionId(read),
-  transactionTitle: read.said,
-  messageType: read.messageType,
+export const warningData = (parsed: ReadRecord): ChatPayloads['lowBudgetWarning'] => ({
+  transactionId: transactionId(parsed),
+  transactionTitle: parsed.text,
+  messageType: parsed.messageType,
 })

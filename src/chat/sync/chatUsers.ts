@@ -3,13 +3,16 @@ import { CHAT_TYPE } from '@/core/constants/messageTypes'
 import type { ChatUser } from '@/core/types/chat'
 import type { UserInfo } from '@/core/types/user'
 
-/** The signed-in user as a chat user. */
+/** Converts the signed-in user to a chat user. */
 export const getCurrentUser = (user?: UserInfo | null): ChatUser => ({
   _id: 1,
   name: user?.profile?.name ?? '',
   avatar: user?.profile?.profile_pic ?? '',
 })
 
-/** Who wrote a record of the server's. Other members stand on the user's side, under their own names. */
+/**
+ * Returns the author of a server record. Messages from other members also appear on the user's side, and `senderInfo`
+ * has their names.
+ */
 export const writerOf = (chatType: string | null | undefined, user?: UserInfo | null): ChatUser =>
   chatType === CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER ? TAVI_RO_BOT : getCurrentUser(user)

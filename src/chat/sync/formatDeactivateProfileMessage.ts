@@ -2,8 +2,9 @@ import type { DateFormat, DateInput } from '@/core/utils/formatDate'
 
 export type FormatDate = (date: DateInput, format: DateFormat) => string
 
-/** A notice of the server carries a date as "{{name=milliseconds}}"; other braces are somebody's text. */
-const datePlaceholder = /{{[^{}=]*=\s*(\d{1,15})\s*}}/
+/** Matches the date in a notice: "{{name=milliseconds}}". Other braces belong to the text. */
+const DATE_PLACEHOLDER = /{{[^{}=]*=\s*(\d{1,15})\s*}}/
 
+/** Replaces the date placeholder in a notice from the server with the formatted date. */
 export const formatDeactivateProfileMessage = (text: string, formatDate: FormatDate) =>
-  text.replace(datePlaceholder, (_, time) => formatDate(new Date(Number(time)), 'date'))
+  text.replace(DATE_PLACEHOLDER, (_, time) => formatDate(new Date(Number(time)), 'date'))

@@ -7,23 +7,23 @@ import { writerOf } from './chatUsers'
 import type { FormatDate } from './formatDeactivateProfileMessage'
 import { formatTrackingMessages } from './formatTrackingMessages'
 
-interface Reader {
+interface RecordContext {
   user?: UserInfo | null
   profile?: AccountProfile
   formatDate?: FormatDate
 }
 
 /**
- * Turns records of the server into messages, in their order. All that a message holds can be saved:
- * the live connection's date objects become texts, as in the pages that are asked for.
+ * Converts server records to messages, in the same order. Dates from the live connection become strings, so that the
+ * messages can be saved and compared with those from a request.
  */
 export function formatRecords(
   records: readonly (ChatRecord | null)[] | null | undefined,
-  { user, profile, formatDate }: Reader,
+  { user, profile, formatDate }: RecordContext,
 ): ChatMessage[] {
-  const present = (records ?? []).filter((record) => record !== null)
+  const existing = (records ?? []).filter((record) => record !== null)
   return plainCopy(
-    present.map((record) =>
+    existing.map((record) =>
       formatTrackingMessages(record, (type) => writerOf(type, user), profile, formatDate),
     ),
   )

@@ -5,8 +5,8 @@ import { sampleTransaction } from '@/test/samples'
 import { writerOf } from './chatUsers'
 import { formatTrackingMessages } from './formatTrackingMessages'
 
-/** What the chat of An holds, and how her device reads it. */
-const read = (
+/** Converts a record in An's chat as her device does. */
+const convert = (
   content: ChatRecordContent,
   record: ChatRecord = {},
   profileType: 'FAMILY' | 'GROUP' = 'FAMILY',
@@ -30,7 +30,7 @@ const BINH: ChatRecord = { senderId: 'binh', senderProfileName: 'Binh' }
 
 const coffee = sampleTransaction('coffee')
 
-const change = (payloadType: string, changes: Partial<Transaction> = {}) =>
+const createEdit = (payloadType: string, changes: Partial<Transaction> = {}) =>
   ({
     payloadType,
     texts: ['', '{"_id":"coffee"}'],
@@ -38,9 +38,9 @@ const change = (payloadType: string, changes: Partial<Transaction> = {}) =>
     editedTransaction: { ...coffee, ...changes },
   }) as ChatRecordContent
 
-test('words of one’s own stand on one’s own side', () => {
+test('converts a user’s own text to a message of that user', () => {
   const chatType = 'ACC_PROFILE_MEMBER_TO_CHATBOT'
-  expect(read({ payloadType: 'TEXT', texts: ['coffee 30k'] }, { chatType })).toMatchObject({
+  expect(convert({ payloadType: 'TEXT', texts: ['coffee 30k'] }, { chatType })).toMatchObject({
     type: 'TEXT',
     text: 'coffee 30k',
     threadSummary: 'coffee 30k',
@@ -50,23 +50,23 @@ test('words of one’s own stand on one’s own side', () => {
 })
 
 test.each([
-  ['a new expense', change('ADD_TRANSACTION'), 'expenseAdded', 'hasCreatedTransaction'],
+  ['a new expense', createEdit('ADD_TRANSACTION'), 'expenseAdded', 'hasCreatedTransaction'],
   [
     'a new income',
-    change('ADD_TRANSACTION', { type: 'INCOME' }),
+    createEdit('ADD_TRANSACTION', { type: 'INCOME' }),
     'incomeAdded',
     'hasCreatedTransaction',
   ],
   [
     'money sent',
-    change('ADD_TRANSACTION', { type: 'SEND_MONEY' }),
+    createEdit('ADD_TRANSACTION', { type: 'SEND_MONEY' }),
     'addSendMoneySuccess',
     'hasGroupSendMoney',
   ],
-])('%s is announced by the text', (_, content, own, ofOthers) => {
+])('announces %s in the text', (_, content, ownText, othersText) => {
   const card = { type: 'ADD_INCOME', payload: { chatLabel: '', oldValue: [] } }
-  expect(read(content)).toMatchObject({ ...card, text: `messagesReply.${own}` })
-  expect(read(content, BINH)).toMatchObject({ ...card, text: `messagesReply.${ofOthers}` })
+  expect(convert(content)).toMatchObject({ ...card, text: `messagesReply.${ownText}` })
+  expect(convert(content, BINH)).toMatchObject({ ...card, text: `messagesReply.${othersText}` })
 })
 
 test.each([
@@ -88,57 +88,62 @@ test.each([
   ['EDIT_TRANSACTION_TAGS', {}, 'EDIT_TRANSACTION', 'addedTagsSuccess', 'hasEditedTransaction'],
   ['EDIT_TRANSACTION_AMOUNT', {}, 'ADD_INCOME', 'editedTransactionAmount', 'hasEditedTransaction'],
   ['REMOVE_TRANSACTION', {}, 'ADD_INCOME', 'deletedTransaction', 'hasDeletedTransaction'],
-] as const)('%s with %p has a card with a headline', (kind, changes, type, own, ofOthers) => {
-  const content = change(kind, changes)
-  expect(read(content)).toMatchObject({
-    type,
-    text: '',
-    payload: {
-      chatLabel: `messagesReply.${own}`,
-      transactionId: 'coffee',
-      newValue: [{ ...coffee, ...changes }],
-      oldValue: [coffee],
-    },
-  })
-  expect(read(content, BINH).payload).toMatchObject({ chatLabel: `messagesReply.${ofOthers}` })
-})
+] as const)(
+  'converts %s with %p to a card with a headline',
+  (kind, changes, type, ownText, othersText) => {
+    const content = createEdit(kind, changes)
+    expect(convert(content)).toMatchObject({
+      type,
+      text: '',
+      payload: {
+        chatLabel: `messagesReply.${ownText}`,
+        transactionId: 'coffee',
+        newValue: [{ ...coffee, ...changes }],
+        oldValue: [coffee],
+      },
+    })
+    expect(convert(content, BINH).payload).toMatchObject({
+      chatLabel: `messagesReply.${othersText}`,
+    })
+  },
+)
 
-test('who acted is "you" for oneself, and named for the others', () => {
+test('calls the sender "you" for the user’s own action, and by name for other members', () => {
   const invitation = { payloadType: 'ADD_ACCOUNT_PROFILE_PARTNER' }
-  expect(read(invitation).payload).toMatchObject({ sender: 'profileSharing.you' })
-  expect(read(invitation, BINH)).toMatchObject({
+  expect(convert(invitation).payload).toMatchObject({ sender: 'profileSharing.you' })
+  expect(convert(invitation, BINH)).toMatchObject({
     senderInfo: { senderProfileName: 'Binh' },
     payload: { sender: 'Binh' },
   })
-  expect(read({ payloadType: 'LEAVE_PROFILE_PARTNER' }).payload).toMatchObject({ sender: 'An' })
+  expect(convert({ payloadType: 'LEAVE_PROFILE_PARTNER' }).payload).toMatchObject({ sender: 'An' })
 })
 
-test('jars whose text is damaged leave the rest of the card', () => {
+test('converts the rest of a card when the JSON of its jars is damaged', () => {
   const jars = { payloadType: 'CHANGE_BUDGET_AMOUNT', previousInfo: '[{"_id"', editedInfo: '[{}]' }
-  expect(read(jars)).toMatchObject({
+  expect(convert(jars)).toMatchObject({
     type: 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE',
     payload: { oldValue: null, newValue: [{}] },
   })
 })
 
-test('a bill without its details is read from the words that asked for it', () => {
+test('reads the description of a bill from the text when the details are missing', () => {
   const bill = { payloadType: 'SELECT_MEMBERS_SPLIT_BILL', texts: ['Hotel 200k'], amount: 200_000 }
-  expect(read(bill).payload).toMatchObject({
+  expect(convert(bill).payload).toMatchObject({
     transactionParams: { amount: 200_000, description: 'Hotel' },
     transactionMembers: [],
   })
 })
 
-test('a group is told that it has no incomes', () => {
+test('tells a group that it cannot record income', () => {
   const tutorial = { payloadType: 'TUTORIAL_ADD_INCOME' }
-  expect(read(tutorial, {}, 'GROUP').text).toBe('messagesReply.addIncomeWarning')
-  expect(read(tutorial).type).toBe('TUTORIAL_ADD_INCOME')
+  expect(convert(tutorial, {}, 'GROUP').text).toBe('messagesReply.addIncomeWarning')
+  expect(convert(tutorial).type).toBe('TUTORIAL_ADD_INCOME')
 })
 
-test('a notice of an unknown kind is a text with its date written out', () => {
+test('shows a notice of an unknown type as text with a formatted date', () => {
   TranslateService.apply('en')
   const time = new Date(2026, 2, 5, 12).getTime()
-  const notice = (text: string) => read({ payloadType: 'NEWER_THAN_THIS_APP', texts: [text] })
+  const notice = (text: string) => convert({ payloadType: 'NEWER_THAN_THIS_APP', texts: [text] })
   expect(notice(`Gone on {{date=${time}}}, {{name}}`)).toMatchObject({
     type: 'MISC',
     text: 'Gone on 03/05/2026, {{name}}',

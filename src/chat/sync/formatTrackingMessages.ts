@@ -8,7 +8,7 @@ import { parseRecord, transactionsOf } from './cardData'
 import type { FormatDate } from './formatDeactivateProfileMessage'
 import { toCard } from './toCard'
 
-const readSender = (record: ChatRecord): ChatSender => ({
+const getSender = (record: ChatRecord): ChatSender => ({
   userId: record.userId || '',
   senderId: record.senderId || '',
   senderProfileName:
@@ -18,17 +18,17 @@ const readSender = (record: ChatRecord): ChatSender => ({
   receiverId: record.receiverId || '',
 })
 
-/** A record of the server as the message that the chat draws. `userOf` tells who wrote it. */
+/** Converts a server record to a chat message. `getAuthor` returns the author for the record's `chatType`. */
 export function formatTrackingMessages(
   record: ChatRecord,
-  userOf: (chatType: ChatRecord['chatType']) => ChatUser,
+  getAuthor: (chatType: ChatRecord['chatType']) => ChatUser,
   profile?: Pick<AccountProfile, 'profileType'>,
   formatDate: FormatDate = dateFormatter,
 ): ChatMessage {
   const content = record.payload?.[0] ?? {}
-  const text = content.texts?.[0]
-  const said = typeof text === 'string' ? text : ''
-  const senderInfo = readSender(record)
+  const firstText = content.texts?.[0]
+  const text = typeof firstText === 'string' ? firstText : ''
+  const senderInfo = getSender(record)
   const messageType = content.payloadType as MessageType
   const details = parseRecord(content.texts?.[1])
   const { profileType } = profile ?? {}
@@ -38,7 +38,7 @@ export function formatTrackingMessages(
       content,
       messageType,
       senderInfo,
-      said,
+      text,
       details,
       profileType,
       formatDate,
@@ -46,13 +46,13 @@ export function formatTrackingMessages(
     _id: record._id || randomUUID(),
     isUnRead: record.isUserRead !== true,
     createdAt: record.createdAt ?? '',
-    user: userOf(record.chatType),
+    user: getAuthor(record.chatType),
     senderInfo,
     threadMessageCount: record.threadMessageCount ?? undefined,
     newThreadMessageCount: record.newThreadMessageCount ?? undefined,
     lastMessageAt: record.lastMessageAt ?? undefined,
     processedTransactions: transactionsOf(record.processedTransactions),
     originChatHistoryId: record.originChatHistoryId ?? undefined,
-    threadSummary: record.threadSummary || said,
+    threadSummary: record.threadSummary || text,
   }
 }

@@ -3,37 +3,37 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { ChatSender } from '@/core/types/chat'
 import type { TransactionType } from '@/core/types/transaction'
 
-interface Reply {
-  /** The user made the change. */
+interface Headline {
+  /** For a change that the user made. */
   self: TranslationKey
-  /** Another member did: the card writes the name before it. */
+  /** For a change that another member made. The card puts the member's name before it. */
   other: TranslationKey
 }
 
-const edited = (self: TranslationKey): Reply => ({
+const createEditHeadline = (self: TranslationKey): Headline => ({
   self,
   other: 'messagesReply.hasEditedTransaction',
 })
 
-const CHANGES: Record<EditMessageType | 'REMOVE_TRANSACTION', Reply> = {
-  EDIT_TRANSACTION: edited('messagesReply.editedTransaction'),
-  EDIT_TRANSACTION_DESCRIPTION: edited('messagesReply.editedTransactionDescription'),
-  EDIT_TRANSACTION_INFO: edited('messagesReply.editedTransactionInfo'),
-  EDIT_TRANSACTION_AMOUNT: edited('messagesReply.editedTransactionAmount'),
-  EDIT_TRANSACTION_DATE: edited('messagesReply.editedTransactionDate'),
-  EDIT_TRANSACTION_CURRENCY: edited('messagesReply.editedTransactionCurrency'),
-  EDIT_TRANSACTION_JARS_BUDGET: edited('messagesReply.updateBudgeting'),
-  EDIT_TRANSACTION_CATEGORY: edited('messagesReply.changeCategorySuccess'),
-  EDIT_TRANSACTION_TAGS: edited('messagesReply.addedTagsSuccess'),
-  EDIT_TRANSACTION_SPLITBILL: edited('messagesReply.changeSplitSuccess'),
-  EDIT_TRANSACTION_RECIPIENT: edited('messagesReply.changeRecipientSuccess'),
+const CHANGE_HEADLINES: Record<EditMessageType | 'REMOVE_TRANSACTION', Headline> = {
+  EDIT_TRANSACTION: createEditHeadline('messagesReply.editedTransaction'),
+  EDIT_TRANSACTION_DESCRIPTION: createEditHeadline('messagesReply.editedTransactionDescription'),
+  EDIT_TRANSACTION_INFO: createEditHeadline('messagesReply.editedTransactionInfo'),
+  EDIT_TRANSACTION_AMOUNT: createEditHeadline('messagesReply.editedTransactionAmount'),
+  EDIT_TRANSACTION_DATE: createEditHeadline('messagesReply.editedTransactionDate'),
+  EDIT_TRANSACTION_CURRENCY: createEditHeadline('messagesReply.editedTransactionCurrency'),
+  EDIT_TRANSACTION_JARS_BUDGET: createEditHeadline('messagesReply.updateBudgeting'),
+  EDIT_TRANSACTION_CATEGORY: createEditHeadline('messagesReply.changeCategorySuccess'),
+  EDIT_TRANSACTION_TAGS: createEditHeadline('messagesReply.addedTagsSuccess'),
+  EDIT_TRANSACTION_SPLITBILL: createEditHeadline('messagesReply.changeSplitSuccess'),
+  EDIT_TRANSACTION_RECIPIENT: createEditHeadline('messagesReply.changeRecipientSuccess'),
   REMOVE_TRANSACTION: {
     self: 'messagesReply.deletedTransaction',
     other: 'messagesReply.hasDeletedTransaction',
   },
 }
 
-const ADDITIONS: Record<TransactionType, Reply> = {
+const ADDITION_HEADLINES: Record<TransactionType, Headline> = {
   SEND_MONEY: {
     self: 'messagesReply.addSendMoneySuccess',
     other: 'messagesReply.hasGroupSendMoney',
@@ -47,11 +47,11 @@ const ADDITIONS: Record<TransactionType, Reply> = {
 }
 
 /**
- * The headline of a change to a transaction. With an edit comes the transaction's type only when the
- * edit changed it.
+ * Returns the headline of a message about a transaction. For an edit, pass the transaction's type only if the edit
+ * changed it.
  */
 export function getMessageByType(
-  type: keyof typeof CHANGES | 'ADD_TRANSACTION',
+  type: keyof typeof CHANGE_HEADLINES | 'ADD_TRANSACTION',
   { senderId, receiverId }: ChatSender,
   transactionType = '',
 ): TranslationKey {
@@ -60,10 +60,10 @@ export function getMessageByType(
       ? 'messagesReply.updatedExpenseType'
       : 'messagesReply.updatedIncomeType'
   }
-  const reply =
+  const headline =
     type === 'ADD_TRANSACTION'
-      ? (ADDITIONS[transactionType as TransactionType] ?? ADDITIONS.INCOME)
-      : CHANGES[type]
+      ? (ADDITION_HEADLINES[transactionType as TransactionType] ?? ADDITION_HEADLINES.INCOME)
+      : CHANGE_HEADLINES[type]
   const isOwnChange = (senderId ?? '') === (receiverId ?? '')
-  return reply[isOwnChange ? 'self' : 'other']
+  return headline[isOwnChange ? 'self' : 'other']
 }

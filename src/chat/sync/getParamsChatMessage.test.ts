@@ -12,17 +12,17 @@ import { getParamsChatMessage } from './getParamsChatMessage'
 
 const an = { _id: 'an', profile: { name: 'An' } }
 
-const write = (message: ChatMessage) =>
+const toRecord = (message: ChatMessage) =>
   getParamsChatMessage(message, 'home', an, TranslateService.translateText)?.[0]
 
-const read = (record: object | undefined) =>
+const toMessage = (record: object | undefined) =>
   formatTrackingMessages(record as ChatRecord, (type) => writerOf(type, an), {
     profileType: 'GROUP',
   })
 
 beforeAll(() => TranslateService.apply('en'))
 
-const answer = (text: string): ChatMessage => ({
+const createReply = (text: string): ChatMessage => ({
   ...sampleMessage('answer'),
   text,
   user: TAVI_RO_BOT,
@@ -31,17 +31,23 @@ const answer = (text: string): ChatMessage => ({
 })
 
 test.each([
-  ['one’s own words', sampleMessage('coffee 30k'), 'coffee 30k', 'an', 'An'],
-  ['a word that names a group of texts', sampleMessage('report'), 'report', 'an', 'An'],
+  ['a user’s text', sampleMessage('coffee 30k'), 'coffee 30k', 'an', 'An'],
+  [
+    'a user’s text that names a group of translations',
+    sampleMessage('report'),
+    'report',
+    'an',
+    'An',
+  ],
   [
     'the greeting',
-    answer('messagesReply.initMessage'),
+    createReply('messagesReply.initMessage'),
     'Hi, An! May I help you?',
     'CHATBOT_ID',
     '',
   ],
-])('%s is kept as it reads', (_, message, text, senderId, senderProfileName) => {
-  expect(write(message)).toMatchObject({
+])('stores %s as the user reads it', (_, message, text, senderId, senderProfileName) => {
+  expect(toRecord(message)).toMatchObject({
     _id: message._id,
     accountProfileId: 'home',
     language: 'en',
@@ -51,27 +57,34 @@ test.each([
   })
 })
 
-test('a former member still reads why nothing was done once the server has kept it', () => {
+test('restores the explanation for a former member from the server', () => {
   const [notice] = useDeactivatedProfile().getDeactivatedMessage()
-  expect(notice && read(write(notice)).text).toMatch(/^You can still view .* future ones\.$/)
+  expect(notice && toMessage(toRecord(notice)).text).toMatch(
+    /^You can still view .* future ones\.$/,
+  )
 })
 
-test('what the server writes itself is not written twice', () => {
-  expect(write({ ...sampleMessage('m'), type: 'ADD_EXPENSE', payload: undefined })).toBeUndefined()
+test('does not send messages that the server writes itself', () => {
+  expect(
+    toRecord({ ...sampleMessage('m'), type: 'ADD_EXPENSE', payload: undefined }),
+  ).toBeUndefined()
 })
 
-test('the question for the period of a transaction keeps its intent, whatever its text becomes', () => {
+test('restores the intent of a question for a period, whatever its text', () => {
   const type = 'LIST_TRANSACTION_SELECT_PERIOD'
-  const ask = (payload: MessageOf<typeof type>['payload'], text: string) =>
-    read(write({ ...answer(text), type, payload } as ChatMessage))
-  const asked = { text: 'chat.periodEdit', payload: { intent: 'DELETE' } }
-  expect(ask({ intent: 'DELETE' }, 'When was that?')).toMatchObject(asked)
+  const restoreQuestion = (payload: MessageOf<typeof type>['payload'], text: string) =>
+    toMessage(toRecord({ ...createReply(text), type, payload } as ChatMessage))
+  const restored = { text: 'chat.periodEdit', payload: { intent: 'DELETE' } }
+  expect(restoreQuestion({ intent: 'DELETE' }, 'When was that?')).toMatchObject(restored)
   // Earlier releases stored no intent.
-  expect(ask({}, 'chat.periodEdit')).toMatchObject({ ...asked, payload: { intent: 'UPDATE' } })
-  expect(ask({}, 'chat.periodShow').text).toBe('chat.periodShow')
+  expect(restoreQuestion({}, 'chat.periodEdit')).toMatchObject({
+    ...restored,
+    payload: { intent: 'UPDATE' },
+  })
+  expect(restoreQuestion({}, 'chat.periodShow').text).toBe('chat.periodShow')
 })
 
-test('a card comes back from the server with what it showed', () => {
+test('restores a card from the server with the same data', () => {
   const members = ['an', 'binh', 'chi'].map((userId) => ({
     userId,
     amount: '50',
@@ -82,7 +95,7 @@ test('a card comes back from the server with what it showed', () => {
     type: 'SELECT_RECIPIENT_SEND_MONEY',
     payload: { transactionParams: { amount: 50, description: '' }, transactionMembers: members },
   }
-  expect(read(write(recipients)).payload).toMatchObject({
+  expect(toMessage(toRecord(recipients)).payload).toMatchObject({
     transactionParams: { amount: 50, description: '' },
     transactionMembers: [
       { userId: 'binh', amount: 50 },
@@ -99,7 +112,7 @@ test('a card comes back from the server with what it showed', () => {
       transactionReport: { transactionReport: { from: 1000, to: 2000, currency: 'VND', paidBy } },
     },
   }
-  expect(read(write(report))).toMatchObject({
+  expect(toMessage(toRecord(report))).toMatchObject({
     type: 'REPORT_PAID_BY_YOU',
     payload: {
       period: { code: 'this-week', name: 'this-week', from: 1000, to: 2000 },
@@ -108,10 +121,10 @@ test('a card comes back from the server with what it showed', () => {
   })
 })
 
-/** `RECORDS=1000000 npm run unit -- getParamsChatMessage` takes half a minute. */
+/** For a longer run: `RECORDS=1000000 npm run unit -- getParamsChatMessage` takes half a minute. */
 const COUNT = Number(process.env.RECORDS ?? 5000)
 
-const KINDS = Object.values(MESSAGE_TYPE)
+const TYPES = Object.values(MESSAGE_TYPE)
 const VALUES: unknown[] = [
   ...[
     undefined,
@@ -141,22 +154,22 @@ const CONTENT = `disableAction amount transactionMembers transactionList transac
 const PARTS =
   'transactions timeFilter from to currency amountsByType expense paidBy _id type'.split(' ')
 
-test('no record stops the reading, whatever it holds, and what was read can be kept again', () => {
+test('converts records with any content to messages, and back', () => {
   const random = newRandom(20_27)
   const pick = <Item>(items: readonly Item[]) => items[random(items.length)]
-  const some = (fields: string[], value: () => unknown) =>
+  const pickFields = (fields: string[], value: () => unknown) =>
     Object.fromEntries(fields.filter(() => random(2)).map((field) => [field, value()]))
   const value = () => pick(VALUES)
-  const part = () => (random(3) ? value() : some(PARTS, value))
+  const part = () => (random(3) ? value() : pickFields(PARTS, value))
 
   for (let run = 0; run < COUNT; run++) {
     const texts = random(20) ? [value(), value()] : value()
-    const content = { ...some(CONTENT, part), payloadType: pick(KINDS), texts }
+    const content = { ...pickFields(CONTENT, part), payloadType: pick(TYPES), texts }
     const payload = random(20) ? [content] : value()
-    const record = { ...some(FIELDS, value), payload }
+    const record = { ...pickFields(FIELDS, value), payload }
     try {
-      const message = read(record)
-      write(message)
+      const message = toMessage(record)
+      toRecord(message)
       if (typeof message.text !== 'string') throw new TypeError('No text')
     } catch (error) {
       throw new Error(`${error}: ${JSON.stringify(record)}`)

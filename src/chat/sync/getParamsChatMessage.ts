@@ -27,22 +27,22 @@ const toTimeFilter = (period?: ChatPeriod | null) => ({
   to: boundToTimestamp(period?.to),
 })
 
-/** A message as the server is to keep it, or nothing when the server writes such messages itself. */
+/** Converts a message to the server's format. Returns `undefined` if the server writes messages of this type itself. */
 export function getParamsChatMessage(
   message: ChatMessage,
   accountProfileId: string,
   user: Pick<UserInfo, '_id' | 'profile'> | null | undefined,
   translate: (text: string, values: { user: string }) => string,
 ): ChatMessageInput[] | undefined {
-  const kept = keptOf(message, user?._id)
-  if (!kept) return undefined
+  const storedData = keptOf(message, user?._id)
+  if (!storedData) return undefined
 
   const name = user?.profile?.name ?? ''
-  const isAnswer = isFromAssistant(message)
+  const isReply = isFromAssistant(message)
   const { type } = message
-  const { list, report } = kept
-  const timeFilter = toTimeFilter(kept.period)
-  // The server keeps the assistant's texts as they read now, and somebody's own words as they are.
+  const { list, report } = storedData
+  const timeFilter = toTimeFilter(storedData.period)
+  // The server stores texts of the assistant in the current language. Texts of users stay unchanged.
   const text = translate(wordsOf(message), { user: name })
 
   return [
@@ -52,8 +52,9 @@ export function getParamsChatMessage(
       payload: [
         {
           payloadType: type && type !== 'MISC' ? type : 'TEXT',
-          texts: 'details' in kept ? [text, JSON.stringify(kept.details) ?? null] : [text],
-          transactionMembers: kept.members?.map(toMember) ?? [],
+          texts:
+            'details' in storedData ? [text, JSON.stringify(storedData.details) ?? null] : [text],
+          transactionMembers: storedData.members?.map(toMember) ?? [],
           transactionList: {
             transactions: list?.transactions,
             timeFilter,
@@ -72,16 +73,16 @@ export function getParamsChatMessage(
             paidFor: JSON.stringify(report?.paidFor),
             timeFilter,
           },
-          amount: Number(kept.amount) || 0,
+          amount: Number(storedData.amount) || 0,
           actions: [],
         },
       ],
       language: TranslateService.language(),
-      chatType: isAnswer
+      chatType: isReply
         ? CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER
         : CHAT_TYPE.ACC_PROFILE_MEMBER_TO_CHATBOT,
-      senderId: isAnswer ? 'CHATBOT_ID' : user?._id,
-      senderProfileName: isAnswer ? '' : name,
+      senderId: isReply ? 'CHATBOT_ID' : user?._id,
+      senderProfileName: isReply ? '' : name,
     },
   ]
 }

@@ -2,15 +2,16 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 
 /**
- * The fresh list with the very messages of the known one wherever they say the same, so that only what
- * has changed is drawn and saved again; the known list itself when all is as it was.
+ * Replaces messages in a new list with the equal ones from the known list, so that only changed messages are rendered
+ * and saved again. Returns the known list if nothing has changed.
  */
 export function keepKnown(known: ChatMessage[], fresh: ChatMessage[]): ChatMessage[] {
   const knownById = new Map(known.map((message) => [message._id, message]))
-  const kept = fresh.map((message) => {
-    const counterpart = knownById.get(message._id)
-    return counterpart && deepEqual(counterpart, message) ? counterpart : message
+  const merged = fresh.map((message) => {
+    const knownMessage = knownById.get(message._id)
+    return knownMessage && deepEqual(knownMessage, message) ? knownMessage : message
   })
-  const isSame = kept.length === known.length && kept.every((item, index) => item === known[index])
-  return isSame ? known : kept
+  const isSame =
+    merged.length === known.length && merged.every((item, index) => item === known[index])
+  return isSame ? known : merged
 }

@@ -3,9 +3,9 @@ import { ACTION_SKIP } from '@/core/constants/messageTypes'
 import type { ChatMessage, PayloadOf } from '@/core/types/chat'
 import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
 
-/** What the server's form of a message has room for. */
-interface KeptData {
-  /** Lies beside the text, as JSON. */
+/** The data of a card that the server can store with a message. */
+interface StoredData {
+  /** Stored as JSON in the second text. */
   details?: unknown
   members?: readonly ChatMember[]
   amount?: number | string
@@ -14,94 +14,94 @@ interface KeptData {
   report?: NonNullable<ChatPayloads['report']['transactionReport']>['transactionReport']
 }
 
-/** A stored card may lack what its kind usually has. */
-type Keep<Data> = (data: Partial<Data>, ownId: string) => KeptData
+/** The payload is partial because cards that were stored on the device may be incomplete. */
+type SelectData<Data> = (data: Partial<Data>, ownId: string) => StoredData
 
-/** The server writes the others itself. */
-type KeptKind = Exclude<CardMessageType, (typeof ACTION_SKIP)[number]>
+/** The message types that the app sends. The server writes the others itself. */
+type SentType = Exclude<CardMessageType, (typeof ACTION_SKIP)[number]>
 
-const isKept = (kind: CardMessageType): kind is KeptKind =>
-  !ACTION_SKIP.some((skipped) => skipped === kind)
+const isSentType = (type: CardMessageType): type is SentType =>
+  !ACTION_SKIP.some((skipped) => skipped === type)
 
-/** The text says it all, or the kind of the message does. */
-const nothing = () => ({})
+/** For messages whose type and text are enough to restore them. */
+const selectNothing = () => ({})
 
-const reportPeriod: Keep<ChatPayloads['selectPeriod']> = (data) => ({
+const selectReportPeriod: SelectData<ChatPayloads['selectPeriod']> = (data) => ({
   details: data.reportPeriod,
 })
 
-const report: Keep<ChatPayloads['report']> = ({ period, transactionReport }) => ({
+const selectReport: SelectData<ChatPayloads['report']> = ({ period, transactionReport }) => ({
   period,
   report: transactionReport?.transactionReport,
 })
 
-const bill: Keep<ChatPayloads['splitBill']> = (data) => ({
+const selectPayment: SelectData<ChatPayloads['splitBill']> = (data) => ({
   details: data.transactionParams,
   amount: data.transactionParams?.amount,
   members: data.transactionMembers,
 })
 
-/** What a card keeps on the server, by the kind of message. `toCard` finds it there again. */
-const keptData: { [Type in KeptKind]: Keep<PayloadOf<Type>> } = {
-  MISC: nothing,
-  HELP: nothing,
-  INVITE_MEMBER: nothing,
-  USER_PROFILE_DEACTIVATED: nothing,
+/** Selects the data that the server stores for each message type. `toCard` restores the card from it. */
+const SELECTORS: { [Type in SentType]: SelectData<PayloadOf<Type>> } = {
+  MISC: selectNothing,
+  HELP: selectNothing,
+  INVITE_MEMBER: selectNothing,
+  USER_PROFILE_DEACTIVATED: selectNothing,
 
-  TUTORIAL_ADD_INCOME: nothing,
-  TUTORIAL_ADD_EXPENSE: nothing,
-  TUTORIAL_SEND_MONEY: nothing,
+  TUTORIAL_ADD_INCOME: selectNothing,
+  TUTORIAL_ADD_EXPENSE: selectNothing,
+  TUTORIAL_SEND_MONEY: selectNothing,
 
-  PERIOD: nothing,
+  PERIOD: selectNothing,
   LIST_TRANSACTION_SELECT_PERIOD: ({ intent }) => (intent ? { details: { intent } } : {}),
-  LIST_EXPENSE_SELECT_PERIOD: nothing,
-  LIST_INCOME_SELECT_PERIOD: nothing,
-  LIST_SEND_MONEY_SELECT_PERIOD: nothing,
-  REPORT_TRANSACTION_SELECT_TYPE: nothing,
-  REPORT_TRANSACTION_SELECT_PERIOD: nothing,
-  REPORT_INCOME_SELECT_PERIOD: nothing,
-  REPORT_EXPENSE_SELECT_PERIOD: reportPeriod,
-  REPORT_PAID_BY_YOU_SELECT_PERIOD: reportPeriod,
-  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: reportPeriod,
-  REPORT_SEND_MONEY_SELECT_PERIOD: reportPeriod,
-  REPORT_MONEY_RECEIVED_SELECT_PERIOD: reportPeriod,
+  LIST_EXPENSE_SELECT_PERIOD: selectNothing,
+  LIST_INCOME_SELECT_PERIOD: selectNothing,
+  LIST_SEND_MONEY_SELECT_PERIOD: selectNothing,
+  REPORT_TRANSACTION_SELECT_TYPE: selectNothing,
+  REPORT_TRANSACTION_SELECT_PERIOD: selectNothing,
+  REPORT_INCOME_SELECT_PERIOD: selectNothing,
+  REPORT_EXPENSE_SELECT_PERIOD: selectReportPeriod,
+  REPORT_PAID_BY_YOU_SELECT_PERIOD: selectReportPeriod,
+  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: selectReportPeriod,
+  REPORT_SEND_MONEY_SELECT_PERIOD: selectReportPeriod,
+  REPORT_MONEY_RECEIVED_SELECT_PERIOD: selectReportPeriod,
 
-  REPORT_TRANSACTIONS: report,
-  REPORT_DEBT: report,
-  REPORT_RECEIVABLE: report,
-  REPORT_EXPENSE: report,
-  REPORT_PAID_BY_YOU: report,
-  REPORT_OTHER_PAID_FOR_YOU: report,
-  REPORT_SEND_MONEY: report,
-  REPORT_MONEY_RECEIVED: report,
+  REPORT_TRANSACTIONS: selectReport,
+  REPORT_DEBT: selectReport,
+  REPORT_RECEIVABLE: selectReport,
+  REPORT_EXPENSE: selectReport,
+  REPORT_PAID_BY_YOU: selectReport,
+  REPORT_OTHER_PAID_FOR_YOU: selectReport,
+  REPORT_SEND_MONEY: selectReport,
+  REPORT_MONEY_RECEIVED: selectReport,
 
-  SELECT_MEMBERS_SPLIT_BILL: bill,
+  SELECT_MEMBERS_SPLIT_BILL: selectPayment,
   SELECT_RECIPIENT_SEND_MONEY: (data, ownId) => ({
-    ...bill(data, ownId),
+    ...selectPayment(data, ownId),
     members: data.transactionMembers?.filter(({ userId }) => String(userId) !== ownId),
   }),
 
-  // The server has the transactions, jars and profiles, and tells of their changes in records of its own.
+  // The server writes its own records about changes to transactions, jars and profiles.
   ADD_MULTIPLE_TRANSACTION: ({ transactionGroups }) => ({ list: transactionGroups }),
-  EDIT_TRANSACTION: nothing,
-  EDIT_TRANSACTION_CATEGORY: nothing,
-  EDIT_TRANSACTION_TAGS: nothing,
-  DELETE_TRANSACTION: nothing,
-  ADD_TAGS: nothing,
-  CHANGE_CATEGORY: nothing,
-  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: nothing,
-  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: nothing,
-  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: nothing,
-  LOW_BUDGET_WARNING: nothing,
-  ADD_ACCOUNT_PROFILE_PARTNER: nothing,
-  APP_VERSION_UPGRADE_NOTIFICATION: nothing,
-  NEW_FEATURE_TUTORIAL_NOTIFICATION: nothing,
+  EDIT_TRANSACTION: selectNothing,
+  EDIT_TRANSACTION_CATEGORY: selectNothing,
+  EDIT_TRANSACTION_TAGS: selectNothing,
+  DELETE_TRANSACTION: selectNothing,
+  ADD_TAGS: selectNothing,
+  CHANGE_CATEGORY: selectNothing,
+  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: selectNothing,
+  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: selectNothing,
+  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: selectNothing,
+  LOW_BUDGET_WARNING: selectNothing,
+  ADD_ACCOUNT_PROFILE_PARTNER: selectNothing,
+  APP_VERSION_UPGRADE_NOTIFICATION: selectNothing,
+  NEW_FEATURE_TUTORIAL_NOTIFICATION: selectNothing,
 }
 
-/** Nothing when the server writes such messages itself. */
-export function keptOf({ type, payload }: ChatMessage, ownId = ''): KeptData | undefined {
+/** Returns the data to store with a message. `undefined` if the server writes messages of this type itself. */
+export function keptOf({ type, payload }: ChatMessage, ownId = ''): StoredData | undefined {
   if (!type) return {}
-  if (!isKept(type)) return undefined
-  const keep = keptData[type] as Keep<object>
-  return keep(payload ?? {}, ownId)
+  if (!isSentType(type)) return undefined
+  const selectData = SELECTORS[type] as SelectData<object>
+  return selectData(payload ?? {}, ownId)
 }

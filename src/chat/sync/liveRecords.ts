@@ -1,32 +1,36 @@
 import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
 import type { ChatRecord } from '@/data/chat/chatRecord'
 
-/** A record as the live connection brings it: its times are date objects. */
+/** A chat record from the live connection. Its times are `Date` objects. */
 export type LiveRecord = LiveDocument & ChatRecord & { isChatReply?: boolean | null }
 
-/** The global chat has a name of its own for the first message of a thread. */
+/** Renames the field with the id of the thread's first message, which has another name in the global chat. */
 export const fromGlobalChat = (record: LiveRecord): LiveRecord => ({
   ...record,
   originChatHistoryId: record.originUserGlobalChatId as string | null,
 })
 
-const latestFirst = (time: 'createdAt' | 'lastMessageAt') => {
-  const timeOf = (record: LiveRecord) => new Date(record[time] ?? 0).getTime()
-  return (one: LiveRecord, other: LiveRecord) => timeOf(other) - timeOf(one)
+const compareByTime = (field: 'createdAt' | 'lastMessageAt') => {
+  const getTime = (record: LiveRecord) => new Date(record[field] ?? 0).getTime()
+  return (one: LiveRecord, other: LiveRecord) => getTime(other) - getTime(one)
 }
 
-/** The messages of a chat that begin a thread, the latest active first; without a profile, the global one's. */
+/**
+ * Returns the messages of a chat that start a thread, with the most recently active first. Without a profile, returns
+ * those of the global chat.
+ */
 export const pickMain = (
-  live: readonly LiveRecord[],
+  records: readonly LiveRecord[],
   userId?: string,
   accountProfileId?: string,
 ): LiveRecord[] =>
-  live
+  records
     .filter((record) => !record.isChatReply && record.userId === userId)
     .filter((record) => !accountProfileId || record.accountProfileId === accountProfileId)
-    .sort(latestFirst('lastMessageAt'))
+    .sort(compareByTime('lastMessageAt'))
 
-export const pickThread = (live: readonly LiveRecord[], messageId: string): LiveRecord[] =>
-  live
+/** Returns the replies in a thread, newest first. */
+export const pickThread = (records: readonly LiveRecord[], messageId: string): LiveRecord[] =>
+  records
     .filter(({ originChatHistoryId }) => originChatHistoryId === messageId)
-    .sort(latestFirst('createdAt'))
+    .sort(compareByTime('createdAt'))

@@ -11,7 +11,7 @@ import {
 const message = (_id: string, changes: Partial<ChatMessage> = {}) =>
   ({ ...sampleMessage(_id), ...changes }) as ChatMessage
 
-test('a fresh list brings changed messages up to date and tells the new ones', () => {
+test('updates changed messages from a fresh list and finds the new ones', () => {
   const current = [message('1'), message('2')]
   const changed = message('2', { text: 'changed' })
   const fresh = [message('3'), changed, message('1')]
@@ -22,9 +22,16 @@ test('a fresh list brings changed messages up to date and tells the new ones', (
   expect(compareMessages(merged, fresh)).toBe(merged)
 })
 
-test('a list draws every message once, as its own', () => {
-  const twice = [message('1', { isGlobal: true }), message('2'), message('1', { text: 'older' })]
-  expect(overrideMessages(twice)).toEqual([message('1', { isGlobal: undefined }), message('2')])
+test('removes duplicate messages and marks the rest as part of the list', () => {
+  const duplicated = [
+    message('1', { isGlobal: true }),
+    message('2'),
+    message('1', { text: 'older' }),
+  ]
+  expect(overrideMessages(duplicated)).toEqual([
+    message('1', { isGlobal: undefined }),
+    message('2'),
+  ])
 })
 
 const read = message('read')
@@ -32,11 +39,11 @@ const unread = message('unread', { isUnRead: true })
 const answered = message('answered', { newThreadMessageCount: 2 })
 
 test.each([
-  ['above the oldest thread with news', [answered, read, answered, read], false, 2],
-  ['nowhere without news', [read, read], false, -1],
-  ['above the first message of a thread', [unread, unread, read], true, 2],
-  ['nowhere in a thread that is all new', [unread, unread], true, -1],
-])('the divider of new messages stands %s', (_, messages, isThread, index) => {
+  ['above the oldest thread with unread replies', [answered, read, answered, read], false, 2],
+  ['nowhere when everything has been read', [read, read], false, -1],
+  ['above the oldest read message of a thread', [unread, unread, read], true, 2],
+  ['nowhere in a thread that is completely unread', [unread, unread], true, -1],
+])('shows the line for new messages %s', (_, messages, isThread, index) => {
   expect(getIndexUnreadMessage(messages, isThread)).toBe(index)
 })
 
@@ -44,6 +51,6 @@ test.each([
   [{ newThreadMessageCount: 3, threadMessageCount: 3 }, 3],
   [{ newThreadMessageCount: 2, threadMessageCount: 5 }, 3],
   [{ newThreadMessageCount: 2, threadMessageCount: 5, isUnRead: true }, 2],
-])('%p has %i unread', (thread, count) => {
+])('for %p, counts %i unread messages', (thread, count) => {
   expect(getUnreadCountByMessage(thread)).toBe(count)
 })

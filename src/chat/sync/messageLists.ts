@@ -1,21 +1,21 @@
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-// Every list of messages has the newest first.
+// All lists contain the newest message first.
 
-/** The first message of each id, in the order of the list. */
+/** Removes messages whose id already appeared in the list. */
 export function uniqueArray(messages: readonly ChatMessage[]): ChatMessage[] {
   const known = new Set<string>()
   return messages.filter(({ _id }) => !known.has(_id) && known.add(_id))
 }
 
-/** The messages as one of the chat's lists draws them. */
+/** Removes duplicates and marks whether the messages are shown in the global chat. */
 export const overrideMessages = (messages: readonly ChatMessage[], isGlobal?: boolean) =>
   uniqueArray(messages).map((message) =>
     message.isGlobal === isGlobal ? message : { ...message, isGlobal },
   )
 
-/** The messages of the first list that the second one lacks. */
+/** Returns the messages of the first list that are missing in the second one. */
 export function getDifferenceMessages(
   first: readonly ChatMessage[],
   second: readonly ChatMessage[],
@@ -25,19 +25,18 @@ export function getDifferenceMessages(
 }
 
 /**
- * The current list with every message that has changed replaced by its fresh form; the very same list
- * when none has. What is shown is short and near the beginning of a fresh list of thousands, so no more
- * of that is read than it takes.
+ * Replaces the messages of the current list that have changed in the fresh one. Returns the current list itself if none
+ * has. The fresh list can have thousands of messages, so the search stops when all current ones are found.
  */
 export function compareMessages(current: ChatMessage[], fresh: readonly ChatMessage[]) {
-  const sought = new Map(current.map((message, index) => [message._id, index]))
+  const missingIndexes = new Map(current.map((message, index) => [message._id, index]))
   const compared = [...current]
   let hasChanged = false
   for (const message of fresh) {
-    if (sought.size === 0) break
-    const index = sought.get(message._id)
+    if (missingIndexes.size === 0) break
+    const index = missingIndexes.get(message._id)
     if (index === undefined) continue
-    sought.delete(message._id)
+    missingIndexes.delete(message._id)
     if (deepEqual(current[index], message)) continue
     compared[index] = message
     hasChanged = true
@@ -46,18 +45,18 @@ export function compareMessages(current: ChatMessage[], fresh: readonly ChatMess
 }
 
 /**
- * Where the divider of new messages is drawn, above the message of this index, or -1. In a main chat
- * that is the oldest message with unread replies, in a thread the oldest one that has been read.
+ * Returns the index of the message below the "new messages" line, or -1. In a main chat, this is the oldest message with
+ * unread replies. In a thread, it is the oldest message that has been read.
  */
 export function getIndexUnreadMessage(messages: readonly ChatMessage[], isThread = false): number {
-  let found = -1
+  let dividerIndex = -1
   messages.forEach(({ isUnRead, newThreadMessageCount = 0 }, index) => {
-    if (isThread ? isUnRead !== true : newThreadMessageCount > 0) found = index
+    if (isThread ? isUnRead !== true : newThreadMessageCount > 0) dividerIndex = index
   })
-  return found
+  return dividerIndex
 }
 
-/** How many messages of its thread the user has not read, as the message itself shows it. */
+/** Returns the number of unread messages in a thread, including its first message. */
 export function getUnreadCountByMessage({
   newThreadMessageCount,
   threadMessageCount,

@@ -1,8 +1,8 @@
 import type { ChatMessage } from '@/core/types/chat'
 
 /**
- * The id under which the thread of a message is kept and followed. A message of the global chat names
- * it; one that does not begins a thread of its own.
+ * Returns the id of a message's thread. In the global chat, `originChatHistoryId` has it. Other messages start their own
+ * thread.
  */
 export const threadIdOf = (
   { _id, originChatHistoryId }: Pick<ChatMessage, '_id' | 'originChatHistoryId'>,

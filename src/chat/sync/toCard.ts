@@ -6,19 +6,22 @@ import { formatDeactivateProfileMessage } from './formatDeactivateProfileMessage
 import { getMessageByType } from './getMessageByType'
 import type { PlainKind } from './PlainKind'
 
-/** What a message is drawn as: its type picks the card. Where the text is empty, the card says it. */
+/** The fields of a message that depend on its card. The text is empty if the card shows everything. */
 export type Card = {
   [Type in CardMessageType]: { type: Type; text: string; payload?: PayloadOf<Type> }
 }[CardMessageType]
 
-const card = <Type extends CardMessageType>(type: Type, payload?: PayloadOf<Type>, text = '') =>
-  ({ type, text, payload }) as Card
+const createCard = <Type extends CardMessageType>(
+  type: Type,
+  payload?: PayloadOf<Type>,
+  text = '',
+) => ({ type, text, payload }) as Card
 
 /** The type of most messages about a transaction, also when it is an expense, or was edited or deleted. */
 const TRANSACTION_TYPE = 'ADD_INCOME'
 
-/** A new currency is what an edit tells of first, then a new type. */
-function editHeadline({ content, senderInfo }: data.ReadRecord) {
+/** Returns the headline of an edit. A new currency takes precedence over a new type. */
+function getEditHeadline({ content, senderInfo }: data.ReadRecord) {
   const { editedTransaction: after, previousTransaction: before } = content
   if (after?.currency !== before?.currency) {
     return getMessageByType('EDIT_TRANSACTION_CURRENCY', senderInfo)
@@ -27,28 +30,28 @@ function editHeadline({ content, senderInfo }: data.ReadRecord) {
   return getMessageByType('EDIT_TRANSACTION', senderInfo, newType ?? '')
 }
 
-/** The card of each kind of record. One that the device does not know is a plain text. */
-export function toCard(read: data.ReadRecord): Card {
-  const { content, messageType, senderInfo, said, profileType, formatDate } = read
+/** Converts a server record to a card. Records of an unknown type become plain text. */
+export function toCard(parsed: data.ReadRecord): Card {
+  const { content, messageType, senderInfo, text, profileType, formatDate } = parsed
   const plain = { messageType }
 
   switch (messageType) {
     case 'TEXT':
     case 'PERIOD':
     case 'MISC':
-      return card(messageType, plain, said)
+      return createCard(messageType, plain, text)
     case 'HELP':
-      return card(messageType, plain, 'messagesReply.helpTutorial')
+      return createCard(messageType, plain, 'messagesReply.helpTutorial')
     case 'INVITE_MEMBER':
-      return card(messageType)
+      return createCard(messageType)
     case 'INPUT_INVALID_IN_TUTORIAL':
-      return card('MISC', undefined, 'messagesReply.invalidAmount')
+      return createCard('MISC', undefined, 'messagesReply.invalidAmount')
 
     case 'REPORT_TRANSACTION_SELECT_TYPE':
-      return card(messageType, plain, 'chat.groupReportShow')
+      return createCard(messageType, plain, 'chat.groupReportShow')
     case 'LIST_TRANSACTION_SELECT_PERIOD': {
-      const intent = data.readEditIntent(read)
-      return card(
+      const intent = data.readEditIntent(parsed)
+      return createCard(
         messageType,
         { messageType, intent },
         intent ? 'chat.periodEdit' : 'chat.periodShow',
@@ -58,30 +61,30 @@ export function toCard(read: data.ReadRecord): Card {
     case 'LIST_INCOME_SELECT_PERIOD':
     case 'LIST_SEND_MONEY_SELECT_PERIOD':
     case 'REPORT_TRANSACTION_SELECT_PERIOD':
-      return card(messageType, plain, 'chat.periodShow')
+      return createCard(messageType, plain, 'chat.periodShow')
     case 'REPORT_EXPENSE_SELECT_PERIOD':
     case 'REPORT_PAID_BY_YOU_SELECT_PERIOD':
     case 'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD':
     case 'REPORT_SEND_MONEY_SELECT_PERIOD':
     case 'REPORT_MONEY_RECEIVED_SELECT_PERIOD':
-      return card(messageType, data.periodData(read), 'chat.periodShow')
+      return createCard(messageType, data.periodData(parsed), 'chat.periodShow')
 
     case 'TUTORIAL_ADD_INCOME':
       return profileType === 'GROUP'
-        ? card('MISC', plain, 'messagesReply.addIncomeWarning')
-        : card(messageType, TUTORIALS[messageType])
+        ? createCard('MISC', plain, 'messagesReply.addIncomeWarning')
+        : createCard(messageType, TUTORIALS[messageType])
     case 'TUTORIAL_ADD_EXPENSE':
     case 'TUTORIAL_SEND_MONEY':
-      return card(messageType, TUTORIALS[messageType])
+      return createCard(messageType, TUTORIALS[messageType])
 
     case 'LIST_TRANSACTION':
-      return card(messageType, data.listData(read, 'BOTH', 'chat.transactionHistory'))
+      return createCard(messageType, data.listData(parsed, 'BOTH', 'chat.transactionHistory'))
     case 'LIST_EXPENSE':
-      return card(messageType, data.listData(read, 'EXPENSE', 'chat.expenseHistory'))
+      return createCard(messageType, data.listData(parsed, 'EXPENSE', 'chat.expenseHistory'))
     case 'LIST_INCOME':
-      return card(messageType, data.listData(read, 'INCOME', 'chat.incomeHistory'))
+      return createCard(messageType, data.listData(parsed, 'INCOME', 'chat.incomeHistory'))
     case 'LIST_SEND_MONEY':
-      return card(messageType, data.listData(read, 'SEND_MONEY', 'chat.sentMoneyHistory'))
+      return createCard(messageType, data.listData(parsed, 'SEND_MONEY', 'chat.sentMoneyHistory'))
 
     case 'REPORT_TRANSACTIONS':
     case 'REPORT_RECEIVABLE':
@@ -91,21 +94,21 @@ export function toCard(read: data.ReadRecord): Card {
     case 'REPORT_OTHER_PAID_FOR_YOU':
     case 'REPORT_SEND_MONEY':
     case 'REPORT_MONEY_RECEIVED':
-      return card(messageType, data.reportData(read))
+      return createCard(messageType, data.reportData(parsed))
 
     case 'ADD_TRANSACTION':
-      return card(
+      return createCard(
         TRANSACTION_TYPE,
-        data.additionData(read),
+        data.additionData(parsed),
         getMessageByType(messageType, senderInfo, content.editedTransaction?.type ?? ''),
       )
     case 'EDIT_TRANSACTION':
-      return card(messageType, data.changeData(read, editHeadline(read)))
+      return createCard(messageType, data.changeData(parsed, getEditHeadline(parsed)))
     case 'EDIT_TRANSACTION_TAGS':
     case 'EDIT_TRANSACTION_INFO':
-      return card(
+      return createCard(
         'EDIT_TRANSACTION',
-        data.changeData(read, getMessageByType(messageType, senderInfo)),
+        data.changeData(parsed, getMessageByType(messageType, senderInfo)),
       )
     case 'EDIT_TRANSACTION_CATEGORY':
     case 'EDIT_TRANSACTION_DESCRIPTION':
@@ -116,47 +119,50 @@ export function toCard(read: data.ReadRecord): Card {
     case 'EDIT_TRANSACTION_SPLITBILL':
     case 'EDIT_TRANSACTION_RECIPIENT':
     case 'REMOVE_TRANSACTION':
-      return card(
+      return createCard(
         TRANSACTION_TYPE,
-        data.changeData(read, getMessageByType(messageType, senderInfo)),
+        data.changeData(parsed, getMessageByType(messageType, senderInfo)),
       )
     case 'SELECT_RECIPIENT_SEND_MONEY':
-      return card(messageType, data.membersData(read))
+      return createCard(messageType, data.membersData(parsed))
     case 'SELECT_MEMBERS_SPLIT_BILL':
-      return card(messageType, data.membersData(read), 'messagesReply.selectMemberSplit')
+      return createCard(messageType, data.membersData(parsed), 'messagesReply.selectMemberSplit')
 
     case 'LOW_BUDGET_WARNING':
-      return card(messageType, data.warningData(read))
+      return createCard(messageType, data.warningData(parsed))
     case 'CHANGE_BUDGET_AMOUNT':
-      return card('CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE', data.jarsData(read))
+      return createCard('CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE', data.jarsData(parsed))
     case 'CHANGE_INCOME_SPLIT':
-      return card('CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE', data.jarsData(read))
+      return createCard('CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE', data.jarsData(parsed))
     case 'CHANGE_LOW_BUDGET':
-      return card('CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE', data.jarsData(read))
+      return createCard('CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE', data.jarsData(parsed))
 
     case 'ADD_ACCOUNT_PROFILE_PARTNER':
-      return card(messageType, data.invitationData(read))
+      return createCard(messageType, data.invitationData(parsed))
     case 'ACCEPTED_PROFILE_PARTNER':
     case 'DECLINED_PROFILE_PARTNER':
     case 'REMOVE_PROFILE_PARTNER':
     case 'LEAVE_PROFILE_PARTNER':
-      return card('TEXT_MESSAGE', data.memberNoticeData(read))
+      return createCard('TEXT_MESSAGE', data.memberNoticeData(parsed))
     case 'EDIT_PROFILE_CURRENCY':
     case 'EDIT_PROFILE_AVATAR':
     case 'EDIT_PROFILE_NAME':
-      return card('TEXT_MESSAGE', data.profileNoticeData(read))
+      return createCard('TEXT_MESSAGE', data.profileNoticeData(parsed))
 
     case 'APP_VERSION_UPGRADE_NOTIFICATION':
-      return card(messageType, {
+      return createCard(messageType, {
         messageType,
         appVersionNotification: content.appVersionNotification,
       })
     case 'NEW_FEATURE_TUTORIAL_NOTIFICATION':
-      return card(messageType, { messageType, tutorialNotification: content.tutorialNotification })
+      return createCard(messageType, {
+        messageType,
+        tutorialNotification: content.tutorialNotification,
+      })
 
     default:
-      // A new kind is an error here until it has its card. One that only a newer server knows is a text.
+      // Fails to compile if a new message type has no case. At runtime, a newer server can still send unknown types.
       messageType satisfies PlainKind
-      return card('MISC', plain, formatDeactivateProfileMessage(said, formatDate))
+      return createCard('MISC', plain, formatDeactivateProfileMessage(text, formatDate))
   }
 }

@@ -31,8 +31,8 @@ let home = ''
 beforeAll(async () => {
   port = (await startTestServer({ data })).port
   disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  const { id, token } = await meteorCore.signUpWithEmail(person)
+  const account = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  const { id, token } = await meteorCore.signUpWithEmail(account)
   client.setHeader('authorization', token)
   store.dispatch(updateUserInfo({ _id: id, profile: { name: 'An' } }))
   await addNewPremiumProfile('FAMILY', false)
@@ -46,39 +46,39 @@ afterAll(async () => {
   rmSync(folder, { recursive: true })
 })
 
-/** From another device of the same person. */
-const say = (_id: string) =>
+/** Sends a message from another device of the same user. */
+const sendFromOtherDevice = (_id: string) =>
   client.request(CREATE_CHAT_MESSAGE, {
     chatMessages: [
       { _id, accountProfileId: home, payload: [{ payloadType: 'TEXT', texts: [_id] }] },
     ],
   })
 
-const spend = (amount: number, chatHistoryId: string) =>
+const recordExpense = (amount: number, chatHistoryId: string) =>
   client.request(CREATE_TRANSACTION, {
     transaction: { accountProfileId: home, amount, type: 'EXPENSE', category: 'play' },
     isFromChat: true,
     chatHistoryId,
   })
 
-const shown = () => getMessages(store.getState()).map(({ text }) => text)
+const getShownTexts = () => getMessages(store.getState()).map(({ text }) => text)
 
-test('what one device says another one shows, once and in order, also after a lost connection', async () => {
+test('shows messages from another device once and in order, also after a lost connection', async () => {
   await renderHook(useChatTracker, { wrapper: Providers })
-  await say('coffee')
-  await say('lunch')
-  await waitFor(() => expect(shown()).toEqual(['lunch', 'coffee']))
+  await sendFromOtherDevice('coffee')
+  await sendFromOtherDevice('lunch')
+  await waitFor(() => expect(getShownTexts()).toEqual(['lunch', 'coffee']))
 
   await stopTestServer()
   await startTestServer({ data, port })
-  await say('dinner')
-  await waitFor(() => expect(shown()).toEqual(['dinner', 'lunch', 'coffee']))
+  await sendFromOtherDevice('dinner')
+  await waitFor(() => expect(getShownTexts()).toEqual(['dinner', 'lunch', 'coffee']))
 
   await act(async () =>
     store.dispatch(updateThreadParams({ messageId: 'coffee', isGlobal: false })),
   )
-  await spend(30, 'coffee')
-  await waitFor(() => expect(shown()).toEqual(['coffee', 'dinner', 'lunch']))
+  await recordExpense(30, 'coffee')
+  await waitFor(() => expect(getShownTexts()).toEqual(['coffee', 'dinner', 'lunch']))
   expect(getMessages(store.getState())[0]).toMatchObject({
     processedTransactions: [{ amount: 30 }],
   })
@@ -87,7 +87,7 @@ test('what one device says another one shows, once and in order, also after a lo
   ])
 })
 
-test('a thread of the global chat is followed whatever profile is selected', async () => {
+test('updates a thread of the global chat whatever profile is selected', async () => {
   const device = sampleProfile('device', { profileType: 'PERSONAL' })
   store.dispatch(setAccountProfiles([device]))
   store.dispatch(setSelectedAccountProfileId('device'))

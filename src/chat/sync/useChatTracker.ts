@@ -18,8 +18,8 @@ import { useLiveRecords } from './useLiveRecords'
 import { useUnreadCounts } from './useUnreadCounts'
 
 /**
- * Keeps the cached chat in step with the server's, for as long as a screen of the chat is there. A live
- * list that is empty has not arrived yet: the cache keeps what it has.
+ * Updates the cached chat from the live connection while a chat screen is mounted. An empty live list has not arrived
+ * yet, so the cache stays unchanged.
  */
 export function useChatTracker() {
   useUnreadCounts()
@@ -44,7 +44,7 @@ export function useChatTracker() {
     if (messages !== cached) store.dispatch(updateGlobalMessages(messages))
   }, [global, formattedMessages])
 
-  // A thread of a profile on the device exists in the cache alone; the global chat's are all the server's.
+  // Threads of a local ledger exist only in the cache. All threads of the global chat are on the server.
   const isThreadOnServer = isGlobal || isPaidRole
   useEffect(() => {
     if (!thread.length || !messageId || !isThreadOnServer) return

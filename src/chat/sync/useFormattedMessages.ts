@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatRecord } from '@/data/chat/chatRecord'
 import { formatRecords } from './formatRecords'
 
-/** Turns records into messages as the present user reads them. */
+/** Returns a function that converts server records to messages for the signed-in user. */
 export function useFormattedMessages() {
   const user = useAppSelector(getUserInfo)
   const profile = useAppSelector(getSelectedAccountProfile)

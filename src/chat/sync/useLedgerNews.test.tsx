@@ -12,8 +12,8 @@ import { useLedgerNews } from './useLedgerNews'
 jest.mock('@/core/server/useLiveCollection')
 jest.mock('@/core/server/useSubscription', () => ({ useSubscription: () => true }))
 
-/** The first message of a thread, as somebody's every device gets it. */
-const thread = (accountProfileId: string, _id: string, more: object = {}) => ({
+/** Creates the first message of a thread, as the server sends it to all devices of the user. */
+const createThread = (accountProfileId: string, _id: string, more: object = {}) => ({
   _id,
   userId: 'an',
   accountProfileId,
@@ -25,36 +25,38 @@ const edited = (day: number) => ({
   processedTransactions: [{ _id: 'lunch', transactionEdit: { createdAt: new Date(2026, 0, day) } }],
 })
 
-test('what is recorded and changed on another device makes the figures here old, and nothing else does', async () => {
+test('refreshes totals only after a transaction or the jars changed on another device', async () => {
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles(['home', 'trip', 'club'].map((id) => sampleProfile(id))))
   store.dispatch(setSelectedAccountProfileId('home'))
   jest.mocked(useLiveCollection).mockReturnValue([])
   const { rerender } = await renderHook(useLedgerNews, { wrapper: Providers })
 
-  const isOldAfter = async (...threads: object[]) => {
+  const isRefreshedAfter = async (...threads: object[]) => {
     await act(() => store.dispatch(onChangeTransaction(false)))
     jest.mocked(useLiveCollection).mockReturnValue(threads as never)
     await rerender(undefined)
     return getChangedTransaction(store.getState())
   }
-  expect(await isOldAfter(thread('home', 'hello'))).toBe(false)
-  expect(await isOldAfter(thread('home', 'hello', recorded))).toBe(true)
-  expect(await isOldAfter(thread('home', 'hello', { ...recorded, lastMessageAt: 1 }))).toBe(false)
-  expect(await isOldAfter(thread('home', 'hello', edited(1)))).toBe(true)
-  expect(await isOldAfter(thread('home', 'hello', edited(2)))).toBe(true)
-  const jars = thread('home', 'jars', { payload: [{ payloadType: 'CHANGE_BUDGET_AMOUNT' }] })
-  expect(await isOldAfter(jars, thread('home', 'hello', edited(2)))).toBe(true)
-  expect(await isOldAfter(jars, thread('trip', 'taxi', recorded))).toBe(false)
+  expect(await isRefreshedAfter(createThread('home', 'hello'))).toBe(false)
+  expect(await isRefreshedAfter(createThread('home', 'hello', recorded))).toBe(true)
+  expect(
+    await isRefreshedAfter(createThread('home', 'hello', { ...recorded, lastMessageAt: 1 })),
+  ).toBe(false)
+  expect(await isRefreshedAfter(createThread('home', 'hello', edited(1)))).toBe(true)
+  expect(await isRefreshedAfter(createThread('home', 'hello', edited(2)))).toBe(true)
+  const jars = createThread('home', 'jars', { payload: [{ payloadType: 'CHANGE_BUDGET_AMOUNT' }] })
+  expect(await isRefreshedAfter(jars, createThread('home', 'hello', edited(2)))).toBe(true)
+  expect(await isRefreshedAfter(jars, createThread('trip', 'taxi', recorded))).toBe(false)
 
-  // A screen of another profile has just been loaded with what its chat begins with.
+  // After a switch, the screens already show what the first list of the other profile contains.
   await act(() => store.dispatch(setSelectedAccountProfileId('trip')))
-  expect(await isOldAfter(thread('trip', 'taxi', recorded))).toBe(false)
-  expect(await isOldAfter(thread('trip', 'taxi', edited(3)))).toBe(true)
+  expect(await isRefreshedAfter(createThread('trip', 'taxi', recorded))).toBe(false)
+  expect(await isRefreshedAfter(createThread('trip', 'taxi', edited(3)))).toBe(true)
 
-  // It was recorded while the screen asked for its figures, a moment before the chat was there.
-  const late = { ...recorded, lastMessageAt: new Date(Date.now() - 1000) }
-  await isOldAfter(thread('club', 'dues', late))
+  // A transaction recorded while the screen was loading may be missing there.
+  const justRecorded = { ...recorded, lastMessageAt: new Date(Date.now() - 1000) }
+  await isRefreshedAfter(createThread('club', 'dues', justRecorded))
   await act(() => store.dispatch(setSelectedAccountProfileId('club')))
   expect(getChangedTransaction(store.getState())).toBe(true)
 })

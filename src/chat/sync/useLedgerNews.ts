@@ -6,60 +6,65 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import type { LiveRecord } from './liveRecords'
 import { useLiveRecords } from './useLiveRecords'
 
-const ABOUT_JARS: readonly (string | null | undefined)[] = [
+const JAR_CHANGE_TYPES: readonly (string | null | undefined)[] = [
   'CHANGE_BUDGET_AMOUNT',
   'CHANGE_INCOME_SPLIT',
   'CHANGE_LOW_BUDGET',
 ] satisfies MessageType[]
 
-/** What a thread tells of the ledger: a name for each state of a transaction, and for a change of the jars. */
-function newsOf({ _id, payload, processedTransactions }: LiveRecord): string[] {
+/** Returns a key for each version of a transaction in a thread, and for a change to the jars. */
+function getChangeKeys({ _id, payload, processedTransactions }: LiveRecord): string[] {
   const states = (processedTransactions ?? []).map((transaction) => {
     const changedAt = transaction?.transactionEdit?.createdAt
     return `${transaction?._id} ${changedAt && new Date(changedAt).getTime()}`
   })
-  return ABOUT_JARS.includes(payload?.[0]?.payloadType) ? [_id, ...states] : states
+  return JAR_CHANGE_TYPES.includes(payload?.[0]?.payloadType) ? [_id, ...states] : states
 }
 
 /**
- * Home asks for its figures before its chat is there, and a device's clock is not quite the server's. Asking once more
- * costs less than a figure that is wrong.
+ * Changes this long before a profile was selected also refresh its totals. The home screen may have requested them just
+ * before the change, and the clocks of the device and the server differ.
  */
 const MARGIN = 60_000
 
-const timeOf = ({ lastMessageAt }: LiveRecord) => new Date(lastMessageAt ?? 0).getTime()
+const getLastMessageTime = ({ lastMessageAt }: LiveRecord) => new Date(lastMessageAt ?? 0).getTime()
 
-/** What the chat of the selected profile has told since that was selected. */
-interface Heard {
+/** The changes that the selected profile's chat has reported. */
+interface KnownChanges {
   profileId: string
   since: number
-  /** All that has been told so far; nothing before the first list has arrived. */
-  news?: ReadonlySet<string>
+  /** Undefined until the first list has arrived. */
+  keys?: ReadonlySet<string>
 }
 
 /**
- * Every change of a ledger on the server is told of in the chats of those whom it concerns, also on the other
- * devices of the one who made it. What arrives there makes the figures on the screen old.
+ * Refreshes the screens when the chat reports a change to the selected server ledger. The server reports each change in
+ * the chats of all affected members, also to the other devices of the member who made it.
  */
 export function useLedgerNews() {
   const dispatch = useAppDispatch()
   const profileId = String(useAppSelector(getSelectedAccountProfileId))
   const { main, isMainReady } = useLiveRecords()
-  const heard = useRef<Heard>(undefined)
+  const knownChanges = useRef<KnownChanges>(undefined)
 
   useEffect(() => {
-    heard.current = { profileId, since: Date.now() - MARGIN }
+    knownChanges.current = { profileId, since: Date.now() - MARGIN }
   }, [profileId])
 
   useEffect(() => {
-    if (!isMainReady || !heard.current) return
-    const { since, news: before } = heard.current
-    const news = main.flatMap(newsOf)
-    // The screen has been loaded with what the first list tells, unless a slow line brought that much later.
-    const hasChanged = before
-      ? news.some((name) => !before.has(name))
-      : main.some((thread) => newsOf(thread).length > 0 && timeOf(thread) > since)
-    heard.current = { ...heard.current, news: new Set([...(before ?? []), ...news]) }
+    if (!isMainReady || !knownChanges.current) return
+    const { since, keys: knownKeys } = knownChanges.current
+    const keys = main.flatMap(getChangeKeys)
+    // Screens already show the changes in the first list, unless a change was made after they loaded.
+    const hasChanged = knownKeys
+      ? keys.some((key) => !knownKeys.has(key))
+      : main.some(
+          (thread) => getChangeKeys(thread).length > 0 && getLastMessageTime(thread) > since,
+        )
+    knownChanges.current = {
+      ...knownChanges.current,
+      keys: new Set([...(knownKeys ?? []), ...keys]),
+    }
     if (hasChanged) dispatch(onChangeTransaction(true))
   }, [main, isMainReady, dispatch])
 }

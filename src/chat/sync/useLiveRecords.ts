@@ -6,15 +6,15 @@ import { getThreadParams } from '@/core/store/selectors/chat'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { fromGlobalChat, type LiveRecord, pickMain, pickThread } from './liveRecords'
 
-/** The latest active threads of a chat, and the latest messages of one. */
+/** Limits the subscriptions to the most recently active threads of a chat and the newest messages of a thread. */
 const CHAT_WINDOW = { skip: 0, limit: 40 }
 const THREAD_WINDOW = { skip: 0, limit: 100 }
 
 const NONE: LiveRecord[] = []
 
 /**
- * What the server holds of the selected profile's chat, of the global one and of the open thread. A
- * list is empty until all of it is there.
+ * Subscribes to the chat of the selected profile, the global chat and the open thread. Each list stays empty until it
+ * has arrived completely.
  */
 export function useLiveRecords() {
   const userId = useAppSelector(getUserInfo)?._id
@@ -32,18 +32,18 @@ export function useLiveRecords() {
       isGlobal ? [{ originUserGlobalChatId: messageId, ...THREAD_WINDOW }] : null,
     ),
   }
-  const ofProfiles = useLiveCollection<LiveRecord>('chat_history')
-  const ofGlobalChat = useLiveCollection<LiveRecord>('user_global_chat').map(fromGlobalChat)
+  const profileRecords = useLiveCollection<LiveRecord>('chat_history')
+  const globalRecords = useLiveCollection<LiveRecord>('user_global_chat').map(fromGlobalChat)
   const isThreadReady = isGlobal ? isReady.globalThread : isReady.thread
 
   return {
-    /** Until then an empty main list says nothing. */
+    /** While this is false, `main` is empty because it has not arrived yet. */
     isMainReady: isReady.main,
-    main: isReady.main ? pickMain(ofProfiles, userId, accountProfileId) : NONE,
-    global: isReady.global ? pickMain(ofGlobalChat, userId) : NONE,
+    main: isReady.main ? pickMain(profileRecords, userId, accountProfileId) : NONE,
+    global: isReady.global ? pickMain(globalRecords, userId) : NONE,
     thread:
       messageId && isThreadReady
-        ? pickThread(isGlobal ? ofGlobalChat : ofProfiles, messageId)
+        ? pickThread(isGlobal ? globalRecords : profileRecords, messageId)
         : NONE,
   }
 }

@@ -11,22 +11,22 @@ import {
 } from '@/core/store/slices/accountProfile'
 import type { UnreadCount } from '@/core/types/accountProfile'
 
-/** Without a profile it counts the global chat. */
+/** The number of unread messages in a chat. Without a profile, it belongs to the global chat. */
 type LiveCount = LiveDocument & { userId?: string } & Partial<UnreadCount>
 
-/** Keeps the numbers of unread messages in step with the server, for an account. */
+/** Updates the numbers of unread messages from the live connection. Guests have none. */
 export function useUnreadCounts() {
   const dispatch = useAppDispatch()
   const userId = useAppSelector(getUserInfo)?._id
   const { isPaidRoleByUser } = useRole()
   const isReady = useSubscription('chatMessageCounts', isPaidRoleByUser ? [{ userId }] : null)
-  const live = useLiveCollection<LiveCount>('chat_message_counts')
+  const liveCounts = useLiveCollection<LiveCount>('chat_message_counts')
 
   useEffect(() => {
     if (!isReady) return
-    const counts = live.filter((count) => count.userId === userId)
-    const ofGlobalChat = counts.find(({ accountProfileId }) => !accountProfileId)
-    if (ofGlobalChat) dispatch(updateUnreadCountGlobal(ofGlobalChat.userUnreadCount ?? 0))
+    const counts = liveCounts.filter((count) => count.userId === userId)
+    const globalCount = counts.find(({ accountProfileId }) => !accountProfileId)
+    if (globalCount) dispatch(updateUnreadCountGlobal(globalCount.userUnreadCount ?? 0))
     dispatch(
       updateUnreadCountProfiles(
         counts.flatMap(({ _id, accountProfileId, userUnreadCount }) =>
@@ -34,5 +34,5 @@ export function useUnreadCounts() {
         ),
       ),
     )
-  }, [live, isReady, userId, dispatch])
+  }, [liveCounts, isReady, userId, dispatch])
 }

@@ -1,5 +1,5 @@
 import type { ChatMessage } from '@/core/types/chat'
 
-/** What a message says. For a member who has left the profile, that stands in the payload. */
+/** Returns the text of a message. The message for a former member has it in its payload. */
 export const wordsOf = (message: ChatMessage): string =>
   (message.type === 'USER_PROFILE_DEACTIVATED' && message.payload?.chatLabel) || message.text
