@@ -7,7 +7,7 @@ export interface Answer {
   onPress: () => void
 }
 
-/** Lets an answer to a card be typed or said, whether or not there is a chip for it. */
+/** Lets the user run an action of a card by typing or saying its label. Renders nothing. */
 export function AnswerByWords({ label, onPress }: Answer) {
   const press = useEffectEvent(onPress)
   useEffect(() => offerByWords(label, () => press()), [label])

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Button, type ButtonProps } from '@/components/Button/Button'
 import { COLORS } from '@/core/constants'
 
-/** What a card offers, without drawing the eye away from what it says. */
+/** A button with a muted style, so that the card's content stands out. */
 export const CardButton = ({ style, ...button }: ButtonProps) => (
   <Button type="secondary" textType="label" {...button} style={[styles.button, style]} />
 )

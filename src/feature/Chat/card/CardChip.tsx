@@ -5,7 +5,7 @@ import { type Answer, AnswerByWords } from './AnswerByWords'
 
 type CardChipProps = Answer & Omit<ComponentProps<typeof Chip>, keyof Answer>
 
-/** An answer to a card. Whoever types or says its words has pressed it. */
+/** A chip for an action of a card. The user can also type or say its label. */
 export function CardChip({ label, onPress, ...chip }: CardChipProps) {
   const { t } = useTranslate()
   return (

@@ -5,11 +5,11 @@ import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 interface CardHeadingProps {
   text: string
-  /** The card joins it below. */
+  /** Whether the card is attached below, without rounded corners between them. */
   isJoined?: boolean
 }
 
-/** What the assistant says above a card whose message has no text of its own. */
+/** Shows a text from the assistant above a card whose message has no text. */
 export const CardHeading = ({ text, isJoined = false }: CardHeadingProps) => (
   <View style={[BUBBLE_STYLE, styles.bubble, isJoined && styles.joined]}>
     <Text type="body1">{text}</Text>

@@ -6,42 +6,48 @@ import type { Transaction } from '@/core/types/transaction'
 
 type Thread = ChatRouteParams['THREAD_CHAT']
 
-/** What a card knows of the place where it stands, and what it can do there. */
+/** The state of the chat screen that contains a card, and the actions that cards can use. */
 export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionType'> {
-  /** The first message of the open thread; none in a main chat. */
+  /** The id of the thread's first message. Undefined in the main chat. */
   chatHistoryId?: string
-  /** The card stands in a thread, not in a main chat. */
+  /** Whether the card is in a thread, not in the main chat. */
   isThread: boolean
-  /** The tab of the global chat is seen. */
+  /** Whether the global chat is visible. */
   isGlobal: boolean
-  /** Something newer has been said: a card offers its choices only while it is the newest. */
+  /** Whether there is a newer message. A card only shows its buttons while it is the newest message. */
   isOldMessage: boolean
-  /** No newer message tells of a payment: whatever else has been said since, words still change this one. */
+  /**
+   * Whether no newer card shows a payment. The user can then correct this payment by text, even if
+   * other messages have followed.
+   */
   isLatestPayment: boolean
-  /** The user has just left the thread of this message. */
+  /** Whether the user has just left the thread of this message. The message is then highlighted. */
   isFocus: boolean
 
-  /** Sends a text as a message of the user's, and answers its id. */
+  /** Sends a text as the user's message, and returns the id of the message. */
   onSend: (text: string, params?: SentParams) => string
-  /** Removes such a message if it could not be sent. */
+  /** Removes a message from `onSend` if the action that it announced has failed. */
   takeBack: (messageId: string) => void
-  /** Shows messages at the end of the open list, and keeps them. */
+  /** Adds messages to the end of the open list, and stores them. */
   setMessages: (messages: ChatMessage[]) => void
-  /** Whether the assistant is seen to type. */
+  /** Shows or hides the typing indicator. */
   setTyping: (isTyping: boolean) => void
-  /** Opens the thread of this message or, within it, posts the answer to an invitation. */
+  /** Opens the thread of this message. In the open thread, sends the answer to an invitation instead. */
   goToThread: (
     invitedType?: Thread['invitedType'],
     quickActionType?: Thread['quickActionType'],
   ) => void
-  /** `invitedType` and `quickActionType` have been acted on: the thread forgets them. */
+  /** Clears `invitedType` and `quickActionType` after they have been handled. */
   endOpeningAction: () => void
-  /** On a profile of the device: the earlier cards of a changed transaction lose their buttons. */
+  /**
+   * Disables the earlier cards of an edited transaction, and adds the new one. Does nothing for
+   * profiles on the server, which does this itself.
+   */
   handleDisableTransaction: (changed: {
     transactionId: string
     editedMessage: ChatMessage[]
   }) => void
-  /** The same for a deleted transaction. The thread is told of it. */
+  /** Does the same for a deleted transaction, and adds a message about the deletion. */
   handleDeleteTransaction: (transaction: Transaction) => void
 }
 

@@ -5,21 +5,24 @@ import { cardBox } from './cardBox'
 
 interface ThreadBoxProps {
   isFocus: boolean
-  /** Where the thread of the message can be opened. */
+  /** Opens the thread of the message. Undefined if there is no thread to open. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A card that is pressed like a message. Keys and screen readers find what is in it, and the button below it. */
+/**
+ * A card that opens its thread when pressed. The card itself cannot be focused, because the button
+ * below it does the same.
+ */
 export function ThreadBox({ isFocus, onPress, style, children }: ThreadBoxProps) {
-  const look = [cardBox, style, isFocus && styles.focused]
+  const boxStyle = [cardBox, style, isFocus && styles.focused]
   return onPress ? (
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={look}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={boxStyle}>
       {children}
     </Pressable>
   ) : (
-    <View style={look}>{children}</View>
+    <View style={boxStyle}>{children}</View>
   )
 }
 

@@ -1,7 +1,7 @@
 import { COLORS } from '@/core/constants'
 import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
-/** The white box of a card that says its text itself. */
+/** The style of the white box around a card that has no text above it. */
 export const cardBox = {
   ...BUBBLE_STYLE,
   alignSelf: 'stretch',

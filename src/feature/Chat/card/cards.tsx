@@ -26,61 +26,61 @@ import { sayGroupReport, sayReport } from './say/sayReports'
 import { TransactionCRUDMemo } from './TransactionCRUDMemo/TransactionCRUDMemo'
 import { TutorialAddMemo } from './TutorialAddMemo/TutorialAddMemo'
 
-/** How a kind of message is drawn. */
-interface CardLook<Message extends ChatMessage> {
-  /** Below the text of the assistant's message; nothing where that says all. */
+/** How a kind of card is rendered. */
+interface CardDefinition<Message extends ChatMessage> {
+  /** The component below the message's text. Null if there is only a text. */
   Card: ComponentType<{ message: Message; thread: CardThread }> | null
-  /** What is heard of the card by somebody who does not see it. */
+  /** Returns what screen readers announce for the card, after the message's text. */
   say: ((message: Message, listener: Listener) => Said) | null
-  /** Takes the whole width of the chat, whatever it says. */
+  /** Whether the card always fills the width of the chat. */
   isWide: boolean
-  /** Shows what has become of a payment, and can change it. */
+  /** Whether the card shows a transaction that the user can edit there. */
   tellsOfPayment: boolean
 }
 
-const narrow = { isWide: false, tellsOfPayment: false }
-const wide = { isWide: true, tellsOfPayment: false }
+const narrowCard = { isWide: false, tellsOfPayment: false }
+const wideCard = { isWide: true, tellsOfPayment: false }
 
-const text = { Card: null, say: null, ...narrow }
-const payment = {
+const textOnly = { Card: null, say: null, ...narrowCard }
+const transactionCard = {
   Card: TransactionCRUDMemo,
   say: payments.sayChange,
   isWide: false,
   tellsOfPayment: true,
 }
 
-const cards: { [Kind in CardKind]: CardLook<CardMessage<Kind>> } = {
-  text,
-  formerMember: text,
-  multipleTransactions: text,
-  editSummary: text,
+const cardDefinitions: { [Kind in CardKind]: CardDefinition<CardMessage<Kind>> } = {
+  text: textOnly,
+  formerMember: textOnly,
+  multipleTransactions: textOnly,
+  editSummary: textOnly,
 
-  transaction: payment,
-  moneySent: payment,
+  transaction: transactionCard,
+  moneySent: transactionCard,
 
-  help: { Card: HelpMemo, say: null, ...narrow },
-  tutorial: { Card: TutorialAddMemo, say: notices.sayTutorial, ...narrow },
-  splitBill: { Card: SplitBillMemo, say: payments.sayBill, ...narrow },
-  selectRecipient: { Card: SelectRecipientMemo, say: payments.sayTransfer, ...narrow },
-  selectPeriod: { Card: PeriodMemo, say: null, ...narrow },
+  help: { Card: HelpMemo, say: null, ...narrowCard },
+  tutorial: { Card: TutorialAddMemo, say: notices.sayTutorial, ...narrowCard },
+  splitBill: { Card: SplitBillMemo, say: payments.sayBill, ...narrowCard },
+  selectRecipient: { Card: SelectRecipientMemo, say: payments.sayTransfer, ...narrowCard },
+  selectPeriod: { Card: PeriodMemo, say: null, ...narrowCard },
 
-  transactionList: { Card: TransactionHistoryMemo, say: payments.sayList, ...wide },
-  report: { Card: ReportMemo, say: sayReport, ...wide },
-  selectGroupReport: { Card: GroupReportTypeMemo, say: null, ...narrow },
-  groupReport: { Card: GroupReportMemo, say: sayGroupReport, ...wide },
+  transactionList: { Card: TransactionHistoryMemo, say: payments.sayList, ...wideCard },
+  report: { Card: ReportMemo, say: sayReport, ...wideCard },
+  selectGroupReport: { Card: GroupReportTypeMemo, say: null, ...narrowCard },
+  groupReport: { Card: GroupReportMemo, say: sayGroupReport, ...wideCard },
 
-  lowBudgetWarning: { Card: LowBudgetWarningMemo, say: notices.sayWarning, ...wide },
-  jarAmounts: { Card: ChangeJBMFamilyProfileMemo, say: notices.sayJarsChange, ...wide },
-  jarIncomeSplit: { Card: ChangeIASFamilyProfileMemo, say: notices.sayJarsChange, ...wide },
-  jarWarnings: { Card: ChangeLBWFamilyProfileMemo, say: notices.sayJarsChange, ...wide },
+  lowBudgetWarning: { Card: LowBudgetWarningMemo, say: notices.sayWarning, ...wideCard },
+  jarAmounts: { Card: ChangeJBMFamilyProfileMemo, say: notices.sayJarsChange, ...wideCard },
+  jarIncomeSplit: { Card: ChangeIASFamilyProfileMemo, say: notices.sayJarsChange, ...wideCard },
+  jarWarnings: { Card: ChangeLBWFamilyProfileMemo, say: notices.sayJarsChange, ...wideCard },
 
-  inviteMember: { Card: InviteMemberMemo, say: notices.sayInviteMember, ...narrow },
-  invitation: { Card: AddAccountProfilePartnerMemo, say: notices.sayInvitation, ...narrow },
-  profileNotice: { Card: NotificationsMemo, say: notices.sayNotice, ...narrow },
-  newAppVersion: { Card: NewAppVersionMemo, say: notices.sayNewVersion, ...narrow },
-  newTutorial: { Card: NewFeatureMemo, say: notices.sayNewFeature, ...narrow },
+  inviteMember: { Card: InviteMemberMemo, say: notices.sayInviteMember, ...narrowCard },
+  invitation: { Card: AddAccountProfilePartnerMemo, say: notices.sayInvitation, ...narrowCard },
+  profileNotice: { Card: NotificationsMemo, say: notices.sayNotice, ...narrowCard },
+  newAppVersion: { Card: NewAppVersionMemo, say: notices.sayNewVersion, ...narrowCard },
+  newTutorial: { Card: NewFeatureMemo, say: notices.sayNewFeature, ...narrowCard },
 }
 
 /** Returns how a message is rendered. Undefined for users' messages, and for stored types that this version lacks. */
 export const lookOf = ({ type }: ChatMessage) =>
-  type && (cards[CARD_KINDS[type]] as CardLook<ChatMessage> | undefined)
+  type && (cardDefinitions[CARD_KINDS[type]] as CardDefinition<ChatMessage> | undefined)

@@ -12,94 +12,102 @@ import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
 import type { Transaction } from '@/core/types/transaction'
 
-/** What can be answered now, by the keys of the chips' texts. */
-const answers = new Map<TranslationKey, () => void>()
+/** The available actions, by the translation key of their label. */
+const actions = new Map<TranslationKey, () => void>()
 
-/** Lets an answer be given by its words, until the returned function is called. */
+/** Makes an action available to users who type or say its label. Returns a function that removes it. */
 export function offerByWords(label: TranslationKey, answer: () => void) {
-  answers.set(label, answer)
+  actions.set(label, answer)
   return () => {
-    // Another card may offer the same by now.
-    if (answers.get(label) === answer) answers.delete(label)
+    // Another card may have registered the same label since.
+    if (actions.get(label) === answer) actions.delete(label)
   }
 }
 
-interface OfferedRow {
+interface SelectableRow {
   /** Returns the transaction as the row shows it. */
   read: () => Transaction
   open: () => void
 }
 
-/** The visible rows of the list that the user has to choose from. */
-const rows = new Set<OfferedRow>()
+/** The visible rows of a list from which the user has to choose a transaction. */
+const selectableRows = new Set<SelectableRow>()
 
-/** Lets the user choose a row by its name and amount, until the returned function is called. */
-export function offerRow(row: OfferedRow) {
-  rows.add(row)
-  return () => void rows.delete(row)
+/** Lets the user open a row by typing or saying its name and amount. Returns a function that removes it. */
+export function offerRow(row: SelectableRow) {
+  selectableRows.add(row)
+  return () => void selectableRows.delete(row)
 }
 
-function openRow(said: string): boolean {
-  const shown = [...rows].map(({ read, open }) => ({ ...read(), open }))
-  const named = findNamedTransaction(said, shown)
-  named?.open()
-  return named !== undefined
+function openNamedRow(text: string): boolean {
+  const transactions = [...selectableRows].map(({ read, open }) => ({ ...read(), open }))
+  const namedTransaction = findNamedTransaction(text, transactions)
+  namedTransaction?.open()
+  return namedTransaction !== undefined
 }
 
-/** These change a record at once, so that their words must be no question: "This is an income?" */
-const TYPES: Partial<Record<TranslationKey, ReturnType<typeof findCorrectedType>>> = {
+/**
+ * These actions change a payment immediately, so questions such as "This is an income?" must not
+ * run them.
+ */
+const CORRECTED_TYPES: Partial<Record<TranslationKey, ReturnType<typeof findCorrectedType>>> = {
   'messagesReply.notTypeIncome': 'INCOME',
   'messagesReply.notTypeExpense': 'EXPENSE',
 }
 
-/** What else cards offer to change, by its name: "cottage" has a "tag" in it, too. */
-const CHANGES: Partial<Record<IntentType, RegExp>> = {
+/** The words that name each of the other changes. `\b` keeps "cottage" from matching "tag". */
+const CHANGE_NAMES: Partial<Record<IntentType, RegExp>> = {
   CHANGE_CATEGORY: /categor|danh m[uụ]c/i,
   ADD_TAGS: /\btags?\b|thẻ|nhãn|(them|doi|sua) the\b/i,
   EDIT_NOTE: /\bnotes?\b|ghi ch[uú]/i,
 }
 
-/** What a card is asked to change: "Change the category to food". */
-function findWish(said: string): IntentType | undefined {
-  const wish = readWish(said)
-  return wish && CHANGES[wish]?.test(said.normalize('NFC')) ? wish : undefined
+/** Returns the change that a text asks for, such as "Change the category to food". */
+function findRequestedChange(text: string): IntentType | undefined {
+  const intent = readWish(text)
+  return intent && CHANGE_NAMES[intent]?.test(text.normalize('NFC')) ? intent : undefined
 }
 
-/** Whether a card is asked to change something. Without the weights it may be so. */
-export function asksForChange(said: string): boolean {
-  if (hasWeights()) return findWish(said) !== undefined
-  const text = said.normalize('NFC')
-  // "Name tag 5k" is a payment.
-  const isPayment = findNumbers(new Pieces(text)).length > 0
-  return !isPayment && Object.values(CHANGES).some((name) => name.test(text))
+/** Whether a text asks for a change on a card. Until the model's weights have loaded, this is a guess. */
+export function asksForChange(text: string): boolean {
+  if (hasWeights()) return findRequestedChange(text) !== undefined
+  const normalizedText = text.normalize('NFC')
+  // "Name tag 5k" contains "tag" but is a payment.
+  const isPayment = findNumbers(new Pieces(normalizedText)).length > 0
+  return !isPayment && Object.values(CHANGE_NAMES).some((name) => name.test(normalizedText))
 }
 
-function findChange(said: string): (key: TranslationKey) => boolean {
-  const wish = findWish(said)
-  if (!wish) return () => false
-  return (key) => readWish(TranslateService.translate(key, { lng: 'en' })) === wish
-}
-
-/** "This month, please" */
-function findAnswer(said: string): (key: TranslationKey) => boolean {
-  const words = [said, withoutCourtesy(said)]
-  const period = toPeriodName(said)
-  const type = findCorrectedType(said)
-  return (key) =>
-    TYPES[key] ? TYPES[key] === type : key === period || words.some((text) => isTextOf(key, text))
+function createChangeMatcher(text: string): (key: TranslationKey) => boolean {
+  const intent = findRequestedChange(text)
+  if (!intent) return () => false
+  return (key) => readWish(TranslateService.translate(key, { lng: 'en' })) === intent
 }
 
 /**
- * Presses the chip whose words, or what they ask for, are typed or said, or the row that they name. Returns whether
- * there is one.
+ * Returns a function that checks whether the text means the label of an action. "This month,
+ * please" means "This month".
  */
-export function pressByWords(said: string): boolean {
-  const offered = [...answers.keys()]
+function createLabelMatcher(text: string): (key: TranslationKey) => boolean {
+  const variants = [text, withoutCourtesy(text)]
+  const period = toPeriodName(text)
+  const type = findCorrectedType(text)
+  return (key) =>
+    CORRECTED_TYPES[key]
+      ? CORRECTED_TYPES[key] === type
+      : key === period || variants.some((variant) => isTextOf(key, variant))
+}
+
+/**
+ * Runs the action whose label the user has typed or said, or the change that the text asks for.
+ * Otherwise, opens the row that the text names. Returns false if nothing matches.
+ */
+export function pressByWords(text: string): boolean {
+  const labels = [...actions.keys()]
   const label =
-    offered.length > 0
-      ? (offered.findLast(findAnswer(said)) ?? offered.find(findChange(said)))
+    labels.length > 0
+      ? (labels.findLast(createLabelMatcher(text)) ?? labels.find(createChangeMatcher(text)))
       : undefined
-  if (!label) return openRow(said)
-  answers.get(label)?.()
+  if (!label) return openNamedRow(text)
+  actions.get(label)?.()
   return true
 }

@@ -4,17 +4,21 @@ import { dayjs } from '@/core/utils/dayjs'
 
 const isPeriodKey = (key: string): key is PeriodKey => Object.hasOwn(TIME_OBJECT, key)
 
-function toText(date: ChatPeriod['from']) {
-  const read = dayjs(date || null)
-  return read.isValid() ? read.toISOString() : ''
+function toIsoString(date: ChatPeriod['from']) {
+  const parsedDate = dayjs(date || null)
+  return parsedDate.isValid() ? parsedDate.toISOString() : ''
 }
 
 /**
- * The period of a card, with the days that it had when it was asked for. All time has none, whatever the
- * record holds in their place.
+ * Returns the period of a card with the dates from when the card was created. "All time" has no
+ * dates, even if the message has some.
  */
 export function readChatPeriod(period?: ChatPeriod | null): Period {
   const key = period?.key || period?.code || ''
   if (!isPeriodKey(key) || key === 'all-the-time') return TIME_OBJECT['all-the-time']
-  return { ...TIME_OBJECT[key], startDate: toText(period?.from), endDate: toText(period?.to) }
+  return {
+    ...TIME_OBJECT[key],
+    startDate: toIsoString(period?.from),
+    endDate: toIsoString(period?.to),
+  }
 }

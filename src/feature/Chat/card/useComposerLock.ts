@@ -4,8 +4,8 @@ import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS, disableChatInput } from '@/core/store/slices/chat'
 
 /**
- * Nothing is typed while a card waits for an answer of its own. Whatever is said below the card, or leads
- * away from it, gives the composer back. The card waits again when the chat is opened again with it.
+ * Locks the composer while a card waits for the user's choice. Unlocks it when the card is no
+ * longer the newest message, is removed, or the chat closes.
  */
 export function useComposerLock(isWaiting: boolean) {
   const dispatch = useAppDispatch()

@@ -4,13 +4,13 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 export type JarSetting = 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING'
 
 /**
- * Opens a screen in the place of the chat, on a tablet as well: what is to be changed there would lie under
- * the chat. The way back leads to the chat again.
+ * Returns a function that closes the chat and opens a screen. This also applies to tablets, where
+ * the chat would cover what the user wants to change. The back button reopens the chat.
  */
 export function useReplaceChat() {
   const { closeChatScreen, delay } = useCommonFunction()
 
-  /** For the milliseconds of `wait` the chat is seen to leave. */
+  /** `wait` delays the screen, in milliseconds, so that the user sees the chat close first. */
   return (screen: JarSetting | 'PROFILE_SHARING', wait = 0) =>
     closeChatScreen(() => delay(() => navigate(screen, { isChat: true }), wait))
 }

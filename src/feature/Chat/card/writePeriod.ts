@@ -4,15 +4,18 @@ import type { DateInput } from '@/core/utils/formatDate'
 
 type Translation = Pick<ReturnType<typeof useTranslate>, 't' | 'dateFormatter'>
 
-interface Days {
+interface PeriodDates {
   label: PeriodKey
   startDate?: DateInput
   endDate?: DateInput
 }
 
-/** "Today (06/01/2026)", "This month (06/01/2026 - 06/30/2026)"; a period without days has its name alone. */
+/**
+ * Formats a period, such as "Today (06/01/2026)" or "This month (06/01/2026 - 06/30/2026)". Returns
+ * only the name if there are no dates.
+ */
 export function writePeriod(
-  { label, startDate, endDate }: Days,
+  { label, startDate, endDate }: PeriodDates,
   { t, dateFormatter }: Translation,
 ) {
   const isDay = label === 'today' || label === 'yesterday'

@@ -8,7 +8,7 @@ interface ChoiceChipsProps<Choice> {
   onChoose: (choice: Choice) => void
 }
 
-/** Answers to the assistant's question, one of which is sent by a press. */
+/** Shows the possible answers to a question as chips. */
 export function ChoiceChips<Choice extends { key: string; label: TranslationKey }>({
   choices,
   onChoose,

@@ -2,7 +2,7 @@ import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ChoiceChips } from './ChoiceChips'
 
-/** Asks which of a group's reports to show. */
+/** Asks the user which group report to show. */
 export const GroupReportTypeMemo = ({
   thread: { isOldMessage, onSend },
 }: CardProps<'selectGroupReport'>) =>

@@ -12,10 +12,10 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { HELP_TOPICS, HELP_TOPICS_OF_GROUP, type HelpTopic } from './helpTopics'
 
-/** The assistant thinks before it refuses. */
-const ANSWER_TIME = 500
+/** How long the assistant waits before it refuses, in milliseconds. */
+const REPLY_DELAY = 500
 
-/** Offers what the assistant can do, side by side. */
+/** Shows what the assistant can do. Each button sends its label as a message. */
 export function HelpMemo({ thread }: CardProps<'help'>) {
   const { isOldMessage, onSend, setMessages } = thread
   const { t } = useTranslate()
@@ -24,9 +24,9 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   if (isOldMessage) return null
 
-  function choose({ needsMembership }: HelpTopic, text: string) {
+  function handlePress({ needsMembership }: HelpTopic, text: string) {
     if (needsMembership && isUserNotInProfile) {
-      setTimeout(() => setMessages(getDeactivatedMessage()), ANSWER_TIME)
+      setTimeout(() => setMessages(getDeactivatedMessage()), REPLY_DELAY)
     } else {
       onSend(text)
     }
@@ -53,7 +53,7 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
               type="secondary"
               textType="body3"
               label={t(button)}
-              onPress={() => choose(topic, t(button))}
+              onPress={() => handlePress(topic, t(button))}
               style={styles.button}
             />
           ))}
@@ -63,7 +63,7 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
   )
 }
 
-/** From the edge of the chat to the message: the strip goes from one edge to the other. */
+/** The distance from the edge of the chat to the message. The strip ignores it to fill the whole width. */
 const INSET = 2 * SPACING.SPACING_28
 
 const styles = StyleSheet.create({

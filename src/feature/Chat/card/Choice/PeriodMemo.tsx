@@ -2,7 +2,7 @@ import { TIME_LIST_IN_CHAT } from '@/core/constants'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ChoiceChips } from './ChoiceChips'
 
-/** Asks for a period. */
+/** Asks the user for the period of a list or report. */
 export const PeriodMemo = ({
   message,
   thread: { isOldMessage, onSend },

@@ -21,7 +21,7 @@ beforeEach(() => {
 
 const MONEY_SENT: ReportKind = { label: 'reportType.moneySent', key: 'total-money-sent' }
 
-test("a period chosen for a group's report says which report", async () => {
+test('sends the type of the group report together with the period', async () => {
   const payload = { reportPeriod: MONEY_SENT }
   const type = 'REPORT_SEND_MONEY_SELECT_PERIOD'
   const message = { ...sampleMessage('1'), type, payload } as const
@@ -30,23 +30,31 @@ test("a period chosen for a group's report says which report", async () => {
   expect(thread.onSend).toHaveBeenCalledWith('last-7-days', { period: MONEY_SENT })
 })
 
-test('the words of a choice, typed or said in either language, choose it as long as it is offered', async () => {
+test('selects an offered choice when the user types its label in either language', async () => {
   const message = { ...sampleMessage('1'), type: 'PERIOD', payload: {} } as const
   const { rerender } = await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
-  const say = (text: string) => act(() => pressByWords(text))
-  expect(await say('thang nay!')).toBe(true)
-  expect(await say('LAST WEEK')).toBe(true)
-  expect(await say('coffee 30k')).toBe(false)
+  const submitText = (text: string) => act(() => pressByWords(text))
+  expect(await submitText('thang nay!')).toBe(true)
+  expect(await submitText('LAST WEEK')).toBe(true)
+  expect(await submitText('coffee 30k')).toBe(false)
   expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(['this-month', 'last-week'])
 
   await rerender(<PeriodMemo message={message} thread={{ ...thread, isOldMessage: true }} />)
-  expect(await say('Tháng này')).toBe(false)
+  expect(await submitText('Tháng này')).toBe(false)
 })
 
 test.each<[string, Partial<AccountProfile>, string[]]>([
-  ['family is told so', { profileType: 'FAMILY' }, ['Expense History']],
-  ['group is answered as anybody', { profileType: 'GROUP' }, ['Add Expense', 'Expense History']],
-])('who has left a %s, and can still look things up', async (_, profile, sent) => {
+  [
+    'does not let former members of a family add an expense',
+    { profileType: 'FAMILY' },
+    ['Expense History'],
+  ],
+  [
+    'sends all help topics of former members of a group',
+    { profileType: 'GROUP' },
+    ['Add Expense', 'Expense History'],
+  ],
+])('%s', async (_, profile, sentTexts) => {
   store.dispatch(setAccountProfiles([sampleProfile('p', { ...profile, isUserNotInProfile: true })]))
   store.dispatch(setSelectedAccountProfileId('p'))
   const message = { ...sampleMessage('1'), type: 'HELP', payload: {} } as const
@@ -54,7 +62,7 @@ test.each<[string, Partial<AccountProfile>, string[]]>([
   await screen.findByText('Add Expense')
   await press('Add Expense')
   await press('Expense History')
-  expect(thread.onSend.mock.calls).toEqual(sent.map((text) => [text]))
+  expect(thread.onSend.mock.calls).toEqual(sentTexts.map((text) => [text]))
   if (profile.profileType === 'FAMILY') {
     await waitFor(() => expect(thread.setMessages).toHaveBeenCalledTimes(1))
   }

@@ -6,19 +6,23 @@ export interface HelpTopic {
   title: TranslationKey
   icon: IconName
   color: string
-  /** What a press sends, in the language of the app. */
+  /** The labels of the buttons. Pressing a button sends its label as a message. */
   buttons: readonly TranslationKey[]
-  /** Former members record nothing any more. */
+  /** Whether only current members of the profile can use the buttons. */
   needsMembership?: boolean
 }
 
-const record = { icon: 'spendManagement', color: COLORS.WARNING50 } as const
+const recordTopic = { icon: 'spendManagement', color: COLORS.WARNING50 } as const
 
-const look = { title: 'chat.statistical', icon: 'statistical', color: COLORS.INFO50 } as const
+const reportTopic = {
+  title: 'chat.statistical',
+  icon: 'statistical',
+  color: COLORS.INFO50,
+} as const
 
 export const HELP_TOPICS: readonly HelpTopic[] = [
   {
-    ...record,
+    ...recordTopic,
     title: 'chat.spendManagement',
     buttons: [
       'chat.addIncome',
@@ -29,7 +33,7 @@ export const HELP_TOPICS: readonly HelpTopic[] = [
     needsMembership: true,
   },
   {
-    ...look,
+    ...reportTopic,
     buttons: [
       'chat.transactionHistory',
       'chat.expenseHistory',
@@ -39,10 +43,10 @@ export const HELP_TOPICS: readonly HelpTopic[] = [
   },
 ]
 
-/** Here the assistant answers former members itself. */
+/** In groups, the assistant replies to former members itself, so no topic needs a membership. */
 export const HELP_TOPICS_OF_GROUP: readonly HelpTopic[] = [
   {
-    ...record,
+    ...recordTopic,
     title: 'chat.transactions',
     buttons: [
       'chat.addExpense',
@@ -52,7 +56,7 @@ export const HELP_TOPICS_OF_GROUP: readonly HelpTopic[] = [
     ],
   },
   {
-    ...look,
+    ...reportTopic,
     buttons: [
       'chat.transactionHistory',
       'chat.expenseHistory',

@@ -20,7 +20,11 @@ jest.mock('@/core/navigation/navigationRef')
 
 beforeEach(() => jest.clearAllMocks())
 
-async function open(type: GroupReport, period: ChatPeriod, transactionReport: TransactionReport) {
+async function renderCard(
+  type: GroupReport,
+  period: ChatPeriod,
+  transactionReport: TransactionReport,
+) {
   TranslateService.apply('en')
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP' })]))
@@ -34,20 +38,20 @@ async function open(type: GroupReport, period: ChatPeriod, transactionReport: Tr
   await render(<GroupReportMemo message={message} thread={thread} />, { wrapper: Providers })
 }
 
-const days = { from: new Date(2026, 5, 1), to: new Date(2026, 5, 30) }
+const juneDates = { from: new Date(2026, 5, 1), to: new Date(2026, 5, 30) }
 const sendBy = [
   { _id: 'chi', userProfileName: 'Chi', amount: 2 },
   { _id: 'binh', userProfileName: 'Bình', amount: 1 },
 ]
 
 test.each<[string, ChatPeriod]>([
-  ['of the device', { key: 'last-month', label: 'last-month', ...days }],
+  ['created on the device', { key: 'last-month', label: 'last-month', ...juneDates }],
   [
-    'that the server has kept',
-    { code: 'last-month', name: 'last-month', from: +days.from, to: +days.to },
+    'loaded from the server',
+    { code: 'last-month', name: 'last-month', from: +juneDates.from, to: +juneDates.to },
   ],
-])('a report %s leads to the transactions of its own period', async (_, period) => {
-  await open('REPORT_SEND_MONEY', period, { sendBy })
+])('opens the transactions of the same period from a report %s', async (_, period) => {
+  await renderCard('REPORT_SEND_MONEY', period, { sendBy })
   await screen.findByText('This is report last month')
   screen.getByText('Last month (06/01/2026 - 06/30/2026)')
   screen.getByText('(66.67%)')
@@ -55,14 +59,14 @@ test.each<[string, ChatPeriod]>([
   await waitFor(() => expect(navigate).toHaveBeenCalled())
   const [, params] = jest.mocked(navigate).mock.lastCall ?? []
   const filters = expect.arrayContaining([
-    expect.objectContaining({ codes: ['last-month'], from: days.from.toISOString() }),
+    expect.objectContaining({ codes: ['last-month'], from: juneDates.from.toISOString() }),
     { type: 'sent-to', codes: [{ userId: 'binh', userName: 'Bình' }] },
   ])
   expect(params).toMatchObject({ chatScreenParams: { filters }, isFromChatReport: true })
 })
 
-test('all time shows no days, whatever stands in their place', async () => {
+test('shows no dates for all time, even if the message has some', async () => {
   const now = Date.now()
-  await open('REPORT_EXPENSE', { code: 'all-the-time', from: now, to: now }, {})
+  await renderCard('REPORT_EXPENSE', { code: 'all-the-time', from: now, to: now }, {})
   await screen.findByText('All the time')
 })

@@ -8,7 +8,7 @@ import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
 import { useGroupReport } from './useGroupReport'
 
-/** One of a group's totals with what each member has of it. */
+/** Shows one total of a group, and each member's part of it. */
 export function GroupReportMemo(props: CardProps<'groupReport'>) {
   const { t } = useTranslate()
   const report = useGroupReport(props)

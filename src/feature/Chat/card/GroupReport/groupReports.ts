@@ -1,7 +1,7 @@
 import type { GroupReport } from '@/chat/act/ChatAnalyzer'
 import type { GroupReportType } from '@/core/types/report'
 
-/** Which of a group's totals each kind of message shows. */
+/** The total that each type of group report shows. */
 export const GROUP_REPORTS: Record<GroupReport, GroupReportType> = {
   REPORT_DEBT: 'TOTAL_DEBT',
   REPORT_RECEIVABLE: 'TOTAL_RECEIVABLE',

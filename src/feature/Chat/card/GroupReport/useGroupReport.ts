@@ -13,9 +13,9 @@ import { writeJump, writeMemberJump, writeTotalJump } from '@/feature/shared/Gro
 import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
 import { GROUP_REPORTS } from './groupReports'
 
-const FROM_CHAT = { isChat: true, isFromChatReport: true }
+const CHAT_PARAMS = { isChat: true, isFromChatReport: true }
 
-/** One of a group's totals, and where the card leads. */
+/** Provides the total of a group report, and the actions of its card. */
 export function useGroupReport({ message }: CardProps<'groupReport'>) {
   const translation = useTranslate()
   const { t, tText, i18n } = translation
@@ -26,18 +26,18 @@ export function useGroupReport({ message }: CardProps<'groupReport'>) {
   const type = GROUP_REPORTS[message.type]
   const total = readGroupTotal(transactionReport?.transactionReport ?? {}, type, you.userId)
   const dateRange = readChatPeriod(period)
-  const view = { ...DEFAULT_VIEW, dateRange }
+  const reportView = { ...DEFAULT_VIEW, dateRange }
 
-  /** What is owed is owed now: such a report has a name in place of a period. */
+  /** Debts and receivables are current balances. Their reports have a title instead of a period. */
   const isBalance = type === 'TOTAL_DEBT' || type === 'TOTAL_RECEIVABLE'
-  const subject = isBalance ? tText(period?.label || period?.name || '') : t(dateRange.label)
+  const reportName = isBalance ? tText(period?.label || period?.name || '') : t(dateRange.label)
 
   const openHistory = (filters: JumpFilter, groupReportType?: GroupReportType) =>
     leaveChat(
       () =>
         navigate(HOME_STACK.TRANSACTION_HISTORY, {
           chatScreenParams: { filters, groupReportType },
-          ...FROM_CHAT,
+          ...CHAT_PARAMS,
         }),
       300,
     )
@@ -45,22 +45,22 @@ export function useGroupReport({ message }: CardProps<'groupReport'>) {
   return {
     type,
     total,
-    heading: `${t('messagesReply.thisIsReport')} ${subject.toLocaleLowerCase(i18n.language)}`,
+    heading: `${t('messagesReply.thisIsReport')} ${reportName.toLocaleLowerCase(i18n.language)}`,
     periodLabelText: isBalance ? undefined : writePeriod(dateRange, translation),
 
     goToTransactionHistoryTotalReport() {
-      const involved = total.members.map(({ _id }) => _id)
-      openHistory(writeTotalJump(type, view, { you, others, involved }), type)
+      const memberIds = total.members.map(({ _id }) => _id)
+      openHistory(writeTotalJump(type, reportView, { you, others, involved: memberIds }), type)
     },
 
     gotoTransactionHistoryMemberReport: (_: GroupReportType, member: FilterMember) =>
-      openHistory(writeMemberJump(type, view, member)),
+      openHistory(writeMemberJump(type, reportView, member)),
 
     goToGroupReportFromChat: () =>
       leaveChat(() =>
         navigate(HOME_STACK.REPORT, {
-          chatScreenParams: { filters: writeJump(view), groupTotalReportChat: type },
-          ...FROM_CHAT,
+          chatScreenParams: { filters: writeJump(reportView), groupTotalReportChat: type },
+          ...CHAT_PARAMS,
         }),
       ),
   }

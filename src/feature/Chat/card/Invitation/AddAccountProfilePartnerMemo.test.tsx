@@ -14,11 +14,11 @@ jest.mock('@/core/server/client')
 
 const HOUR = 3_600_000
 
-const invitation = (receiverEmail = 'an@example.vn', age = 0, disableAction = false) =>
+const createInvitation = (receiverEmail = 'an@example.vn', ageInHours = 0, disableAction = false) =>
   ({
     ...sampleMessage('1'),
     type: 'ADD_ACCOUNT_PROFILE_PARTNER',
-    createdAt: Date.now() - age * HOUR,
+    createdAt: Date.now() - ageInHours * HOUR,
     originChatHistoryId: 'origin',
     threadSummary: 'Bình invites you.',
     payload: { profileId: 'trip', receiver: 'An', receiverEmail, disableAction },
@@ -32,31 +32,43 @@ beforeEach(() => {
   )
 })
 
-const canAccept = () =>
+const getAcceptButtonStates = () =>
   screen
     .queryAllByRole('button', { name: 'Accept' })
     .map(({ props }) => !props.accessibilityState.disabled)
 
 test.each([
-  ['on its last day', invitation('an@example.vn', 6 * 24 - 1), [true]],
-  ['that is too old', invitation('an@example.vn', 6 * 24 + 1), [false]],
-  ['that has been answered', invitation('an@example.vn', 0, true), [false]],
-  ['for somebody else', invitation('An@example.vn'), []],
-])('an invitation %s', async (_, message, answers) => {
+  [
+    'enables the buttons of an invitation on its last day',
+    createInvitation('an@example.vn', 6 * 24 - 1),
+    [true],
+  ],
+  [
+    'disables the buttons of an expired invitation',
+    createInvitation('an@example.vn', 6 * 24 + 1),
+    [false],
+  ],
+  [
+    'disables the buttons of an answered invitation',
+    createInvitation('an@example.vn', 0, true),
+    [false],
+  ],
+  ['shows no buttons if another user is invited', createInvitation('An@example.vn'), []],
+])('%s', async (_, message, buttonStates) => {
   await render(<AddAccountProfilePartnerMemo message={message} thread={thread} />, {
     wrapper: Providers,
   })
   await screen.findByText(/Bình invites you/)
-  expect(canAccept()).toEqual(answers)
+  expect(getAcceptButtonStates()).toEqual(buttonStates)
 })
 
-test('an answer goes out once, also when its thread has another card, and can be repeated when it failed', async () => {
+test('sends an answer once although there are two cards, and lets the user retry if it fails', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   jest.mocked(client.request).mockRejectedValue(new Error('Offline'))
   await render(
     <>
-      <AddAccountProfilePartnerMemo message={invitation()} thread={thread} />
-      <AddAccountProfilePartnerMemo message={invitation()} thread={thread} />
+      <AddAccountProfilePartnerMemo message={createInvitation()} thread={thread} />
+      <AddAccountProfilePartnerMemo message={createInvitation()} thread={thread} />
     </>,
     { wrapper: Providers },
   )
@@ -66,7 +78,7 @@ test('an answer goes out once, also when its thread has another card, and can be
     await act(async () => fireEvent.press(accept))
   }
   expect(thread.goToThread.mock.calls).toEqual([['ACCEPT']])
-  expect(canAccept()).toEqual([false, false])
+  expect(getAcceptButtonStates()).toEqual([false, false])
   expect(client.request).not.toHaveBeenCalled()
 
   await act(async () => jest.advanceTimersByTimeAsync(1500))
@@ -77,13 +89,13 @@ test('an answer goes out once, also when its thread has another card, and can be
       { accountProfileId: 'trip', originChatId: 'origin', isFromGlobalChat: true },
     ],
   ])
-  expect(canAccept()).toEqual([true, true])
+  expect(getAcceptButtonStates()).toEqual([true, true])
 })
 
-test('an answer from the list is seen in the thread, which sends nothing', async () => {
+test('shows an answer from the main chat in the thread without sending it again', async () => {
   await render(
     <AddAccountProfilePartnerMemo
-      message={invitation()}
+      message={createInvitation()}
       thread={{ ...thread, invitedType: 'DECLINE' }}
     />,
     { wrapper: Providers },

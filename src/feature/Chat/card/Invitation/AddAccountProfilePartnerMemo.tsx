@@ -8,7 +8,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
 import { useInvitation } from './useInvitation'
 
-/** An invitation into a shared profile. Whom it is for can answer it; the others read of it. */
+/** Shows an invitation to a shared profile. Only the invited user can answer it. */
 export function AddAccountProfilePartnerMemo(props: CardProps<'invitation'>) {
   const { t } = useTranslate()
   const { isInvitee, canAnswer, answer } = useInvitation(props)

@@ -8,15 +8,18 @@ import { dayjs } from '@/core/utils/dayjs'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 
-type Answer = 'ACCEPT' | 'DECLINE'
+type InvitationAnswer = 'ACCEPT' | 'DECLINE'
 
-/** An invitation can be answered for so many days. */
-const LAST_DAY = 5
+/** The age up to which an invitation can be answered, in full days. */
+const MAX_AGE = 5
 
-/** The thread opens with the answer in it before the server replies there. */
-const SENDING_TIME = 1500
+/**
+ * How long to wait before sending the answer, in milliseconds. The thread opens first, so that the
+ * user sees the server's reply arrive.
+ */
+const SEND_DELAY = 1500
 
-/** Who is invited, and what becomes of the answer. */
+/** Provides the state of an invitation, and the function that answers it. */
 export function useInvitation({ message, thread }: CardProps<'invitation'>) {
   const { payload, createdAt, originChatHistoryId: originChatId = '' } = message
   const { invitedType, endOpeningAction, goToThread } = thread
@@ -27,40 +30,44 @@ export function useInvitation({ message, thread }: CardProps<'invitation'>) {
     getAccountProfilesByUserId,
   } = useAccountProfileAPI()
 
-  // The thread has a card of its own for the invitation, which knows by the key that one of them answers.
+  // The invitation has a card in the main chat and another one in its thread. With the same key,
+  // both are disabled while an answer is being sent.
   const mutationKey = ['answerInvitation', message._id]
-  const isAnswering = useIsMutating({ mutationKey }) > 0
-  const { mutate: send } = useMutation({
+  const isSendingAnswer = useIsMutating({ mutationKey }) > 0
+  const { mutate: mutateAnswer } = useMutation({
     mutationKey,
-    async mutationFn(answer: Answer) {
-      await new Promise((resolve) => setTimeout(resolve, SENDING_TIME))
-      const tell =
+    async mutationFn(answer: InvitationAnswer) {
+      await new Promise((resolve) => setTimeout(resolve, SEND_DELAY))
+      const sendAnswer =
         answer === 'ACCEPT' ? acceptAccountProfileInvitation : declineAccountProfileInvitation
-      const isDone = await tell({ accountProfileId: String(payload?.profileId), originChatId })
-      if (isDone && originChatId) bringAnswer(originChatId, { isGlobal: true })
-      if (isDone && user) await getAccountProfilesByUserId(user._id)
+      const isSuccess = await sendAnswer({
+        accountProfileId: String(payload?.profileId),
+        originChatId,
+      })
+      if (isSuccess && originChatId) bringAnswer(originChatId, { isGlobal: true })
+      if (isSuccess && user) await getAccountProfilesByUserId(user._id)
     },
   })
 
-  const isOver = payload?.disableAction === true
-  const isExpired = dayjs().diff(createdAt, 'day') > LAST_DAY
+  const isAnswered = payload?.disableAction === true
+  const isExpired = dayjs().diff(createdAt, 'day') > MAX_AGE
 
   const showAnswer = useEffectEvent(() => {
-    if (invitedType && !isOver) goToThread(invitedType)
+    if (invitedType && !isAnswered) goToThread(invitedType)
     endOpeningAction()
   })
-  // Given in the list, the answer is seen in the thread that it has opened.
+  // An answer given in the main chat opens the thread, which then has to show it.
   useEffect(() => {
     if (invitedType) return afterInteractions(() => showAnswer())
   }, [invitedType])
 
   return {
     isInvitee: user?.emails?.[0]?.address === (payload?.receiverEmail ?? ''),
-    canAnswer: !isOver && !isExpired && !isAnswering,
+    canAnswer: !isAnswered && !isExpired && !isSendingAnswer,
 
-    answer(answer: Answer) {
+    answer(answer: InvitationAnswer) {
       goToThread(answer)
-      send(answer)
+      mutateAnswer(answer)
     },
   }
 }

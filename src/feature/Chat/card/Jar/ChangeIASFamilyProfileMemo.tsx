@@ -3,7 +3,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { JarsChange } from './JarsChange'
 import { toNumber } from './jarPairs'
 
-/** Somebody has changed how an income is divided between the jars. */
+/** Shows that a member has changed how income is divided between the jars. */
 export function ChangeIASFamilyProfileMemo({ message }: CardProps<'jarIncomeSplit'>) {
   const { t } = useTranslate()
 

@@ -9,24 +9,24 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { JarsChange } from './JarsChange'
 import { toNumber } from './jarPairs'
 
-const amountOf = (jar?: BudgetJar) => toNumber(jar?.amount)
+const getAmount = (jar?: BudgetJar) => toNumber(jar?.amount)
 
-const totalOf = (jars?: BudgetJar[] | null) =>
-  toAmount(sum((jars ?? []).map((jar) => toHundredths(amountOf(jar)))))
+const getTotal = (jars?: BudgetJar[] | null) =>
+  toAmount(sum((jars ?? []).map((jar) => toHundredths(getAmount(jar)))))
 
-/** Somebody has changed what is in the jars. */
+/** Shows that a member has changed the amounts in the jars. */
 export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const write = (value: number) => formatCurrencyIncludeUnitAndSymbol({ value })
+  const formatAmount = (value: number) => formatCurrencyIncludeUnitAndSymbol({ value })
 
   return (
     <JarsChange
       message={message}
       sentence={t('profileSharing.changeJarBudgetManagement')}
       title={t('profileSharing.jarsBudget')}
-      numberOf={amountOf}
-      write={write}
+      numberOf={getAmount}
+      write={formatAmount}
       setting="JARS_BUDGETING_MANAGEMENT"
     >
       <Text type="caption" gray>
@@ -34,10 +34,10 @@ export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>)
       </Text>
       <View style={styles.totals}>
         <Text type="h4" color={COLORS.SUCCESS50}>
-          {write(totalOf(message.payload?.newValue))}
+          {formatAmount(getTotal(message.payload?.newValue))}
         </Text>
         <Text type="body3" gray lineThrough>
-          {write(totalOf(message.payload?.oldValue))}
+          {formatAmount(getTotal(message.payload?.oldValue))}
         </Text>
       </View>
     </JarsChange>

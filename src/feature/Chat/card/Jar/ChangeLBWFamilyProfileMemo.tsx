@@ -6,7 +6,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { JarsChange } from './JarsChange'
 import { isReminded, toNumber } from './jarPairs'
 
-/** Somebody has changed from which amounts on the jars run low, and which of them are worth a warning. */
+/** Shows that a member has changed the low budget warnings of the jars. */
 export function ChangeLBWFamilyProfileMemo({ message }: CardProps<'jarWarnings'>) {
   const { t, i18n } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

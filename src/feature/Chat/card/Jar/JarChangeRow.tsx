@@ -14,7 +14,7 @@ interface JarChangeRowProps {
   children?: ReactNode
 }
 
-/** A jar with its new value and, when that differs, the old one struck through. */
+/** Shows the new value of a jar. If the value has changed, the old one is next to it, crossed out. */
 export function JarChangeRow({ code, before, after, write, children }: JarChangeRowProps) {
   const { tText } = useTranslate()
   const hasChanged = before !== after

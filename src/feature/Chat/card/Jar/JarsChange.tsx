@@ -16,21 +16,21 @@ import { jarPairs } from './jarPairs'
 
 interface JarsChangeProps {
   message: CardMessage<'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'>
-  /** What the member has done. */
+  /** Follows the member's name, such as "changed Income auto split". */
   sentence: string
   title: string
-  /** Below the title. */
+  /** Shown below the title. */
   children?: ReactNode
-  /** What was changed of a jar, and how it is written. A jar that is not there any more has nothing. */
+  /** Returns the changed value of a jar. The jar is undefined if it no longer exists. */
   numberOf: (jar?: BudgetJar) => number
   write: (value: number) => string
-  /** At the end of a jar's row. */
+  /** Renders the end of a jar's row. */
   renderEnd?: (before: BudgetJar, after?: BudgetJar) => ReactNode
-  /** Where it can be changed again. */
+  /** The screen that the "Edit" button opens. */
   setting: JarSetting
 }
 
-/** Somebody has changed a setting of all jars: the jars before and after. */
+/** Shows that a member has changed a setting of the jars, with the old and new values. */
 export function JarsChange({
   message,
   sentence,

@@ -6,7 +6,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { cardBox } from '@/feature/Chat/card/cardBox'
 import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 
-/** A jar runs low. */
+/** Warns the user that the budget of a jar is low. */
 export function LowBudgetWarningMemo({ message }: CardProps<'lowBudgetWarning'>) {
   const { t } = useTranslate()
   const replaceChat = useReplaceChat()

@@ -11,7 +11,7 @@ import { ChangeLBWFamilyProfileMemo } from './ChangeLBWFamilyProfileMemo'
 
 jest.mock('@/core/navigation/navigationRef')
 
-const jar = (type: BudgetJar['type'], amount: number, isReminded = false): BudgetJar => ({
+const createJar = (type: BudgetJar['type'], amount: number, isReminded = false): BudgetJar => ({
   _id: type,
   type,
   amount,
@@ -27,38 +27,38 @@ beforeEach(() => {
   store.dispatch(setSelectedAccountProfileId('home'))
 })
 
-/** All texts from top to bottom. */
-const texts = () => screen.getAllByText(/\S/).map((text) => text.props.children)
+/** Returns all visible texts from top to bottom. */
+const getTexts = () => screen.getAllByText(/\S/).map((text) => text.props.children)
 
-test('each jar stands beside itself, and money that moved between jars changes no total', async () => {
+test('shows the old and new amounts of each jar, and the totals', async () => {
   const message = {
     ...sampleMessage('1'),
     senderInfo: { senderProfileName: 'profileSharing.you' },
     type: 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE' as const,
     payload: {
-      oldValue: [jar('play', 0.1), jar('give', 0.2), jar('education', 5)],
-      newValue: [jar('education', 5), jar('give', 0.3)],
+      oldValue: [createJar('play', 0.1), createJar('give', 0.2), createJar('education', 5)],
+      newValue: [createJar('education', 5), createJar('give', 0.3)],
     },
   }
   await render(<ChangeJBMFamilyProfileMemo message={message} thread={thread} />, {
     wrapper: Providers,
   })
   await screen.findByText('You changed Jar Budget Management')
-  expect(texts().slice(-13)).toEqual([
+  expect(getTexts().slice(-13)).toEqual([
     ...['Jar budgets', 'Total budget', '5.30 $', '5.30 $'],
     ...['Play', '0 $', '0.10 $', 'Give', '0.30 $', '0.20 $', 'Education', '5 $', 'Edit'],
   ])
 })
 
-test('a reminder alone is a change', async () => {
+test('shows a jar whose warning was switched on', async () => {
   const message = {
     ...sampleMessage('1'),
     type: 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE' as const,
-    payload: { oldValue: [jar('play', 5)], newValue: [jar('play', 5, true)] },
+    payload: { oldValue: [createJar('play', 5)], newValue: [createJar('play', 5, true)] },
   }
   await render(<ChangeLBWFamilyProfileMemo message={message} thread={thread} />, {
     wrapper: Providers,
   })
   await screen.findByText('ON')
-  expect(texts().slice(-4)).toEqual(['Play', '5 $', 'ON', 'Edit'])
+  expect(getTexts().slice(-4)).toEqual(['Play', '5 $', 'ON', 'Edit'])
 })

@@ -1,10 +1,13 @@
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { BudgetJar } from '@/core/types/jar'
 
-type Change = ChatPayloads['jarIncomeSplit']
+type JarsChangePayload = ChatPayloads['jarIncomeSplit']
 
-/** Each jar before a change with itself after it, in the order of the old list. */
-export const jarPairs = ({ oldValue, newValue }: Change = {}) =>
+/**
+ * Pairs each jar from before a change with the same jar after it. The second one is undefined if
+ * the jar no longer exists.
+ */
+export const jarPairs = ({ oldValue, newValue }: JarsChangePayload = {}) =>
   (oldValue ?? []).map((before): [before: BudgetJar, after?: BudgetJar] => [
     before,
     newValue?.find(({ _id }) => _id === before._id),
@@ -12,5 +15,5 @@ export const jarPairs = ({ oldValue, newValue }: Change = {}) =>
 
 export const isReminded = (jar?: BudgetJar) => jar?.lowBudgetThreshold?.isReminded === true
 
-/** The records come as texts of the server's: what is missing or no number is nothing. */
+/** Converts a value from the server. Returns 0 if the value is missing or not a number. */
 export const toNumber = (value: unknown) => Number(value) || 0
