@@ -5,10 +5,10 @@ import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 import { findLastSentHere } from './outbox'
 
-const timeOf = ({ createdAt }: ChatMessage) => new Date(createdAt).getTime()
+const getCreationTime = ({ createdAt }: ChatMessage) => new Date(createdAt).getTime()
 
 /** Returns the user's last message in any thread of the selected profile. */
-function findInProfile(): string | undefined {
+function findLastInProfile(): string | undefined {
   const state = store.getState()
   const main = getMessages(state)
   const threadIds = new Set(main.map(({ _id }) => _id))
@@ -16,15 +16,18 @@ function findInProfile(): string | undefined {
   const pending = state.outbox.unanswered.filter(
     ({ accountProfileId }) => accountProfileId === selectedProfileId(),
   )
-  const own = [
+  const userMessages = [
     ...main,
     ...threads.flatMap(({ messages }) => messages),
     ...pending.map(({ message }) => message),
   ].filter((message) => !isFromAssistant(message))
-  const ids = new Set(own.map(({ _id }) => _id))
-  // The server's clock and the device's may differ, so the order of sending comes first.
-  const lastHere = findLastSentHere((id) => ids.has(id))
-  return lastHere ?? own.sort((one, other) => timeOf(other) - timeOf(one))[0]?._id
+  const ids = new Set(userMessages.map(({ _id }) => _id))
+  // The clocks of the server and the device may differ, so prefer the order in which this tab sent the messages.
+  const lastSentId = findLastSentHere((id) => ids.has(id))
+  return (
+    lastSentId ??
+    userMessages.sort((one, other) => getCreationTime(other) - getCreationTime(one))[0]?._id
+  )
 }
 
 /**
@@ -32,4 +35,4 @@ function findInProfile(): string | undefined {
  * in the main chat, where `thread` is undefined, follows the last one of the whole profile.
  */
 export const findPreviousId = (thread?: readonly ChatMessage[]): string | undefined =>
-  thread ? thread.find((message) => !isFromAssistant(message))?._id : findInProfile()
+  thread ? thread.find((message) => !isFromAssistant(message))?._id : findLastInProfile()

@@ -6,9 +6,9 @@ const question = (text: string) =>
   ({ ...sampleMessage(text), type: 'LIST_TRANSACTION_SELECT_PERIOD' }) as ChatMessage
 const list = { ...sampleMessage('list'), type: 'LIST_TRANSACTION', payload: {} } as ChatMessage
 
-test('of the lists that the server writes, those are for choosing that were asked for it', () => {
-  const ask = question('chat.periodEdit')
-  const thread = [list, question('chat.periodShow'), list, sampleMessage('today'), ask]
+test('marks only the list that follows the question for a transaction to edit', () => {
+  const editQuestion = question('chat.periodEdit')
+  const thread = [list, question('chat.periodShow'), list, sampleMessage('today'), editQuestion]
   expect(markChoices(thread, true).map(({ action }) => action)).toEqual([
     undefined,
     undefined,
@@ -18,7 +18,7 @@ test('of the lists that the server writes, those are for choosing that were aske
   ])
 })
 
-test('a list is also for choosing when what was to be deleted has named the period', () => {
+test('marks a list when the request to delete a transaction already named the period', () => {
   const thread = [list, sampleMessage('xoá dừa 22k hôm nay')]
   expect(markChoices(thread, true)[0]?.action).toBe('DELETE')
   expect(markChoices(thread, false)[0]?.action).toBeUndefined()

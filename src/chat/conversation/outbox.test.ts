@@ -4,7 +4,7 @@ import { store } from '@/core/store/store'
 import { sampleMessage } from '@/test/samples'
 import { leaveWhatWasSaidHere, noteSaidHere } from './outbox'
 
-test('a tab that closes leaves what it was sending to the others, and not what they send', () => {
+test('marks only its own pending messages as failed when a tab closes', () => {
   for (const id of ['here', 'in another tab']) {
     const entry = { userId: 'an', message: sampleMessage(id), accountProfileId: 'home' }
     store.dispatch(awaitAnswer(entry))

@@ -2,35 +2,37 @@ import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
 import { leaveUnanswered, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
-const find = (messageId: string) =>
+const findInOutbox = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
-/** As the user said it, if it waits for the user to send it again. The server keeps no more than its words. */
+/**
+ * Returns a failed message that the user can send again, with all of its parameters. The server stores only the text.
+ */
 export const findLeftBehind = (messageId: string) =>
   getUnsent(store.getState()).find(({ message }) => message._id === messageId)?.message
 
-/** Whether it may be acted on in a profile: no other than the one in which it was said, if it was in one. */
+/** Whether a message can be processed while a profile is selected. False if it was sent in the chat of another profile. */
 export function isForProfile(messageId: string, accountProfileId: string) {
   const { unanswered } = store.getState().outbox
-  const said = unanswered.find(({ message }) => message._id === messageId)
-  return !said?.accountProfileId || said.accountProfileId === accountProfileId
+  const entry = unanswered.find(({ message }) => message._id === messageId)
+  return !entry?.accountProfileId || entry.accountProfileId === accountProfileId
 }
 
-/** Answers whether a message has arrived, as soon as that is known. */
+/** Resolves to true when the server has received a message, or to false when sending it has failed. */
 export function hasArrived(messageId: string): Promise<boolean> {
   return new Promise((resolve) => {
-    const look = () => {
-      const outgoing = find(messageId)
-      if (outgoing?.isSending) return
-      stop()
-      resolve(outgoing === undefined)
+    const check = () => {
+      const pending = findInOutbox(messageId)
+      if (pending?.isSending) return
+      unsubscribe()
+      resolve(pending === undefined)
     }
-    const stop = store.subscribe(look)
-    look()
+    const unsubscribe = store.subscribe(check)
+    check()
   })
 }
 
-/** Resolves once a message has been acted on, or has failed. Resolves to false if it failed. */
+/** Resolves to true when a message has been processed, or to false when it has failed. */
 export function isActedOn(messageId: string): Promise<boolean> {
   return new Promise((resolve) => {
     const check = () => {
@@ -45,26 +47,26 @@ export function isActedOn(messageId: string): Promise<boolean> {
   })
 }
 
-/** It is neither sent nor acted on any more. */
+/** Removes a message from the outbox, so that it is no longer sent or processed. */
 export function dropSaid(messageId: string) {
   store.dispatch(takeFromOutbox(messageId))
   store.dispatch(markAnswered(messageId))
 }
 
-/** What was said in this tab of a browser. The outbox also holds what others are sending. */
-const saidHere = new Set<string>()
+/** The ids of messages from this browser tab. The outbox also contains those of other tabs. */
+const sentIds = new Set<string>()
 
-export const noteSaidHere = (messageId: string) => saidHere.add(messageId)
+export const noteSaidHere = (messageId: string) => sentIds.add(messageId)
 
-/** Returns the last message that fits, of those that were sent in this browser tab. */
-export const findLastSentHere = (fits: (messageId: string) => boolean) =>
-  [...saidHere].findLast(fits)
+/** Returns the last message from this browser tab for which `isMatch` returns true. */
+export const findLastSentHere = (isMatch: (messageId: string) => boolean) =>
+  [...sentIds].findLast(isMatch)
 
-/** The tab closes, and nobody goes on with what it has on its way: the others offer to send it again. */
+/** Marks the pending messages of a closing browser tab as failed, so that the user can send them again in another tab. */
 export function leaveWhatWasSaidHere() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {
-    if (saidHere.has(message._id)) store.dispatch(leaveUnanswered(message._id))
+    if (sentIds.has(message._id)) store.dispatch(leaveUnanswered(message._id))
   }
   persistor.flush()
 }

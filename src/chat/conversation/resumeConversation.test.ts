@@ -5,7 +5,7 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { sampleMessage } from '@/test/samples'
 import { resumeConversation } from './resumeConversation'
 
-const below = (type: MessageType) =>
+const createMessage = (type: MessageType) =>
   ({ ...sampleMessage('1'), type, payload: undefined }) as ChatMessage
 
 test.each<[MessageType, Conversation | null, MessageType | undefined]>([
@@ -16,18 +16,18 @@ test.each<[MessageType, Conversation | null, MessageType | undefined]>([
   ['TUTORIAL_SEND_MONEY', null, 'SEND_MONEY'],
   ['SELECT_RECIPIENT_SEND_MONEY', null, 'SEND_MONEY'],
   ['TUTORIAL_ADD_INCOME', null, 'TUTORIAL_ADD_INCOME'],
-  // The answer, and no question.
+  // A reply, not a question.
   ['LIST_EXPENSE', null, undefined],
-])('below %s with %j running, one is about %s', (type, running, name) => {
-  store.dispatch(running ? updateChatBusinessWatchman(running) : clearChatBusinessWatchman())
-  expect(resumeConversation('t', below(type))?.name).toBe(name)
+])('after %s with the conversation %j, continues %s', (type, current, name) => {
+  store.dispatch(current ? updateChatBusinessWatchman(current) : clearChatBusinessWatchman())
+  expect(resumeConversation('t', createMessage(type))?.name).toBe(name)
 })
 
 test.each([
   ['TUTORIAL_SEND_MONEY', true],
   ['SELECT_RECIPIENT_SEND_MONEY', false],
-] as const)('below %s an amount is what was sent: %s', (type, isAwaited) => {
+] as const)('after %s, waits for the amount of a transfer: %s', (type, isAwaited) => {
   store.dispatch(clearChatBusinessWatchman())
-  const steps = resumeConversation('t', below(type))?.steps
+  const steps = resumeConversation('t', createMessage(type))?.steps
   expect(steps?.some(({ passed }) => !passed)).toBe(isAwaited)
 })

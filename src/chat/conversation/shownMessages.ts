@@ -1,60 +1,64 @@
 import { compareMessages, getDifferenceMessages, uniqueArray } from '@/chat/sync/messageLists'
 import type { ChatMessage } from '@/core/types/chat'
 
-// What a screen of the chat shows: the messages that it has loaded or said itself, kept in step with the
-// cached ones. Every list has the newest first.
+// Merges the messages that a chat screen has loaded or sent with the cached ones. All lists contain the newest first.
 
-/** How many of the cached messages are added at a time. */
+/** The number of cached messages that a screen adds at a time. */
 const PAGE_LENGTH = 20
 
-/** Messages never change, and texts of thousands of times take a while to read. */
+/** Caches parsed times, because parsing thousands of date strings is slow. Messages are immutable. */
 const times = new WeakMap<ChatMessage, number>()
 
-/** When something last happened in its thread; one that has just been sent is ahead of all others. */
-function activityOf(message: ChatMessage): number {
-  const known = times.get(message)
-  if (known !== undefined) return known
+/** Returns when a thread was last active. Messages without a time were just sent, and come first. */
+function getLastActivity(message: ChatMessage): number {
+  const cachedTime = times.get(message)
+  if (cachedTime !== undefined) return cachedTime
   const { lastMessageAt } = message
   const time = lastMessageAt ? new Date(lastMessageAt).getTime() : Number.POSITIVE_INFINITY
   times.set(message, time)
   return time
 }
 
-const byActivity = (one: ChatMessage, other: ChatMessage) => {
-  const [first, second] = [activityOf(one), activityOf(other)]
+const compareByActivity = (one: ChatMessage, other: ChatMessage) => {
+  const [first, second] = [getLastActivity(one), getLastActivity(other)]
   return first === second ? 0 : second - first
 }
 
-/** The cached messages that come after the shown ones. */
+/** Returns the next cached messages that are not shown yet. */
 export const nextPage = (cached: readonly ChatMessage[], shown: readonly ChatMessage[] = []) =>
-  getDifferenceMessages(cached, shown).sort(byActivity).slice(0, PAGE_LENGTH)
+  getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
 
 /**
- * A main chat with every message as it is now, and with all that is newer than the oldest shown one; what
- * is older comes by pages. The cache of a server's chat holds the latest only: once none of the shown ones
- * is among them, there is a gap, and the list begins anew.
+ * Updates the shown messages of a main chat from the cache and adds newer ones. Messages older than the shown ones are
+ * loaded in pages. The cache may contain only the latest messages of a server chat. If it has none of the shown ones,
+ * messages are missing in between, so the list starts again with the cached messages.
  */
 export function mergeMain(shown: ChatMessage[], cached: ChatMessage[]): ChatMessage[] {
   const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)
-  const news = getDifferenceMessages(cached, shown)
-  if (news.length === cached.length) {
+  const added = getDifferenceMessages(cached, shown)
+  if (added.length === cached.length) {
     return cached.length ? [...unsent, ...nextPage(cached)] : shown
   }
-  const present = compareMessages(shown, cached)
-  const oldest = Math.min(...present.map(activityOf))
-  return [...news.filter((message) => activityOf(message) > oldest), ...present].sort(byActivity)
+  const updated = compareMessages(shown, cached)
+  const oldest = Math.min(...updated.map(getLastActivity))
+  return [...added.filter((message) => getLastActivity(message) > oldest), ...updated].sort(
+    compareByActivity,
+  )
 }
 
-const byTime = (one: ChatMessage, other: ChatMessage) =>
+const compareByCreation = (one: ChatMessage, other: ChatMessage) =>
   new Date(other.createdAt).getTime() - new Date(one.createdAt).getTime()
 
-/** A thread: the replies, and its first message, which is there whatever has been loaded. */
+/** Returns the messages of a thread. Its first message is always included, also before the thread has loaded. */
 export function mergeThread(
-  head: ChatMessage,
+  firstMessage: ChatMessage,
   shown: ChatMessage[],
   cached: readonly ChatMessage[],
 ): ChatMessage[] {
-  const all = uniqueArray([...cached, ...shown, head])
-  const isHead = ({ _id }: ChatMessage) => _id === head._id
-  return [...all.filter((message) => !isHead(message)).sort(byTime), ...all.filter(isHead)]
+  const all = uniqueArray([...cached, ...shown, firstMessage])
+  const isFirst = ({ _id }: ChatMessage) => _id === firstMessage._id
+  return [
+    ...all.filter((message) => !isFirst(message)).sort(compareByCreation),
+    ...all.filter(isFirst),
+  ]
 }

@@ -11,23 +11,23 @@ interface EditedCard {
 }
 
 /**
- * What a card has done to a transaction: the earlier cards of the thread lose their buttons, and a new one
- * tells of it. On the server's profiles the server does all this.
+ * Returns the handlers that update a thread after a card has edited or deleted a transaction. They disable the earlier
+ * cards and add a new one. In server ledgers, the server does this.
  */
-export function useCardChanges(threadId: string, say: (messages: ChatMessage[]) => void) {
+export function useCardChanges(threadId: string, postMessages: (messages: ChatMessage[]) => void) {
   const { isPaidRole } = useRole()
 
   return {
     handleDeleteTransaction(transaction: Transaction) {
       if (isPaidRole) return
       changeThread(threadId, (messages) => formattedMessagesDeleted(messages, transaction))
-      say([deletionNote(transaction)])
+      postMessages([deletionNote(transaction)])
     },
 
     handleDisableTransaction({ transactionId, editedMessage }: EditedCard) {
       if (isPaidRole) return
       changeThread(threadId, (messages) => formattedMessagesEdited({ messages, transactionId }))
-      say(editedMessage)
+      postMessages(editedMessage)
     },
   }
 }

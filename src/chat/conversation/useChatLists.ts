@@ -12,31 +12,31 @@ import { useMainList } from './useMainList'
 import { useProfileChat } from './useProfileChat'
 import { useThread } from './useThread'
 
-/** What a list moves by a new message is seen to move, once there is enough of it. */
+/** New messages are animated in lists with more messages than this. */
 const SHORT_LIST = 4
 
 interface Screen {
-  /** The first message of the thread that it shows; none on the main chat. */
-  head?: ChatMessage
+  /** The first message of the open thread. Undefined in the main chat. */
+  firstMessage?: ChatMessage
   threadId?: string
-  /** The thread belongs to the global chat. */
+  /** Whether the thread belongs to the global chat. */
   isGlobal: boolean
   isOpen: boolean
-  /** Also while another screen lies above the chat that leads back to it. */
+  /** Also true while another screen covers the chat and leads back to it. */
   isShown: boolean
   isGlobalChat: boolean
   hasViewedGlobalChat: boolean
 }
 
-/** The lists of one screen of the chat, and what is added to them. */
+/** Returns the message lists of a chat screen, and functions that add and remove messages. */
 export function useChatLists(screen: Screen) {
-  const { head, threadId, isGlobal, isOpen, isShown } = screen
+  const { firstMessage, threadId, isGlobal, isOpen, isShown } = screen
   const { isGlobalChat, hasViewedGlobalChat } = screen
-  const isMain = !head
+  const isMain = !firstMessage
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const keepMessage = useKeepMessage()
+  const saveMessage = useKeepMessage()
   const isOnServer = isGlobal ? isPaidRoleByUser : isPaidRole
-  const thread = useThread({ head, isGlobal, isOpen, isOnServer })
+  const thread = useThread({ firstMessage, isGlobal, isOpen, isOnServer })
   const globalChat = useMainList({
     id: 'global',
     isGlobal: true,
@@ -47,21 +47,22 @@ export function useChatLists(screen: Screen) {
 
   function onSendMessage(added: ChatMessage[], isStored = true, isInGlobalChat = false) {
     const mainChat = isInGlobalChat ? globalChat : profileChat
-    if ((head ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
-    if (head) thread.add(added)
+    if ((firstMessage ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
+    if (firstMessage) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    // The user's own words are on their way, or wait for the user to send them again.
-    if (head && isFromAssistant(head) && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
-    const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
+    // The server needs the first message of a thread for its replies. One that the user wrote is already in the outbox.
+    if (firstMessage && isFromAssistant(firstMessage) && thread.isFirstMessageUnsent())
+      saveMessage(firstMessage, { isGlobal })
+    const location = { threadId, isGlobal: firstMessage ? isGlobal : isInGlobalChat }
     for (const message of added) {
-      // The first message of a thread belongs to the main chat, wherever it is sent again.
-      keepMessage(message, message._id === head?._id ? { isGlobal } : place, !isStored)
+      // The first message of a thread belongs to the main chat, even if the user sends it again in the thread.
+      saveMessage(message, message._id === firstMessage?._id ? { isGlobal } : location, !isStored)
     }
   }
 
   /**
-   * For the announcement of a change that has failed. Sent again, it would change nothing, and the card
-   * above it is to be tried again. Once the server has it, it is only hidden.
+   * Hides a message that a card sent for a change that then failed, because sending it again would change nothing. Also
+   * removes it from the outbox if the server has not received it.
    */
   async function takeBack(messageId: string) {
     animateNextLayout()
@@ -69,7 +70,11 @@ export function useChatLists(screen: Screen) {
     if (!(await hasArrived(messageId))) dropSaid(messageId)
   }
 
-  const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })
+  const isEmpty = useFirstPage({
+    isOpen: isMain && isOpen,
+    profileChat,
+    postMessages: onSendMessage,
+  })
 
   return {
     thread,

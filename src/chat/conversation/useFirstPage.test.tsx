@@ -7,26 +7,29 @@ import { sampleProfile } from '@/test/samples'
 import { useFirstPage } from './useFirstPage'
 import type { useProfileChat } from './useProfileChat'
 
-test('a new chat that was opened without a connection begins once there is one', async () => {
+test('greets the user in a new chat that was opened offline, when the connection is back', async () => {
   jest.useFakeTimers()
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'FAMILY' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const loadPage = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue([])
   const profileChat = { messages: [], changeMessages: jest.fn(), loadPage }
-  const say = jest.fn()
-  const chat = { profileChat: profileChat as object as ReturnType<typeof useProfileChat>, say }
+  const postMessages = jest.fn()
+  const chat = {
+    profileChat: profileChat as object as ReturnType<typeof useProfileChat>,
+    postMessages,
+  }
   const open = () =>
     renderHook(() => useFirstPage({ ...chat, isOpen: true }), { wrapper: Providers })
   await open()
-  expect(say).not.toHaveBeenCalled()
+  expect(postMessages).not.toHaveBeenCalled()
 
   await act(async () => jest.runOnlyPendingTimers())
   jest.useRealTimers()
-  expect(say).toHaveBeenCalledTimes(1)
+  expect(postMessages).toHaveBeenCalledTimes(1)
 
-  // Another tab opens it at the same moment.
+  // Another tab opens the chat at the same time.
   await open()
-  const [here, there] = say.mock.calls.map(([[greeting]]) => greeting._id)
-  expect(there).toBe(here)
+  const [firstId, secondId] = postMessages.mock.calls.map(([[greeting]]) => greeting._id)
+  expect(secondId).toBe(firstId)
 })

@@ -9,53 +9,53 @@ import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import type { useProfileChat } from './useProfileChat'
 
-/** The same in every tab and on every device: those that open a new chat at once greet once. */
-function greeting(accountProfileId: string) {
+/** Creates the greeting. Its id is the same in every tab and on every device, so that it appears only once. */
+function createGreeting(accountProfileId: string) {
   const [message] = MESSAGE_RESPONSE().WELCOME
   const userId = getUserInfo(store.getState())?._id
   return { ...message, _id: `welcome-${userId}-${accountProfileId}` }
 }
 
-/** A server that could not answer is asked again. */
-const PAUSE = 5000
+/** The time between two attempts to load the chat. */
+const RETRY_DELAY = 5000
 
 interface OpenChat {
   isOpen: boolean
   profileChat: ReturnType<typeof useProfileChat>
-  say: (messages: ChatMessage[]) => void
+  postMessages: (messages: ChatMessage[]) => void
 }
 
 /**
- * Asks the server for a chat of which nothing is cached; one that is empty begins with a greeting. Tells
- * whether there is still nothing to show.
+ * Loads the first page of a chat that has no cached messages, and adds a greeting if it is empty. Returns whether there is
+ * still nothing to show.
  */
-export function useFirstPage({ isOpen, profileChat, say }: OpenChat): boolean {
+export function useFirstPage({ isOpen, profileChat, postMessages }: OpenChat): boolean {
   const { isPaidRole } = useRole()
   const accountProfileId = useAppSelector(getSelectedAccountProfileId)
   const { messages, changeMessages, loadPage } = profileChat
 
-  const begin = useEffectEvent(async () => {
+  const loadFirstPage = useEffectEvent(async () => {
     const page = isPaidRole ? await loadPage(1) : []
-    // The live connection may have been quicker.
+    // The live connection may have delivered messages in the meantime.
     if (!page || getMessages(store.getState()).length) return page !== undefined
     if (page.length) changeMessages((present) => (present.length ? present : page))
-    else say([greeting(String(accountProfileId))])
+    else postMessages([createGreeting(String(accountProfileId))])
     return true
   })
 
   const emptyId = isOpen && !messages.length ? accountProfileId : undefined
   useEffect(() => {
     if (emptyId === undefined) return
-    let isOver = false
-    let pause: ReturnType<typeof setTimeout>
-    const ask = async () => {
-      const hasBegun = await begin()
-      if (!hasBegun && !isOver) pause = setTimeout(ask, PAUSE)
+    let isCanceled = false
+    let timer: ReturnType<typeof setTimeout>
+    const load = async () => {
+      const hasLoaded = await loadFirstPage()
+      if (!hasLoaded && !isCanceled) timer = setTimeout(load, RETRY_DELAY)
     }
-    ask()
+    load()
     return () => {
-      isOver = true
-      clearTimeout(pause)
+      isCanceled = true
+      clearTimeout(timer)
     }
   }, [emptyId])
 

@@ -16,8 +16,8 @@ import {
   useCreateThreadAPI,
 } from '@/data/chat/useChatAPI'
 
-interface Place {
-  /** The first message of the thread; none in a main chat. */
+interface MessageLocation {
+  /** The id of the thread's first message. Undefined in a main chat. */
   threadId?: string
   isGlobal: boolean
 }
@@ -28,64 +28,64 @@ const isInThread = (messageId: string, threadId: string) =>
     ?.messages.some(({ _id }) => _id === messageId)
 
 /**
- * Keeps what was said in the chat of the selected profile or in the global one: on the server or, for a
- * profile of the device, here.
+ * Returns a function that saves a message of the selected profile's chat or of the global chat. Messages of a local
+ * ledger are saved on the device, all others on the server.
  */
 export function useKeepMessage() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const user = useAppSelector(getUserInfo)
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const { mutateAsync: keepInMainChat } = useCreateChatMessageAPI()
-  const { mutateAsync: keepInThread } = useCreateThreadAPI()
-  const { mutateAsync: keepInGlobalThread } = useCreateGlobalMessageAPI()
+  const { mutateAsync: createMessage } = useCreateChatMessageAPI()
+  const { mutateAsync: createThreadReply } = useCreateThreadAPI()
+  const { mutateAsync: createGlobalReply } = useCreateGlobalMessageAPI()
 
-  async function keepOnServer(message: ChatMessage, { threadId, isGlobal }: Place) {
+  async function saveOnServer(message: ChatMessage, { threadId, isGlobal }: MessageLocation) {
     const chatId = isGlobal ? '' : accountProfileId
     const records = getParamsChatMessage(message, chatId, user, TranslateService.translateText)
     if (!records) return
     if (!threadId) {
-      await keepInMainChat(records)
+      await createMessage(records)
     } else if (isGlobal) {
       const globalChatMessages = records.map(({ accountProfileId: _, ...record }) => record)
-      const place = { isChatReply: true, originChatHistoryId: threadId }
-      await keepInGlobalThread({ globalChatMessages, ...place })
+      const location = { isChatReply: true, originChatHistoryId: threadId }
+      await createGlobalReply({ globalChatMessages, ...location })
     } else {
-      await keepInThread({ chatReplies: records, chatHistoryId: threadId })
+      await createThreadReply({ chatReplies: records, chatHistoryId: threadId })
     }
   }
 
-  /** The user's own words stay on the device until they have arrived. A failure has been logged. */
-  function send(message: ChatMessage, place: Place, isKeptByServer: boolean) {
+  /** Sends a message to the server. Messages of the user stay in the outbox until they arrive. */
+  function send(message: ChatMessage, location: MessageLocation, isSavedByServer: boolean) {
     const { _id } = message
     if (!isFromAssistant(message)) {
-      const chatId = place.isGlobal ? '' : accountProfileId
+      const chatId = location.isGlobal ? '' : accountProfileId
       const userId = user?._id ?? ''
-      const { threadId } = place
+      const { threadId } = location
       store.dispatch(putIntoOutbox({ userId, message, accountProfileId: chatId, threadId }))
     }
-    if (isKeptByServer) return
-    keepOnServer(message, place).then(
+    if (isSavedByServer) return
+    saveOnServer(message, location).then(
       () => store.dispatch(takeFromOutbox(_id)),
       () => store.dispatch(leaveInOutbox(_id)),
     )
   }
 
-  /** A message of the main chat is also the first one of its own thread. */
-  function keepOnDevice(message: ChatMessage, { threadId }: Place) {
-    // It is sent again.
+  /** Saves a message on the device. In the main chat, it also becomes the first message of its thread. */
+  function saveOnDevice(message: ChatMessage, { threadId }: MessageLocation) {
+    // The user sends the message again.
     if (!isFromAssistant(message) && isInThread(message._id, threadId ?? message._id)) return
-    const kept = { accountProfileId, message: [message] }
-    if (!threadId) store.dispatch(sendMessageFreeProfile(kept))
-    store.dispatch(sendThreadMessageFreeProfile({ ...kept, messageId: threadId ?? message._id }))
+    const entry = { accountProfileId, message: [message] }
+    if (!threadId) store.dispatch(sendMessageFreeProfile(entry))
+    store.dispatch(sendThreadMessageFreeProfile({ ...entry, messageId: threadId ?? message._id }))
   }
 
-  /** What the server keeps as it answers it is not sent there again. */
-  return (message: ChatMessage, place: Place, isKeptByServer = false) => {
-    // An answer that was long in coming is nothing to whoever has signed in since.
+  /** Set `isSavedByServer` for messages that the server saves when it replies to them. */
+  return (message: ChatMessage, location: MessageLocation, isSavedByServer = false) => {
+    // Ignore late replies after another user has signed in.
     if (getUserInfo(store.getState())?._id !== user?._id) return
-    const isOnServer = place.isGlobal ? isPaidRoleByUser : isPaidRole
-    if (isOnServer) send(message, place, isKeptByServer)
-    // A guest has no global chat.
-    if (!isOnServer && !place.isGlobal) keepOnDevice(message, place)
+    const isOnServer = location.isGlobal ? isPaidRoleByUser : isPaidRole
+    if (isOnServer) send(message, location, isSavedByServer)
+    // Guests have no global chat.
+    if (!isOnServer && !location.isGlobal) saveOnDevice(message, location)
   }
 }

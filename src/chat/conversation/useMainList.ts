@@ -8,10 +8,10 @@ import { mergeMain, nextPage } from './shownMessages'
 
 const NONE: ChatMessage[] = []
 
-type Change = (present: ChatMessage[]) => ChatMessage[]
+type Change = (current: ChatMessage[]) => ChatMessage[]
 
 interface MainChat {
-  /** Its profile, or a name of the global chat's own. */
+  /** The id of the profile, or "global". */
   id: string
   getCached: (state: RootState) => ChatMessage[]
   isShown: boolean
@@ -19,33 +19,32 @@ interface MainChat {
 }
 
 /**
- * The list of a main chat: the latest of the cached messages, until there is more to show than those, such
- * as older pages or a message that is on its way to the server.
+ * Returns the messages of a main chat: the latest cached ones, and those that this screen has loaded or sent in addition.
  */
 export function useMainList({ id, getCached, isShown, isGlobal }: MainChat) {
   const cached = useAppSelector(getCached)
-  const [held, setHeld] = useState({ id, messages: NONE })
+  const [loaded, setLoaded] = useState({ id, messages: NONE })
 
-  const listWith = (present: typeof held, latest: ChatMessage[]) =>
-    present.id === id && present.messages.length
-      ? mergeMain(present.messages, latest)
+  const mergeWithCache = (current: typeof loaded, latest: ChatMessage[]) =>
+    current.id === id && current.messages.length
+      ? mergeMain(current.messages, latest)
       : nextPage(latest)
 
-  /** The cache may have the added ones already. */
+  /** Changes the list. Duplicates are removed, because the cache may already contain the added messages. */
   const changeMessages = (change: Change) =>
-    setHeld((present) => ({
+    setLoaded((current) => ({
       id,
-      messages: uniqueArray(change(listWith(present, getCached(store.getState())))),
+      messages: uniqueArray(change(mergeWithCache(current, getCached(store.getState())))),
     }))
 
   return {
-    messages: isShown ? overrideMessages(listWith(held, cached), isGlobal) : NONE,
+    messages: isShown ? overrideMessages(mergeWithCache(loaded, cached), isGlobal) : NONE,
     changeMessages,
-    clearMessages: () => setHeld({ id, messages: NONE }),
-    /** Adds the next of the cached messages, and tells whether there were any. */
+    clearMessages: () => setLoaded({ id, messages: NONE }),
+    /** Adds the next cached messages. Returns false if there are none. */
     showOlder() {
-      const older = nextPage(cached, listWith(held, cached))
-      if (older.length) changeMessages((present) => [...present, ...older])
+      const older = nextPage(cached, mergeWithCache(loaded, cached))
+      if (older.length) changeMessages((current) => [...current, ...older])
       return older.length > 0
     },
   }

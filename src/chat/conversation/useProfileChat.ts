@@ -8,36 +8,36 @@ import { getMessages } from '@/core/store/selectors/caching'
 import { MESSAGES_PER_PAGE, useMutationGetChatList } from '@/data/chat/useChatAPI'
 import { useMainList } from './useMainList'
 
-/** The main chat of the selected profile. Behind what is cached, the server has older pages of it. */
+/** Returns the main chat of the selected profile, and loads older pages than the cached ones from the server. */
 export function useProfileChat(isShown: boolean) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole } = useRole()
   const formattedMessages = useFormattedMessages()
   const { mutateAsync: getPage } = useMutationGetChatList()
   const [isLoadMore, setIsLoadMore] = useState(false)
-  /** The profile of whose chat nothing older is left on the server. */
-  const [completeId, setCompleteId] = useState('')
+  /** The id of the profile whose chat has been loaded completely. */
+  const [fullyLoadedId, setFullyLoadedId] = useState('')
   const list = useMainList({ id: accountProfileId, getCached: getMessages, isShown })
   const { messages, changeMessages, showOlder } = list
 
-  /** Nothing when there is no answer, or another profile has been selected meanwhile. */
+  /** Returns `undefined` if the request failed or the user has selected another profile. */
   async function loadPage(page: number) {
     const answer = await getPage({ chatFilter: { accountProfileId }, page }).catch(() => undefined)
     if (!answer || selectedProfileId() !== accountProfileId) return undefined
     const { nextPage, chatMessages } = answer.getChatList ?? {}
-    if (!nextPage) setCompleteId(accountProfileId)
+    if (!nextPage) setFullyLoadedId(accountProfileId)
     return formattedMessages(chatMessages)
   }
 
   async function loadOlder() {
     if (showOlder() || !isPaidRole) return
-    if (isLoadMore || completeId === accountProfileId) return
+    if (isLoadMore || fullyLoadedId === accountProfileId) return
     setIsLoadMore(true)
     const page = await loadPage(Math.floor(messages.length / MESSAGES_PER_PAGE) + 1)
-    // The list may have begun anew meanwhile, and the page would leave a gap in it.
+    // If the list was reset in the meantime, messages would be missing before this page.
     if (page) {
-      changeMessages((present) =>
-        present.length < messages.length ? present : [...present, ...page],
+      changeMessages((current) =>
+        current.length < messages.length ? current : [...current, ...page],
       )
     }
     setIsLoadMore(false)
@@ -45,7 +45,7 @@ export function useProfileChat(isShown: boolean) {
 
   function clearMessages() {
     list.clearMessages()
-    setCompleteId('')
+    setFullyLoadedId('')
   }
 
   return { messages, changeMessages, clearMessages, isLoadMore, loadOlder, loadPage }

@@ -16,72 +16,74 @@ import { findPreviousId } from './findPreviousId'
 import { findLeftBehind, hasArrived, isForProfile, noteSaidHere } from './outbox'
 import { resumeConversation } from './resumeConversation'
 
-/** A message is seen for a moment before its thread opens or an answer is on its way. */
-const SENT_TIME = 1000
-/** An opened thread comes to rest. */
+/** The time between sending a message and opening its thread or processing it, so that the user sees it. */
+const SENT_DELAY = 1000
+/** The time until the opening animation of a thread has finished. */
 const OPENING_TIME = 500
 
 interface Screen {
-  /** The first message of the thread; none on the main chat. */
-  head?: ChatMessage
+  /** The first message of the open thread. Undefined in the main chat. */
+  firstMessage?: ChatMessage
   threadId?: string
   isGlobal: boolean
-  /** The thread has been opened by its first message, which is yet to be acted on. */
+  /** Whether the thread was opened to process its first message. */
   isReplying: boolean
-  /** Of the thread, newest first. */
+  /** The messages of the thread, newest first. */
   messages: ChatMessage[]
-  /** The main chat shows the global one. */
+  /** Whether the main chat screen shows the global chat. */
   isGlobalChat: boolean
   setTyping: (isTyping: boolean) => void
   onSendMessage: (messages: ChatMessage[], isStored?: boolean, isInGlobalChat?: boolean) => void
   goToThread: (message: ChatMessage, isInGlobalChat: boolean) => void
-  /** The message is on its way. */
+  /** Called when a message has been added to the list. */
   onSent: () => void
 }
 
-/** Takes what the user says, and lets the assistant act on it: always in a thread. */
+/** Sends the user's messages and lets the assistant process them. A message in the main chat first opens its own thread. */
 export function useSending(screen: Screen) {
-  const { head, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
+  const { firstMessage, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
   const { setTyping, onSendMessage, goToThread, onSent } = screen
   const user = useAppSelector(getUserInfo)
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
-  const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
+  const processing = useProcessing({ threadId, isGlobal, setTyping, postMessages: onSendMessage })
   const threadsToOpen = useRef(0)
 
-  /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
-  async function act(
+  /** Processes a message when the server has received it. Otherwise, sending it again would process it twice. */
+  async function processWhenSent(
     message: ChatMessage,
     conversation: Conversation | null,
     arrival: Promise<boolean>,
   ) {
     setTyping(true)
-    // The server keeps small talk as it answers it.
+    // The server saves small talk when it replies.
     if (!processing.isSmallTalk(message) && !(await arrival)) return setTyping(false)
     if (!isForProfile(message._id, accountProfileId)) {
       store.dispatch(leaveUnanswered(message._id))
       return setTyping(false)
     }
-    await processing.process(message, conversation, message._id !== head?._id)
+    await processing.process(message, conversation, message._id !== firstMessage?._id)
     if (!findLeftBehind(message._id)) store.dispatch(markAnswered(message._id))
     persistor.flush()
   }
 
-  const actOnHead = useEffectEvent(() => head && act(head, null, hasArrived(head._id)))
+  const processFirstMessage = useEffectEvent(
+    () => firstMessage && processWhenSent(firstMessage, null, hasArrived(firstMessage._id)),
+  )
   useEffect(() => {
-    // Goes on when the thread is left at once: what was said is never dropped.
-    if (isReplying) setTimeout(actOnHead, OPENING_TIME)
+    // The timer is not cleared, so that the message is processed even if the user leaves the thread.
+    if (isReplying) setTimeout(processFirstMessage, OPENING_TIME)
   }, [isReplying])
 
-  /** Shows the message, and keeps it until it is answered: the app may be closed right now. */
+  /** Shows a message. Keeps it in the outbox until it has been processed, because the app may be closed at any time. */
   function show(message: ChatMessage, { wantsAnswer = true, isStored = true }) {
     if (wantsAnswer) {
-      const isOfProfile = !(head ? isGlobal : isGlobalChat)
+      const isOfProfile = !(firstMessage ? isGlobal : isGlobalChat)
       store.dispatch(
         awaitAnswer({
           userId: user?._id ?? '',
           message,
           accountProfileId: isOfProfile ? accountProfileId : '',
-          threadId: message._id === head?._id ? undefined : head && threadId,
+          threadId: message._id === firstMessage?._id ? undefined : firstMessage && threadId,
         }),
       )
     }
@@ -91,85 +93,85 @@ export function useSending(screen: Screen) {
 
   function send(message: ChatMessage) {
     noteSaidHere(message._id)
-    // Just now: a card may end it right after it has sent the message.
-    const last = messages.find(({ _id }) => _id !== message._id)
-    const conversation = head ? resumeConversation(threadId, last) : null
-    // What a card has acted on comes before the card that tells of it.
-    if (hasWeights() || isSettled(message)) return deliver(message, conversation)
-    // Who is quicker than the connection is understood as soon as that is possible.
+    // Read the conversation now, because a card may end it right after sending the message.
+    const lastMessage = messages.find(({ _id }) => _id !== message._id)
+    const conversation = firstMessage ? resumeConversation(threadId, lastMessage) : null
+    // A card has already done what the message says. Send it at once, so that it precedes the card with the result.
+    if (hasWeights() || isSettled(message)) return sendAndProcess(message, conversation)
+    // The model is still loading. Show the message, and process it when the model is ready.
     show(message, { isStored: false })
     fetchWeights().then(() => {
-      // The session is over, and it waits for the person's next one.
+      // The user has signed out. The message can be sent again in the next session.
       if (findLeftBehind(message._id)) return
-      setTyping(head !== undefined)
-      deliver(message, conversation)
+      setTyping(firstMessage !== undefined)
+      sendAndProcess(message, conversation)
     })
   }
 
-  function deliver(message: ChatMessage, conversation: Conversation | null) {
+  function sendAndProcess(message: ChatMessage, conversation: Conversation | null) {
     show(message, {
       wantsAnswer: processing.wantsAnswer(message),
       isStored: !processing.isSmallTalk(message),
     })
-    // Of this try: by the end of the wait the message may have been sent again.
+    // Wait for this attempt only: the user may send the message again during the delay.
     const arrival = hasArrived(message._id)
     let isLost = false
     arrival.then((isThere) => {
       isLost = !isThere
     })
-    if (!head) threadsToOpen.current++
+    if (!firstMessage) threadsToOpen.current++
     setTimeout(() => {
-      if (head) return void act(message, conversation, arrival)
+      if (firstMessage) return void processWhenSent(message, conversation, arrival)
       threadsToOpen.current--
       if (isLost) return
       if (selectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)
       else store.dispatch(leaveUnanswered(message._id))
-    }, SENT_TIME)
+    }, SENT_DELAY)
   }
 
-  const toSaid = (given: ChatMessage): ChatMessage => ({
-    ...given,
-    createdAt: new Date(given.createdAt).toISOString(),
+  const toUserMessage = (draft: ChatMessage): ChatMessage => ({
+    ...draft,
+    createdAt: new Date(draft.createdAt).toISOString(),
     senderInfo: { senderId: user?._id },
     processedTransactions: [],
   })
 
-  const write = (text: string, params?: SentParams): ChatMessage => ({
+  const createMessage = (text: string, params?: SentParams): ChatMessage => ({
     _id: randomUUID(),
     text,
     createdAt: new Date(),
     user: getCurrentUser(user),
-    payload: { params: { ...params, previousId: findPreviousId(head && messages) } },
+    payload: { params: { ...params, previousId: findPreviousId(firstMessage && messages) } },
   })
 
-  function onSend([given]: ChatMessage[]) {
-    if (!given?.text.trim()) return
-    send(toSaid(given))
+  function onSend([draft]: ChatMessage[]) {
+    if (!draft?.text.trim()) return
+    send(toUserMessage(draft))
     onSent()
   }
 
   return {
     onSend,
 
-    /** Until then the profile must stay the same: it is the one in which the message is acted on. */
+    /** Whether a sent message is about to open its thread. The user must not switch profiles before that. */
     isOpeningThread: () => threadsToOpen.current > 0,
 
-    /** For a message that did not arrive, or came to nothing. After a first press it is on its way. */
+    /** Sends a failed message again. Ignores a second press, because the message is no longer marked as failed. */
     sendAgain({ _id }: Pick<ChatMessage, '_id'>) {
       const message = findLeftBehind(_id)
       if (message) send(message)
     },
 
-    /** Sends what a chip or a card says in the user's name, and answers its id. */
+    /** Sends a text for the user when a chip or button is pressed. Returns the id of the message. */
     getMessageFromActions(text: string, params?: SentParams) {
-      const message = write(text, params)
+      const message = createMessage(text, params)
       onSend([message])
       return message._id
     },
 
-    /** Shows and keeps what is typed, without sending it: what becomes of it is not known yet. Answers its id. */
+    /** Shows a message without sending it yet, and returns its id. It stays in the outbox. */
     hold(text: string) {
-      const message = toSaid(write(text))
+      const message = toUserMessage(createMessage(text))
       noteSaidHere(message._id)
       show(message, { isStored: false })
       onSent()

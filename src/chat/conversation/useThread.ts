@@ -21,31 +21,31 @@ const findThread = (state: RootState, threadId?: string) =>
     : undefined
 
 interface Thread {
-  /** Its first message; without one the screen shows the main chat. */
-  head?: ChatMessage
+  /** The first message. Undefined if the screen shows the main chat. */
+  firstMessage?: ChatMessage
   isGlobal: boolean
   isOnServer: boolean
   isOpen: boolean
 }
 
-/** The messages of a thread: the cached ones, and those that are on their way there. */
-export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
-  const threadId = head && threadIdOf(head, isGlobal)
+/** Returns the messages of a thread: the cached ones, and new ones that the cache does not contain yet. */
+export function useThread({ firstMessage, isGlobal, isOnServer, isOpen }: Thread) {
+  const threadId = firstMessage && threadIdOf(firstMessage, isGlobal)
   const cached = useAppSelector((state) => findThread(state, threadId))
-  const [held, setHeld] = useState(NONE)
-  const takenBack = useAppSelector(getTakenBack)
-  const isShown = ({ _id }: ChatMessage) => !takenBack.includes(_id)
+  const [loaded, setLoaded] = useState(NONE)
+  const hiddenIds = useAppSelector(getTakenBack)
+  const isVisible = ({ _id }: ChatMessage) => !hiddenIds.includes(_id)
   const [isLoading, setIsLoading] = useState(false)
   const { mutateAsync: getThread } = useMutationGetChatThreadList()
   const formattedMessages = useFormattedMessages()
   const canRead = useHasWeights()
 
   const load = useEffectEvent(async () => {
-    // One that has only just begun has nothing to load.
-    if (!threadId || !isOnServer || !head?.lastMessageAt || cached?.length) return
+    // A thread without `lastMessageAt` has just started, so there is nothing to load.
+    if (!threadId || !isOnServer || !firstMessage?.lastMessageAt || cached?.length) return
     setIsLoading(true)
     const page = formattedMessages(await getThread(threadId).catch(() => undefined))
-    setHeld((present) => [...present, ...page])
+    setLoaded((current) => [...current, ...page])
     setIsLoading(false)
   })
   useEffect(() => {
@@ -53,19 +53,19 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
   }, [isOpen])
 
   return {
-    messages: head
+    messages: firstMessage
       ? markChoices(
-          overrideMessages(mergeThread(head, held, cached ?? NONE).filter(isShown)),
+          overrideMessages(mergeThread(firstMessage, loaded, cached ?? NONE).filter(isVisible)),
           canRead,
         )
       : NONE,
     isLoading,
-    /** Whether its first message has not come back from the server: it was said without a connection. */
-    isHeadUnsent: () =>
+    /** Whether the server has not received the first message, because it was written offline. */
+    isFirstMessageUnsent: () =>
       isOnServer &&
-      !head?.lastMessageAt &&
-      !findThread(store.getState(), threadId)?.some(({ _id }) => _id === head?._id),
-    add: (messages: ChatMessage[]) => setHeld((present) => [...messages, ...present]),
-    clear: () => setHeld(NONE),
+      !firstMessage?.lastMessageAt &&
+      !findThread(store.getState(), threadId)?.some(({ _id }) => _id === firstMessage?._id),
+    add: (messages: ChatMessage[]) => setLoaded((current) => [...messages, ...current]),
+    clear: () => setLoaded(NONE),
   }
 }

@@ -3,43 +3,45 @@ import type { Correction } from '@/chat/understand/readCorrection'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** Where a message is processed, and what the assistant can do there. */
+/** The context in which a message is processed, and the actions that are possible there. */
 export interface Processing {
   turn: Turn
   isGroup: boolean
-  /** In a thread of the global chat, which belongs to no profile: there is nothing to record in. */
+  /** Whether the thread belongs to the global chat, which has no profile to record transactions in. */
   isGlobal: boolean
-  /** The server keeps the profile's records, and tells of some things itself. */
+  /** Whether the profile has a server ledger. The server then writes some of the replies itself. */
   isOnServer: boolean
-  /** The user has left the profile, or was removed from it. */
+  /** Whether the user has left the profile or was removed from it. */
   isUserNotInProfile: boolean
-  /** Who takes part in a group. */
+  /** The active members of the profile, including the user. */
   members: readonly SharedMember[]
-  /** Those of them whom the user can send money to. */
+  /** The active members without the user. */
   others: readonly SharedMember[]
-  /** The profile's main one. */
+  /** The code of the profile's main currency. */
   currency: string
 
   assistant: ChatAnalyzer
   setTyping: (isTyping: boolean) => void
-  /** Shows messages of the assistant's in the thread, and keeps them. */
-  say: (messages: ChatMessage[]) => void
-  /** Changes the payment before the message. Returns `nothing` if the correction is not about that payment. */
+  /** Adds replies to the thread and saves them. */
+  postMessages: (messages: ChatMessage[]) => void
+  /**
+   * Corrects the payment that the previous message recorded. Returns `nothing` if the correction is not about that
+   * payment.
+   */
   correctPayment: (correction: Correction) => Promise<Outcome>
-  /** Answers when the message asks for nothing: with this unless the server knows better. */
-  answerSmallTalk: (usual: ChatMessage[]) => Promise<void>
-  /** Of this thread: what runs in another one goes on. */
+  /** Replies to a message without a request. Uses the default reply if the server has no better one. */
+  answerSmallTalk: (defaultReply: ChatMessage[]) => Promise<void>
+  /** Ends the conversation of this thread, but not that of another one. */
   endConversation: () => void
   getDeactivatedMessage: () => ChatMessage[]
-  /** As many payments are about to be recorded on the server. */
+  /** Called with the number of payments before the first one is sent to the server. */
   expectPayments: (count: number) => void
   onRecorded: () => void
-  /** The server has put its answer into the thread. */
+  /** Called when the server has added its reply to the thread. */
   bringAnswer: () => void
 }
 
 /**
- * What has come of a part of a message: nothing, an answer, or a wish that the server fulfils, whose
- * answer is on its way.
+ * The result of processing a part of a message: no reply, a reply in the thread, or a reply that the server will add.
  */
 export type Outcome = 'nothing' | 'answered' | 'awaited'

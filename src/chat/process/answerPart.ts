@@ -15,118 +15,126 @@ import type { Outcome, Processing } from './Processing'
 import { readBill, readPayment } from './readBill'
 import { refuseInGlobalChat } from './refuseInGlobalChat'
 
-/** The assistant is seen to type its answer. */
+/** The time for which the typing indicator is shown before a reply. */
 const TYPING_TIME = 1000
 
 const TUTORIALS: readonly ReplyType[] = ['TUTORIAL_ADD_EXPENSE', 'TUTORIAL_ADD_INCOME']
 
-const NEEDS_MEMBER: readonly ReplyType[] = [
+const MEMBERS_ONLY: readonly ReplyType[] = [
   'SELECT_MEMBERS_SPLIT_BILL',
   'INPUT_MONEY',
   'SEND_MONEY',
 ]
 
-/** What a group's dialogue is about that runs in the thread, and whether it still waits for an answer. */
-function groupDialogue({ isGroup, turn: { conversation } }: Processing) {
+/** Returns the conversation in which a group records a payment, and whether it still waits for input. */
+function getGroupConversation({ isGroup, turn: { conversation } }: Processing) {
   const name = isGroup ? conversation?.name : undefined
   if (name !== 'SEND_MONEY' && name !== 'TUTORIAL_ADD_EXPENSE') return undefined
   return { name, isWaiting: conversation?.steps?.some(({ passed }) => !passed) }
 }
 
-/** Of "send money 50k" and "sent Chi 20k", which need not be asked for what they tell. */
-function readTransfer({ message, actions: [first, ...others] }: MessageEntry, at: Processing) {
-  if (overrideMessageType(first?.type, at.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL') return undefined
-  // Who has been asked how much was sent need not say again that it was.
-  const isAsked = groupDialogue(at)?.name === 'SEND_MONEY' && !isOthersMoney(message, at.members)
-  const deed = isAsked ? 'send ' : ''
+/** Finds a transfer and its recipient in a message such as "send money 50k" or "sent Chi 20k". */
+function findTransfer({ message, actions: [first, ...others] }: MessageEntry, context: Processing) {
+  if (overrideMessageType(first?.type, context.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL')
+    return undefined
+  // The answer to "How much did you send?" need not repeat the verb, so add it: "20 to Chi".
+  const isAnswer =
+    getGroupConversation(context)?.name === 'SEND_MONEY' && !isOthersMoney(message, context.members)
+  const verb = isAnswer ? 'send ' : ''
   for (const payment of cutPayments(message)) {
-    const [recipient, another] = findRecipients(deed + payment, at.others)
+    const [recipient, another] = findRecipients(verb + payment, context.others)
     if (recipient) return { payment, recipientId: another ? undefined : recipient.userId }
   }
   return others.some(({ type }) => type === 'SEND_MONEY') ? { payment: message } : undefined
 }
 
-/** What a part is answered as: within a group's dialogue an expense may be the amount that was asked for. */
-function readType(part: MessageEntry, at: Processing): ReplyType | '' {
-  const type = overrideMessageType(part.actions[0]?.type, at.isGroup)
-  const dialogue = groupDialogue(at)
-  if (!dialogue?.isWaiting) return type
-  const isAmount = type === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue.name === 'SEND_MONEY'
+/** Returns the type of the reply to a part. In a group, an expense can be the amount that the assistant asked for. */
+function getReplyType(part: MessageEntry, context: Processing): ReplyType | '' {
+  const type = overrideMessageType(part.actions[0]?.type, context.isGroup)
+  const conversation = getGroupConversation(context)
+  if (!conversation?.isWaiting) return type
+  const isAmount = type === 'SELECT_MEMBERS_SPLIT_BILL' && conversation.name === 'SEND_MONEY'
   return isAmount || (type && TUTORIALS.includes(type)) ? 'INPUT_MONEY' : type
 }
 
-function cancel({ name }: { name: string }, at: Processing) {
+function cancel({ name }: { name: string }, context: Processing) {
   const text =
     name === 'SEND_MONEY' ? 'messagesReply.cancelSendMoneyActive' : 'messagesReply.cancelAddExpense'
-  at.say([{ ...commonParams(), text }])
-  at.endConversation()
+  context.postMessages([{ ...commonParams(), text }])
+  context.endConversation()
 }
 
-type Answer = Omit<ReplyRequest, keyof Turn> & Partial<Turn>
+type PartialRequest = Omit<ReplyRequest, keyof Turn> & Partial<Turn>
 
-async function reply(request: Answer, at: Processing) {
-  const messages = await at.assistant.getSystemMessage({ ...at.turn, ...request })
+async function reply(request: PartialRequest, context: Processing) {
+  const messages = await context.assistant.getSystemMessage({ ...context.turn, ...request })
   if (!messages.length) return 'nothing'
-  // The server puts its list into the thread itself.
-  if (at.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
-    at.bringAnswer()
+  // The server adds its list to the thread itself.
+  if (context.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
+    context.bringAnswer()
     return 'awaited'
   }
   await new Promise((resolve) => setTimeout(resolve, TYPING_TIME))
-  at.say(messages)
+  context.postMessages(messages)
   return 'answered'
 }
 
-/** Answers one part of a message that is no payment, or that a group has to share. */
+/** Replies to a part of a message that is not a payment, or that is a bill or transfer in a group. */
 export async function answerPart(
   part: MessageEntry,
-  at: Processing,
+  context: Processing,
   reportPeriod?: ReportKind,
 ): Promise<Outcome> {
   const text = part.message
-  const transfer = readTransfer(part, at)
-  const type = transfer ? 'INPUT_MONEY' : readType(part, at)
+  const transfer = findTransfer(part, context)
+  const type = transfer ? 'INPUT_MONEY' : getReplyType(part, context)
   if (!type) return 'nothing'
 
-  const dialogue = groupDialogue(at)
-  if (dialogue && type === 'CANCEL') {
-    cancel(dialogue, at)
+  const groupConversation = getGroupConversation(context)
+  if (groupConversation && type === 'CANCEL') {
+    cancel(groupConversation, context)
     return 'answered'
   }
 
-  const [period, replyType] = at.assistant.getPeriodByMessageType(type, text, at.turn.conversation)
-  if (refuseInGlobalChat(type, at) || refuseInGlobalChat(replyType, at)) return 'answered'
-  if (at.isUserNotInProfile && NEEDS_MEMBER.includes(replyType)) {
-    at.endConversation()
-    at.say(at.getDeactivatedMessage())
+  const [period, replyType] = context.assistant.getPeriodByMessageType(
+    type,
+    text,
+    context.turn.conversation,
+  )
+  if (refuseInGlobalChat(type, context) || refuseInGlobalChat(replyType, context)) return 'answered'
+  if (context.isUserNotInProfile && MEMBERS_ONLY.includes(replyType)) {
+    context.endConversation()
+    context.postMessages(context.getDeactivatedMessage())
     return 'answered'
   }
   if (replyType !== 'SELECT_MEMBERS_SPLIT_BILL' && replyType !== 'INPUT_MONEY') {
-    // "Delete yesterday's coffee" is asked and answered at once.
-    const conversation = beginConversation(type, at.turn.chatHistoryId) ?? at.turn.conversation
-    return reply({ type: replyType, period, reportPeriod, conversation }, at)
+    // "Delete yesterday's coffee" starts a conversation and also answers its question for the period.
+    const conversation =
+      beginConversation(type, context.turn.chatHistoryId) ?? context.turn.conversation
+    return reply({ type: replyType, period, reportPeriod, conversation }, context)
   }
 
-  // No income is shared, and who got something from a member is owed or owes it.
-  const isIncome = part.actions[0]?.type === 'ADD_INCOME' && namesMember(text, at.members)
-  if (!transfer && (isIncome || isOthersMoney(text, at.members))) {
-    at.say(MESSAGE_RESPONSE().MISC)
+  // Groups cannot share income, or record what another member paid.
+  const isIncome = part.actions[0]?.type === 'ADD_INCOME' && namesMember(text, context.members)
+  if (!transfer && (isIncome || isOthersMoney(text, context.members))) {
+    context.postMessages(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
   const transactionParams = transfer
-    ? readPayment(transfer.payment, at.currency)
-    : readBill(text, at.currency, at.turn.saidAt)
+    ? readPayment(transfer.payment, context.currency)
+    : readBill(text, context.currency, context.turn.saidAt)
   const { amount } = transactionParams
   if (!amount || hasReachedMaxLength(String(amount))) {
-    at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
+    context.postMessages(MESSAGE_RESPONSE().INVALID_AMOUNT)
     return 'answered'
   }
-  const answered = transfer ? 'SEND_MONEY' : replyType
+  const finalType = transfer ? 'SEND_MONEY' : replyType
   // A bill ends the open question. Otherwise "cancel" would cancel a transfer too, and a period would still answer it.
-  const isQuestionOpen = dialogue?.name === 'SEND_MONEY' || asksForPeriod(at.turn.conversation)
-  if (answered === 'SELECT_MEMBERS_SPLIT_BILL' && isQuestionOpen) at.endConversation()
+  const isQuestionOpen =
+    groupConversation?.name === 'SEND_MONEY' || asksForPeriod(context.turn.conversation)
+  if (finalType === 'SELECT_MEMBERS_SPLIT_BILL' && isQuestionOpen) context.endConversation()
   return reply(
-    { type: answered, period, transactionParams, recipientId: transfer?.recipientId },
-    at,
+    { type: finalType, period, transactionParams, recipientId: transfer?.recipientId },
+    context,
   )
 }

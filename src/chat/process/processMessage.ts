@@ -13,7 +13,7 @@ import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
 const isPayment = ({ actions }: MessageEntry) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
 
-/** What a group has paid for is shared as one bill, however many lines tell of it. */
+/** Joins all payments of a message into one bill, because a group shares them together. */
 const toBill = (payments: MessageEntry[]): MessageEntry[] =>
   payments.slice(0, 1).map((last) => ({
     ...last,
@@ -24,53 +24,57 @@ const toBill = (payments: MessageEntry[]): MessageEntry[] =>
   }))
 
 /**
- * Acts on a message of the user's. All payments are recorded, whatever else it asks for; of the rest, what
- * stands last is answered. In a group a bill goes first, and its card is the only answer.
+ * Processes the parts of a message. Records all payments, then replies to the last other part. In a group, the payments
+ * become one bill, and its card is the only reply.
  */
-async function act(message: ChatMessage, read: MessageEntry[], at: Processing): Promise<Outcome> {
-  if (asksForPeriod(at.turn.conversation) && isOtherPeriod(message.text)) {
-    at.say(MESSAGE_RESPONSE().MISC)
+async function processParts(
+  message: ChatMessage,
+  entries: MessageEntry[],
+  context: Processing,
+): Promise<Outcome> {
+  if (asksForPeriod(context.turn.conversation) && isOtherPeriod(message.text)) {
+    context.postMessages(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
-  const correction = at.isGlobal ? undefined : readCorrection(read)
-  const corrected = correction ? await at.correctPayment(correction) : 'nothing'
+  const correction = context.isGlobal ? undefined : readCorrection(entries)
+  const corrected = correction ? await context.correctPayment(correction) : 'nothing'
   if (corrected !== 'nothing') return corrected
 
-  const parts = correction?.payment ? [correction.payment] : read
+  const parts = correction?.payment ? [correction.payment] : entries
   const payments = parts.filter(isPayment)
   const others = parts.filter((part) => !isPayment(part))
-  const recorded = at.isGroup ? 'nothing' : await recordPayments(payments.reverse(), at)
+  const recorded = context.isGroup ? 'nothing' : await recordPayments(payments.reverse(), context)
 
-  for (const part of at.isGroup ? [...toBill(payments), ...others] : others) {
-    const outcome = await answerPart(part, at, paramsOf(message)?.period)
+  for (const part of context.isGroup ? [...toBill(payments), ...others] : others) {
+    const outcome = await answerPart(part, context, paramsOf(message)?.period)
     if (outcome !== 'nothing') return outcome
   }
 
   if (asksOnlyFor(parts, ['MISC', 'CANCEL'])) {
     const isCanceled = asksOnlyFor(parts, ['CANCEL'])
-    if (isCanceled && at.turn.conversation) at.endConversation()
+    if (isCanceled && context.turn.conversation) context.endConversation()
     const { NOTHING_CHANGED, MISC } = MESSAGE_RESPONSE()
-    await at.answerSmallTalk(isCanceled ? NOTHING_CHANGED : MISC)
+    await context.answerSmallTalk(isCanceled ? NOTHING_CHANGED : MISC)
     return 'answered'
   }
   if (asksOnlyFor(parts, ['MISC', ...NOT_OFFERED])) {
-    at.say(MESSAGE_RESPONSE().MISC)
+    context.postMessages(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
   return recorded
 }
 
-/** The assistant is seen to type since the message was sent. */
-export async function processMessage(message: ChatMessage, at: Processing) {
-  // Whatever a chosen member's name reads as: "Huy" is also how to cancel.
+/** Processes a message of the user, and hides the typing indicator unless the server will still add a reply. */
+export async function processMessage(message: ChatMessage, context: Processing) {
+  // Do not analyze texts that a card has sent. "Huy" is the name of a selected member, but also means "cancel".
   if (isSettled(message)) {
-    if (paramsOf(message)?.isUserProfileName) at.endConversation()
-    at.setTyping(false)
+    if (paramsOf(message)?.isUserProfileName) context.endConversation()
+    context.setTyping(false)
     return
   }
-  const parts = pickParts(at.assistant.analyzer(message))
-  at.setTyping(parts.length > 0)
+  const parts = pickParts(context.assistant.analyzer(message))
+  context.setTyping(parts.length > 0)
   if (!parts.length) return
-  const outcome = await act(message, parts, at)
-  if (outcome !== 'awaited') at.setTyping(false)
+  const outcome = await processParts(message, parts, context)
+  if (outcome !== 'awaited') context.setTyping(false)
 }

@@ -5,22 +5,22 @@ import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { DateInput } from '@/core/utils/formatDate'
 
-/** A list of many lines is no note any more. */
-const LONGEST_NOTE = 200
+/** Limits the note of a bill, which contains the whole message. */
+const MAX_NOTE_LENGTH = 200
 
-/** What a text says was paid; the amount is 0 when it names none. */
+/** Returns the payment in a text. The amount is 0 if the text contains none. */
 export function readPayment(text: string, ownCurrency: string) {
-  const read = TransactionAnalyzer.analyze(text) ?? { amount: 0, description: '' }
+  const analysis = TransactionAnalyzer.analyze(text) ?? { amount: 0, description: '' }
   return {
-    amount: toRecordedAmount(read, ownCurrency),
-    description: read.description,
-    currency: chooseCurrency(read.currencies, ownCurrency),
+    amount: toRecordedAmount(analysis, ownCurrency),
+    description: analysis.description,
+    currency: chooseCurrency(analysis.currencies, ownCurrency),
   }
 }
 
 /**
- * Reads what a group shares. "Dinner 300k, taxi 50k" is one bill, whose note says what it is made of. `writtenAt` is
- * the time of the message, from which "yesterday" is counted.
+ * Returns the bill that a group shares. "Dinner 300k, taxi 50k" is one bill of 350k, with the whole text as its note.
+ * `writtenAt` is the time of the message, to which "yesterday" refers.
  */
 export function readBill(text: string, ownCurrency: string, writtenAt: DateInput) {
   const { date, dateless } = readDate(text, writtenAt)
@@ -31,5 +31,5 @@ export function readBill(text: string, ownCurrency: string, writtenAt: DateInput
   }
   const [currency = ownCurrency] = currencies
   const amount = toAmount(sum(payments.map((payment) => toHundredths(payment.amount))))
-  return { amount, description: text.slice(0, LONGEST_NOTE), currency, date }
+  return { amount, description: text.slice(0, MAX_NOTE_LENGTH), currency, date }
 }

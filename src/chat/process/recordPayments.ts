@@ -9,46 +9,56 @@ import { refuseInGlobalChat } from './refuseInGlobalChat'
 const isIncome = ({ actions }: MessageEntry) => actions[0]?.type === 'ADD_INCOME'
 
 /**
- * Records every payment of a message, in the order of the text. A group shares its bills by a card. An amount that
- * no ledger takes is said to be one: it would fail however often it was sent again.
+ * Records the payments of a message in the order of the text. Payments that exceed the maximum amount are skipped, and the
+ * user is told. Not for groups, which share their payments on a card.
  */
-export async function recordPayments(payments: MessageEntry[], at: Processing): Promise<Outcome> {
+export async function recordPayments(
+  payments: MessageEntry[],
+  context: Processing,
+): Promise<Outcome> {
   const [first] = payments
   if (!first) return 'nothing'
-  if (refuseInGlobalChat(isIncome(first) ? 'ADD_INCOME' : 'ADD_EXPENSE', at)) return 'answered'
-  if (at.isUserNotInProfile) {
-    at.say(at.getDeactivatedMessage())
+  if (refuseInGlobalChat(isIncome(first) ? 'ADD_INCOME' : 'ADD_EXPENSE', context)) return 'answered'
+  if (context.isUserNotInProfile) {
+    context.postMessages(context.getDeactivatedMessage())
     return 'answered'
   }
 
   const parts = payments.filter(
-    ({ message }) => readPayment(message, at.currency).amount < MOST_MONEY,
+    ({ message }) => readPayment(message, context.currency).amount < MOST_MONEY,
   )
-  if (parts.length < payments.length) at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
+  if (parts.length < payments.length) context.postMessages(MESSAGE_RESPONSE().INVALID_AMOUNT)
   if (!parts.length) return 'answered'
 
-  if (at.isOnServer) at.expectPayments(parts.length)
+  if (context.isOnServer) context.expectPayments(parts.length)
   const recorded: Transaction[] = []
   for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
     const { message, day } = part
-    // Each payment is analyzed alone.
+    // Each payment is analyzed separately, so add the day that another part of the message names for it.
     const text = day ? `${message} ${day}` : message
-    const transaction = await at.assistant.transactionAnalyzer(text, type, at.turn, position)
+    const transaction = await context.assistant.transactionAnalyzer(
+      text,
+      type,
+      context.turn,
+      position,
+    )
     if (transaction) recorded.push(transaction)
   }
-  at.endConversation()
+  context.endConversation()
   if (!recorded.length) return 'nothing'
-  at.onRecorded()
-  // The server puts its cards into the thread itself.
-  if (at.isOnServer) {
-    at.bringAnswer()
+  context.onRecorded()
+  // The server adds the cards to the thread itself.
+  if (context.isOnServer) {
+    context.bringAnswer()
     return 'awaited'
   }
 
   for (const transaction of recorded) {
     const type = transaction.type === 'INCOME' ? 'ADD_INCOME' : 'ADD_EXPENSE'
-    at.say(await at.assistant.getSystemMessage({ ...at.turn, type, transaction }))
+    context.postMessages(
+      await context.assistant.getSystemMessage({ ...context.turn, type, transaction }),
+    )
   }
   return 'answered'
 }

@@ -56,11 +56,11 @@ const LIST_REFUSALS: readonly Refusal[] = ['CANT_SHOW_HISTORY', 'CANT_SHOW_REPOR
 /**
  * Tells the user to repeat a request in a profile if the global chat cannot fulfil it. Returns whether it was refused.
  */
-export function refuseInGlobalChat(type: ReplyType, at: Processing): boolean {
-  const refusal = at.isGlobal && REFUSALS[type]
+export function refuseInGlobalChat(type: ReplyType, context: Processing): boolean {
+  const refusal = context.isGlobal && REFUSALS[type]
   if (!refusal) return false
   // A refused payment ends the open conversation, or the next message would continue it.
-  if (!LIST_REFUSALS.includes(refusal)) at.endConversation()
-  at.say(MESSAGE_RESPONSE()[refusal])
+  if (!LIST_REFUSALS.includes(refusal)) context.endConversation()
+  context.postMessages(MESSAGE_RESPONSE()[refusal])
   return true
 }

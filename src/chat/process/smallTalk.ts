@@ -4,23 +4,27 @@ import { TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** What cards send in the user's name when a period or a report is chosen. */
+/** The texts that cards send when the user selects a period or a report. */
 const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({ label }) => label))
 
-/** The parts of a message that want an answer; what a card's button says is acted on by the card. */
+/** Returns the parts of a message that need a reply. Skips the texts of buttons, because their cards do the work. */
 export const pickParts = (entries: MessageEntry[] | null) =>
   (entries ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
 
+/** Returns the parameters that a card has added to a message. */
 export const paramsOf = (message: ChatMessage) =>
   message.type ? undefined : message.payload?.params
 
-/** The card that has sent the message has acted on it: the assistant has nothing to answer. */
+/** Whether the card that sent a message has already done what it says, so that the assistant must not reply. */
 export function isSettled(message: ChatMessage) {
   const { isUserProfileName, isDoneByCard } = paramsOf(message) ?? {}
   return isUserProfileName === true || isDoneByCard === true
 }
 
-/** Whether nothing but one of these is asked for. A choice made on a card only reads as small talk. */
+/**
+ * Whether all parts of a message have one of the given intents. False if a part is a selection on a card, such as "this
+ * month", which the analysis takes for small talk.
+ */
 export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[]) =>
   parts.length > 0 &&
   parts.every(

@@ -29,12 +29,12 @@ interface Thread {
   threadId: string
   isGlobal: boolean
   setTyping: (isTyping: boolean) => void
-  /** Shows messages, and keeps them unless the server does. */
-  say: (messages: ChatMessage[], isStored?: boolean) => void
+  /** Adds messages to the thread. Saves them unless `isStored` is false. */
+  postMessages: (messages: ChatMessage[], isStored?: boolean) => void
 }
 
-/** Lets the assistant act on what is said in a thread, and answer it there. */
-export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
+/** Returns the functions with which the assistant processes messages in a thread. */
+export function useProcessing({ threadId, isGlobal, setTyping, postMessages }: Thread) {
   const assistant = useChatAnalyzer()
   const { isPaidRole, isPaidRoleByUser, isUserNotInProfile } = useRole()
   const profile = useAppSelector(getSelectedAccountProfile)
@@ -42,12 +42,16 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   const ownId = useAppSelector(getUserInfo)?._id
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getDeactivatedMessage } = useDeactivatedProfile()
-  const correct = useCorrection()
+  const correctAmount = useCorrection()
   const { mutateAsync: askForAnswer } = useGenerateMiscThreadResponse()
 
-  /** A failed request has been logged, and is answered by nothing. */
-  async function answerSmallTalk(message: ChatMessage, usual: ChatMessage[], isChatReply: boolean) {
-    if (!isPaidRoleByUser) return say(usual)
+  /** Replies to small talk with the server's answer, if there is an account. A failed request gets no reply. */
+  async function answerSmallTalk(
+    message: ChatMessage,
+    defaultReply: ChatMessage[],
+    isChatReply: boolean,
+  ) {
+    if (!isPaidRoleByUser) return postMessages(defaultReply)
     const answer = await askForAnswer({
       chatHistoryId: threadId,
       message: message.text,
@@ -57,18 +61,21 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
       isGlobalChat: isGlobal,
     }).catch(() => undefined)
     store.dispatch(answer ? takeFromOutbox(message._id) : leaveInOutbox(message._id))
-    // Once the server has it, it is answered as well.
+    // Remove the message even after a failure: sending it again also requests a reply.
     store.dispatch(markAnswered(message._id))
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
     const text = payload?.[0]?.texts?.[0]
-    // The server has kept its own answer.
+    // The server has already saved its own reply.
     const isStored = !text
-    say(text ? [{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }] : usual, isStored)
+    postMessages(
+      text ? [{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }] : defaultReply,
+      isStored,
+    )
   }
 
   async function correctPayment(message: ChatMessage, correction: Correction): Promise<Outcome> {
-    const result = await correct({
+    const result = await correctAmount({
       correction,
       messageId: message._id,
       previousId: paramsOf(message)?.previousId,
@@ -76,7 +83,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     })
     if (result === 'none') return 'nothing'
     if (result === 'awaited') return 'awaited'
-    if (result !== 'failed') say(result.replies)
+    if (result !== 'failed') postMessages(result.replies)
     return 'answered'
   }
 
@@ -84,11 +91,11 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     wantsAnswer: (message: ChatMessage) =>
       !isSettled(message) && pickParts(assistant.analyzer(message)).length > 0,
 
-    /** It asks for nothing. The server keeps it as it answers it. */
+    /** Whether a message contains no request. The server saves such messages when it replies to them. */
     isSmallTalk: (message: ChatMessage) =>
       !isSettled(message) && asksOnlyFor(pickParts(assistant.analyzer(message)), ['MISC']),
 
-    /** The first message of a thread is processed there as well, and is no reply. */
+    /** Processes a message. `isReply` is false for the first message of the thread. */
     process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
       return processMessage(message, {
         isGlobal,
@@ -96,7 +103,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         currency,
         assistant,
         setTyping,
-        say,
+        postMessages,
         turn: {
           chatHistoryId: threadId,
           messageId: message._id,
@@ -108,7 +115,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
         correctPayment: (correction) => correctPayment(message, correction),
-        answerSmallTalk: (usual) => answerSmallTalk(message, usual, isReply),
+        answerSmallTalk: (defaultReply) => answerSmallTalk(message, defaultReply, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
         expectPayments: (count) => expectPayments(message._id, count),

@@ -3,7 +3,7 @@ import { updateThreadMessages } from '@/core/store/slices/caching'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** Changes the cards of a thread that lives on the device. */
+/** Updates the cached messages of a thread. Does nothing if the thread is not cached. */
 export function changeThread(
   messageId: string,
   change: (messages: ChatMessage[]) => ChatMessage[],

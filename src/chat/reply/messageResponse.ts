@@ -3,7 +3,7 @@ import { randomUUID } from '@/core/platform/randomId'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 
-/** What every text of the assistant's begins with; a message with a card replaces the type. */
+/** Creates the fields that all texts of the assistant have. Messages with a card replace the type. */
 export const commonParams = () => ({
   _id: randomUUID(),
   createdAt: new Date().toISOString(),
@@ -13,20 +13,20 @@ export const commonParams = () => ({
   processedTransactions: [],
 })
 
-const say = (text: TranslationKey): [MessageOf<'MISC'>] => [{ ...commonParams(), text }]
+const createTextReply = (text: TranslationKey): [MessageOf<'MISC'>] => [{ ...commonParams(), text }]
 
-/** What the assistant says without a card. Each call makes new messages: no two share an id. */
+/** Creates the replies that have no card. Each call returns new messages, so that no two have the same id. */
 export const MESSAGE_RESPONSE = () => ({
-  WELCOME: say('messagesReply.initMessage'),
-  MISC: say('messagesReply.miscReply'),
-  /** To "never mind", when nothing is under way that has words of its own for it. */
-  NOTHING_CHANGED: say('messagesReply.nothingChanged'),
-  INVALID_AMOUNT: say('messagesReply.invalidAmount'),
-  /** The global chat belongs to no profile, so there is nothing to record in or to show. */
-  CANT_ADD_TRANSACTION: say('messagesReply.cantAddTransaction'),
-  CANT_ADD_INCOME: say('messagesReply.cantAddIncome'),
-  CANT_SEND_MONEY: say('messagesReply.cantAddSendMoney'),
-  CANT_SPLIT_BILL: say('messagesReply.cantAddSplitBill'),
-  CANT_SHOW_HISTORY: say('messagesReply.cantShowHistory'),
-  CANT_SHOW_REPORT: say('messagesReply.cantShowReport'),
+  WELCOME: createTextReply('messagesReply.initMessage'),
+  MISC: createTextReply('messagesReply.miscReply'),
+  /** Replies to "never mind", and to a correction that names the recorded amount. */
+  NOTHING_CHANGED: createTextReply('messagesReply.nothingChanged'),
+  INVALID_AMOUNT: createTextReply('messagesReply.invalidAmount'),
+  /** The following replies refuse requests in the global chat, which has no profile and so no transactions. */
+  CANT_ADD_TRANSACTION: createTextReply('messagesReply.cantAddTransaction'),
+  CANT_ADD_INCOME: createTextReply('messagesReply.cantAddIncome'),
+  CANT_SEND_MONEY: createTextReply('messagesReply.cantAddSendMoney'),
+  CANT_SPLIT_BILL: createTextReply('messagesReply.cantAddSplitBill'),
+  CANT_SHOW_HISTORY: createTextReply('messagesReply.cantShowHistory'),
+  CANT_SHOW_REPORT: createTextReply('messagesReply.cantShowReport'),
 })

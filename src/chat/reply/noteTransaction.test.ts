@@ -7,8 +7,8 @@ import { noteAddition, noteDeletion, noteEdit } from './noteTransaction'
 jest.useFakeTimers()
 
 const lunch = sampleTransaction('lunch')
-const main = () => getMessages(store.getState())
-const thread = (messageId?: string) =>
+const getMainChat = () => getMessages(store.getState())
+const getThread = (messageId?: string) =>
   getThreadMessages(store.getState()).find((entry) => entry.messageId === messageId)?.messages
 
 beforeAll(async () => {
@@ -16,53 +16,53 @@ beforeAll(async () => {
   store.dispatch(setSelectedAccountProfileId('home'))
 })
 
-test('the chat knows what was recorded outside of it, and follows every change in one thread', () => {
+test('adds a message about a new transaction, and its edits to the same thread', () => {
   noteAddition(lunch)
-  expect(main()).toMatchObject([
+  expect(getMainChat()).toMatchObject([
     { type: 'ADD_INCOME', payload: { messageType: 'ADD_EXPENSE' }, processedTransactions: [lunch] },
   ])
 
   jest.runAllTimers()
-  const dearer = { ...lunch, amount: 50_000 }
-  noteEdit('info', lunch, dearer)
+  const edited = { ...lunch, amount: 50_000 }
+  noteEdit('info', lunch, edited)
   jest.runAllTimers()
-  const tagged = { ...dearer, tags: ['food'] }
-  noteEdit('tags', dearer, tagged)
+  const tagged = { ...edited, tags: ['food'] }
+  noteEdit('tags', edited, tagged)
   jest.runAllTimers()
 
-  const [head] = main()
-  expect(main()).toHaveLength(1)
-  expect(head).toMatchObject({ threadMessageCount: 3, processedTransactions: [tagged] })
-  expect(thread(head?._id)).toMatchObject([
+  const [firstMessage] = getMainChat()
+  expect(getMainChat()).toHaveLength(1)
+  expect(firstMessage).toMatchObject({ threadMessageCount: 3, processedTransactions: [tagged] })
+  expect(getThread(firstMessage?._id)).toMatchObject([
     { text: 'messagesReply.addedTagsSuccess', payload: { messageType: 'EDIT_TRANSACTION_TAGS' } },
     { text: 'messagesReply.editedTransactionInfo', payload: { oldValue: [lunch] } },
     { type: 'ADD_INCOME' },
   ])
 })
 
-test('what was deleted is not offered any more', () => {
+test('disables the card of a deleted transaction', () => {
   const snack = sampleTransaction('snack')
   noteAddition(snack)
   jest.runAllTimers()
   noteDeletion(snack)
   jest.runAllTimers()
 
-  const [head] = main()
-  expect(head).toMatchObject({ processedTransactions: [{ isDeleted: true }] })
-  expect(thread(head?._id)).toMatchObject([
+  const [firstMessage] = getMainChat()
+  expect(firstMessage).toMatchObject({ processedTransactions: [{ isDeleted: true }] })
+  expect(getThread(firstMessage?._id)).toMatchObject([
     { text: 'messagesReply.deletedTransaction' },
     { payload: { newValue: [{ isDisabled: true, isDeleted: true }] } },
   ])
 })
 
-test('a change of what the chat does not know begins a thread', () => {
+test('starts a thread for the edit of a transaction that the chat does not contain', () => {
   const old = sampleTransaction('old')
   noteEdit('category', old, { ...old, category: 'play' })
   jest.runAllTimers()
-  const [head] = main()
-  expect(head).toMatchObject({
+  const [firstMessage] = getMainChat()
+  expect(firstMessage).toMatchObject({
     threadMessageCount: 1,
     processedTransactions: [{ category: 'play' }],
   })
-  expect(thread(head?._id)).toHaveLength(1)
+  expect(getThread(firstMessage?._id)).toHaveLength(1)
 })

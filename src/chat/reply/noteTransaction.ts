@@ -14,18 +14,18 @@ import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/
 import { changeThread } from './changeThread'
 import { additionNote, deletionNote, editNote, type NotedEdit } from './transactionNotes'
 
-// The chat of a profile on the device lives on the device alone: what is recorded outside of the chat
-// has to be written into it here. On the server's profiles the server does so.
+// Adds messages about transactions that were recorded, edited or deleted outside the chat. Only for local ledgers: for
+// the others, the server adds these messages.
 
-/** A message is seen in the main chat first, then counted in its thread. */
+/** The message appears in the main chat first, and then counts as a reply in its thread. */
 const THREAD_DELAY = 500
 
-const post = (message: ChatMessage) =>
+const postToMainChat = (message: ChatMessage) =>
   store.dispatch(
     sendMessageFreeProfile({ accountProfileId: selectedProfileId(), message: [message] }),
   )
 
-function reply(messageId: string, message: ChatMessage) {
+function postToThread(messageId: string, message: ChatMessage) {
   const accountProfileId = selectedProfileId()
   setTimeout(
     () =>
@@ -36,55 +36,58 @@ function reply(messageId: string, message: ChatMessage) {
   )
 }
 
+/** Adds a message about a new transaction, which starts a thread. */
 export function noteAddition(transaction: Transaction) {
-  const note = additionNote(transaction, getUserInfo(store.getState()))
-  post(note)
-  reply(note._id, note)
+  const message = additionNote(transaction, getUserInfo(store.getState()))
+  postToMainChat(message)
+  postToThread(message._id, message)
 }
 
-/** The first message of the thread in which the transaction was recorded. */
-const findHead = (transaction: Transaction) =>
+/** Returns the first message of the thread in which a transaction was recorded. */
+const findFirstMessage = (transaction: Transaction) =>
   getMessages(store.getState()).find(({ processedTransactions }) =>
     processedTransactions?.some(({ _id }) => String(_id) === String(transaction._id)),
   )
 
-/** Goes into the thread in which the transaction was recorded or, without one, begins a thread. */
-export function noteEdit(edited: NotedEdit, before: Transaction, after: Transaction) {
-  const note = editNote(edited, before, after)
-  const parent = findHead(after)
-  if (!parent) {
-    post({
-      ...note,
+/** Adds a message about an edit to the thread in which the transaction was recorded. Without one, starts a thread. */
+export function noteEdit(editType: NotedEdit, before: Transaction, after: Transaction) {
+  const message = editNote(editType, before, after)
+  const firstMessage = findFirstMessage(after)
+  if (!firstMessage) {
+    postToMainChat({
+      ...message,
       processedTransactions: [after],
       threadMessageCount: 1,
-      threadSummary: TranslateService.translateText(note.text),
+      threadSummary: TranslateService.translateText(message.text),
     })
   }
-  reply(parent?._id ?? note._id, note)
+  postToThread(firstMessage?._id ?? message._id, message)
 }
 
 /**
- * Brings the thread in which a transaction was recorded up to date after an edit in another thread: its cards lose
- * their buttons, and the main chat shows the transaction as it is now.
+ * Updates the thread in which a transaction was recorded after an edit in another thread. Its cards are disabled, and
+ * the main chat shows the edited transaction.
  */
 export function refreshRecordedThread(transaction: Transaction) {
-  const head = findHead(transaction)
-  if (!head) return
+  const firstMessage = findFirstMessage(transaction)
+  if (!firstMessage) return
   const { _id } = transaction
-  changeThread(head._id, (messages) => formattedMessagesEdited({ messages, transactionId: _id }))
-  const processedTransactions = head.processedTransactions?.map((recorded) =>
+  changeThread(firstMessage._id, (messages) =>
+    formattedMessagesEdited({ messages, transactionId: _id }),
+  )
+  const processedTransactions = firstMessage.processedTransactions?.map((recorded) =>
     recorded._id === _id ? transaction : recorded,
   )
   const messages = getMessages(store.getState()).map((message) =>
-    message === head ? { ...head, processedTransactions } : message,
+    message === firstMessage ? { ...firstMessage, processedTransactions } : message,
   )
   store.dispatch(updateMessages({ accountProfileId: selectedProfileId(), messages }))
 }
 
-/** A transaction that the chat does not know leaves nothing to say there. */
+/** Adds a message about a deletion to the thread in which the transaction was recorded. Does nothing without one. */
 export function noteDeletion(transaction: Transaction) {
-  const head = findHead(transaction)
-  if (!head) return
-  changeThread(head._id, (messages) => formattedMessagesDeleted(messages, transaction))
-  reply(head._id, deletionNote(transaction))
+  const firstMessage = findFirstMessage(transaction)
+  if (!firstMessage) return
+  changeThread(firstMessage._id, (messages) => formattedMessagesDeleted(messages, transaction))
+  postToThread(firstMessage._id, deletionNote(transaction))
 }

@@ -5,10 +5,10 @@ import type { Transaction } from '@/core/types/transaction'
 import type { UserInfo } from '@/core/types/user'
 import { SYSTEM_REPLY, toMessage } from './systemReply'
 
-/** The parts of a transaction that can be changed on the device. */
+/** What an edit in a local ledger has changed. */
 export type NotedEdit = 'info' | 'category' | 'tags'
 
-/** Of what the user has done alone. */
+/** Returns the sender of a message about the user's own action. */
 export function senderInfoOf(user?: UserInfo | null): ChatSender {
   const userId = user?._id ?? ''
   return {
@@ -19,7 +19,7 @@ export function senderInfoOf(user?: UserInfo | null): ChatSender {
   }
 }
 
-/** The card of a transaction that has just been recorded. */
+/** Creates the reply with the card of a new transaction. */
 export function additionReply(
   transaction: Transaction,
   user?: UserInfo | null,
@@ -36,13 +36,13 @@ export function additionReply(
   }
 }
 
-/** Tells the chat of a transaction that was recorded outside of it. */
+/** Creates the message about a transaction that was recorded outside the chat. */
 export const additionNote = (transaction: Transaction, user?: UserInfo | null) => ({
   ...additionReply(transaction, user),
   processedTransactions: [transaction],
 })
 
-const EDITS = {
+const EDIT_TYPES = {
   info: ['messagesReply.editedTransactionInfo', 'EDIT_TRANSACTION'],
   amount: ['messagesReply.editedTransactionAmount', 'EDIT_TRANSACTION_AMOUNT'],
   category: ['messagesReply.changeCategorySuccess', 'EDIT_TRANSACTION_CATEGORY'],
@@ -51,36 +51,36 @@ const EDITS = {
   budgets: ['messagesReply.updateBudgeting', 'EDIT_TRANSACTION_JARS_BUDGET'],
 } as const satisfies Record<string, readonly [TranslationKey, MessageType]>
 
-function describeEdit(edited: keyof typeof EDITS, before: Transaction, after: Transaction) {
-  const [changed, messageType] = EDITS[edited]
-  const added: Partial<Record<typeof edited, TranslationKey | false>> = {
+function describeEdit(editType: keyof typeof EDIT_TYPES, before: Transaction, after: Transaction) {
+  const [defaultLabel, messageType] = EDIT_TYPES[editType]
+  const addedLabels: Partial<Record<typeof editType, TranslationKey | false>> = {
     tags: before.tags.length === 0 && 'messagesReply.addedTagsSuccess',
     description: !before.description && 'messagesReply.addedDescriptionSuccess',
   }
   const payload = { messageType, newValue: [after], oldValue: [before] }
-  return { label: added[edited] || changed, payload }
+  return { label: addedLabels[editType] || defaultLabel, payload }
 }
 
-/** Tells the chat of a change that was made outside of it. */
-export function editNote(edited: NotedEdit, before: Transaction, after: Transaction) {
-  const { label, payload } = describeEdit(edited, before, after)
+/** Creates the message about an edit that was made outside the chat. */
+export function editNote(editType: NotedEdit, before: Transaction, after: Transaction) {
+  const { label, payload } = describeEdit(editType, before, after)
   return { ...toMessage(SYSTEM_REPLY.EDIT_TRANSACTION, payload), text: label }
 }
 
-/** The card of a change that was made on another card. */
+/** Creates the reply to an edit that the user made on a card or in a message. */
 export function editReply(
-  edited: Exclude<keyof typeof EDITS, 'info'>,
+  editType: Exclude<keyof typeof EDIT_TYPES, 'info'>,
   before: Transaction,
   after: Transaction,
   user?: UserInfo | null,
 ): ChatMessage {
-  const { label, payload } = describeEdit(edited, before, after)
+  const { label, payload } = describeEdit(editType, before, after)
   return {
     ...toMessage(SYSTEM_REPLY.EDIT_TRANSACTION, { ...payload, chatLabel: label }),
     senderInfo: senderInfoOf(user),
   }
 }
 
-/** The card of a deletion. */
+/** Creates the reply with the card of a deleted transaction. */
 export const deletionNote = (transaction: Transaction) =>
   toMessage(SYSTEM_REPLY.DELETE_TRANSACTION, { newValue: [{ ...transaction, isDeleted: true }] })

@@ -1,6 +1,6 @@
 import type { CardMessage, PayloadOf } from '@/core/types/chat'
 
-/** What the cards show that tell how to record by message; the same on the device and from the server. */
+/** The contents of the cards that explain how to record a transaction by message. */
 export const TUTORIALS = {
   TUTORIAL_ADD_INCOME: {
     transactionType: 'INCOME',

@@ -90,7 +90,7 @@ export function useChatModule({
     isSeen && !isThread,
   )
   const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
-    head,
+    firstMessage: head,
     threadId,
     isGlobal,
     isOpen,
@@ -116,7 +116,7 @@ export function useChatModule({
   })
 
   const sending = useSending({
-    head,
+    firstMessage: head,
     threadId,
     isGlobal,
     isReplying,
