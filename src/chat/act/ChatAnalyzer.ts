@@ -5,7 +5,7 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { ChatPeriod, ReportKind, SharedPayment } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
-/** What a group can have a report of. */
+/** The types of the reports about a group. */
 export type GroupReport =
   | 'REPORT_DEBT'
   | 'REPORT_RECEIVABLE'
@@ -15,7 +15,7 @@ export type GroupReport =
   | 'REPORT_SEND_MONEY'
   | 'REPORT_MONEY_RECEIVED'
 
-/** What is answered: an intent, or the turn that a message takes in a running conversation. */
+/** The type of a reply: the intent of the message, or the next step of a conversation. */
 export type ReplyType =
   | Exclude<ReturnType<typeof overrideMessageType>, ''>
   | GroupReport
@@ -24,41 +24,41 @@ export type ReplyType =
   | 'INPUT_MONEY'
   | 'SELECT_RECIPIENT_SEND_MONEY'
 
-/** Where a message was said. */
+/** Where and when the user sent a message. */
 export interface Turn {
-  /** The first message of its thread. */
+  /** The id of the thread's first message. */
   chatHistoryId: string
   messageId: string
-  /** Without a connection it may be acted on days later. */
-  saidAt: ChatMessage['createdAt']
-  /** What ran there when the message was sent, whatever has become of it since. */
+  /** A message that was written offline may be processed days later. */
+  sentAt: ChatMessage['createdAt']
+  /** The conversation of the thread when the message was sent. It may have ended since. */
   conversation: Conversation | null
 }
 
 export interface ReplyRequest extends Turn {
   type: ReplyType
   period?: ChatPeriod
-  /** Has just been recorded. */
+  /** The transaction that was just recorded. */
   transaction?: Transaction
   multipleTransaction?: Transaction[]
   transactionParams?: SharedPayment
-  /** Who got the money, if the message tells. */
+  /** The id of the member who received the money, if the message names one. */
   recipientId?: string | null
-  /** The group report that was chosen on a card. */
+  /** The group report that the user selected on a card. */
   reportPeriod?: ReportKind
 }
 
 /**
- * What the processing of a message asks of the half that acts. `useChatAnalyzer` hands it out; what the
- * cards change has `useTransactionChanges`.
+ * The operations that processing a message needs. `useChatAnalyzer` returns them. For changes that the user makes on a
+ * card, see `useTransactionChanges`.
  */
 export interface ChatAnalyzer {
-  /** The last part of the message first; nothing when it could not be read. */
+  /** Splits a message into parts with their intents, the last part first. Returns null if the analysis failed. */
   analyzer(message: { text: string }): MessageEntry[] | null
 
   /**
-   * Records one part of a message, or answers nothing: the user has been told why. The position is the
-   * payment's among those of the message.
+   * Records the payment in a part of a message. `position` counts the payments of the message. Resolves to `undefined` if
+   * it fails, after telling the user.
    */
   transactionAnalyzer(
     text: string,
@@ -67,13 +67,13 @@ export interface ChatAnalyzer {
     position: number,
   ): Promise<Transaction | undefined>
 
-  /** The period that a text names, and what is to be answered. */
+  /** Returns the period that a text names, and the type of the reply. */
   getPeriodByMessageType(
     type: ReplyType,
     text: string,
     conversation: Conversation | null,
   ): [ChatPeriod, ReplyType]
 
-  /** The assistant's answer, mostly one message. It also begins, advances and ends the conversation. */
+  /** Creates the assistant's reply, usually one message. Also starts, continues and ends conversations. */
   getSystemMessage(request: ReplyRequest): Promise<ChatMessage[]>
 }

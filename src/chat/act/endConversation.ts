@@ -3,8 +3,8 @@ import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { clearChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 
-/** Ends what runs in a thread; what runs in another one goes on. */
+/** Ends the current conversation if it belongs to the given thread. */
 export function endConversation(threadId: string) {
-  const running = getChatBusinessWatchman(store.getState())
-  if (runningIn(threadId, running)) store.dispatch(clearChatBusinessWatchman())
+  const current = getChatBusinessWatchman(store.getState())
+  if (runningIn(threadId, current)) store.dispatch(clearChatBusinessWatchman())
 }

@@ -5,23 +5,23 @@ import { sampleMessage, sampleTransaction } from '@/test/samples'
 import { expectPayments, settlePayments } from './expectedPayments'
 import { toPaymentId } from './toPaymentId'
 
-const unsent = () => getUnsent(store.getState()).map(({ message }) => message._id)
+const getFailedIds = () => getUnsent(store.getState()).map(({ message }) => message._id)
 
-test('a message is offered again until the cards of all its payments are there', () => {
+test('lets the user send a message again until the cards of all its payments have arrived', () => {
   const message = sampleMessage('8f0c8d2e-5f7a-4c0e-9a52-0d6f3c1b7a11')
   store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home' }))
   expectPayments(message._id, 2)
-  const tellOf = (position: number) => {
-    const paid = { date: Date.UTC(2025, 0, 2) + position, amount: 30 }
-    store.dispatch(notePayment({ _id: toPaymentId(message._id, position), transaction: paid }))
+  const showCard = (position: number) => {
+    const payment = { date: Date.UTC(2025, 0, 2) + position, amount: 30 }
+    store.dispatch(notePayment({ _id: toPaymentId(message._id, position), transaction: payment }))
     store.dispatch(leaveUnanswered(message._id))
-    const transaction = sampleTransaction(`record ${position}`, paid)
+    const transaction = sampleTransaction(`record ${position}`, payment)
     const corrected = { ...transaction, date: 0, amount: 35 }
     const payload = { newValue: [corrected], oldValue: [transaction] }
     settlePayments([{ ...message, _id: 'card', type: 'EDIT_TRANSACTION', payload }])
   }
-  tellOf(0)
-  expect(unsent()).toEqual([message._id])
-  tellOf(1)
-  expect(unsent()).toEqual([])
+  showCard(0)
+  expect(getFailedIds()).toEqual([message._id])
+  showCard(1)
+  expect(getFailedIds()).toEqual([])
 })

@@ -7,46 +7,50 @@ import { isOfType } from '@/core/utils/chatMessages'
 import { dateToTimestamp } from '@/core/utils/date'
 import { toPaymentId } from './toPaymentId'
 
-const find = (paymentId: string) =>
+const findPayment = (paymentId: string) =>
   store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
 
-/** Notes the payments of a message before the first one is recorded: it is done when all of them are. */
+/** Adds the payments of a message to the outbox before the first one is sent, so that the message is done after the last. */
 export function expectPayments(messageId: string, count: number) {
   const userId = getUserInfo(store.getState())?._id
   for (let position = 0; position < count; position++) {
     const _id = toPaymentId(messageId, position)
-    if (!find(_id)) store.dispatch(notePayment({ _id, userId }))
+    if (!findPayment(_id)) store.dispatch(notePayment({ _id, userId }))
   }
 }
 
 function hasAllPayments(messageId: string) {
   let position = 0
-  while (find(toPaymentId(messageId, position))?.recordId) position++
-  return position > 0 && !find(toPaymentId(messageId, position))
+  while (findPayment(toPaymentId(messageId, position))?.recordId) position++
+  return position > 0 && !findPayment(toPaymentId(messageId, position))
 }
 
-/** The transactions that a message tells of, as they were and as they are. */
-function toldBy(message: ChatMessage) {
+/** Returns all versions of the transactions that a message contains. */
+function getTransactions(message: ChatMessage) {
   const card = isOfType(message, TELLING) ? message.payload : undefined
   const { newValue = [], oldValue = [] } = card ?? {}
   return [...newValue, ...oldValue, ...(message.processedTransactions ?? [])]
 }
 
 /**
- * An answer may be lost on its way back. The card that tells of a payment is as good as one: what has asked for
- * it is not offered again.
+ * Marks unanswered payments as recorded when a message contains their transactions. The server's answer may have been
+ * lost, and the user could otherwise send the payment again.
  */
 export function settlePayments(messages: readonly ChatMessage[]) {
   const { payments, unanswered } = store.getState().outbox
-  const open = payments.filter(({ transaction, recordId }) => transaction && !recordId)
-  if (!open.length) return
-  const told = messages.flatMap(toldBy)
+  const unansweredPayments = payments.filter(
+    ({ transaction, recordId }) => transaction && !recordId,
+  )
+  if (!unansweredPayments.length) return
+  const transactions = messages.flatMap(getTransactions)
   let hasSettled = false
-  for (const payment of open) {
+  for (const payment of unansweredPayments) {
     const { date, amount } = payment.transaction ?? {}
-    const record = told.find((one) => dateToTimestamp(one.date) === date && one.amount === amount)
-    if (!record) continue
-    store.dispatch(notePayment({ ...payment, recordId: record._id }))
+    const recorded = transactions.find(
+      (transaction) => dateToTimestamp(transaction.date) === date && transaction.amount === amount,
+    )
+    if (!recorded) continue
+    store.dispatch(notePayment({ ...payment, recordId: recorded._id }))
     hasSettled = true
   }
   if (!hasSettled) return

@@ -6,8 +6,8 @@ import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant, isOfType } from '@/core/utils/chatMessages'
 import { toPaymentId } from './toPaymentId'
 
-/** Returns the transactions that the device knows to be recorded or changed by a message. */
-function findNoted(messageId: string, isOnDevice: (id: string) => boolean): string[] {
+/** Returns the ids of the transactions that the outbox or the local ledger has for a message. */
+function findLocally(messageId: string, isOnDevice: (id: string) => boolean): string[] {
   const { payments } = store.getState().outbox
   const ids: string[] = []
   while (true) {
@@ -19,35 +19,37 @@ function findNoted(messageId: string, isOnDevice: (id: string) => boolean): stri
   }
 }
 
-/** Returns the replies to a message: all that follows it in its thread, up to the user's next message. */
+/** Returns the replies to a message: those after it in its thread, up to the next message of the user. */
 function findReplies(messageId: string): ChatMessage[] {
   const threads = getThreadMessages(store.getState())
   const thread = threads.find(({ messages }) => messages.some(({ _id }) => _id === messageId))
-  const later = thread?.messages.slice(
+  const laterMessages = thread?.messages.slice(
     0,
     thread.messages.findIndex(({ _id }) => _id === messageId),
   )
-  const next = later?.findLastIndex((message) => !isFromAssistant(message)) ?? -1
-  return later?.slice(next + 1) ?? []
+  const nextIndex = laterMessages?.findLastIndex((message) => !isFromAssistant(message)) ?? -1
+  return laterMessages?.slice(nextIndex + 1) ?? []
 }
 
 /**
- * Returns the ids of the transactions that a message of the user's recorded or changed. The replies tell it where a
- * card recorded the payment, as in a group, and where the message was sent on another device.
+ * Returns the ids of the transactions that a message recorded or changed. If the device does not know them, because a card
+ * recorded the payment or the user sent the message on another device, the replies contain them.
  */
 export function findRecordedBy(
   messageId: string,
   isOnDevice: (id: string) => boolean,
 ): readonly string[] {
-  const noted = findNoted(messageId, isOnDevice)
-  if (noted.length) return noted
+  const localIds = findLocally(messageId, isOnDevice)
+  if (localIds.length) return localIds
   const state = store.getState()
   const userId = getUserInfo(state)?._id
   const replies = findReplies(messageId)
     .filter(({ senderInfo }) => (senderInfo?.senderId ?? userId) === userId)
     .flatMap((reply) => (isOfType(reply, TELLING) ? (reply.payload?.newValue ?? []) : []))
-  // The thread is only cached once it was open on this device.
-  const head = replies.length ? undefined : getMessages(state).find(({ _id }) => _id === messageId)
-  const recorded = [...replies, ...(head?.processedTransactions ?? [])]
+  // The thread is cached only if it has been opened on this device. The main chat also has its transactions.
+  const mainMessage = replies.length
+    ? undefined
+    : getMessages(state).find(({ _id }) => _id === messageId)
+  const recorded = [...replies, ...(mainMessage?.processedTransactions ?? [])]
   return [...new Set(recorded.map(({ _id }) => String(_id)))]
 }

@@ -7,40 +7,40 @@ export type PaymentType = 'EXPENSE' | 'INCOME'
 
 const CATEGORIES = { EXPENSE: EXPENSE_CATEGORIES, INCOME: INCOME_CATEGORIES }
 
-function runningTutorial(conversation: Conversation | null) {
+function getCurrentTutorial(conversation: Conversation | null) {
   const name = conversation?.name
-  const isOfPayments = name === 'TUTORIAL_ADD_EXPENSE' || name === 'TUTORIAL_ADD_INCOME'
-  return isOfPayments ? TUTORIALS[name] : undefined
+  const isPaymentTutorial = name === 'TUTORIAL_ADD_EXPENSE' || name === 'TUTORIAL_ADD_INCOME'
+  return isPaymentTutorial ? TUTORIALS[name] : undefined
 }
 
 interface Payment {
   text: string
-  /** As the rules of the device read it. */
-  said: PaymentType
-  /** As the server reads it, if it was asked and the words tell. */
-  analyzed?: string | null
+  /** The type that the app's own analysis found. */
+  localType: PaymentType
+  /** The type that the server found. Empty if it was not asked or is not sure. */
+  serverType?: string | null
   conversation: Conversation | null
   isOnServer: boolean
 }
 
 /**
- * Whether money came or went. A running tutorial decides what the words leave open: "bought groceries" is no
- * income after "Add Income" either. What the server makes of other words counts for less than the tutorial only in
- * the profiles that it keeps.
+ * Returns whether a payment is income or an expense. Clear words come first: "bought groceries" is an expense even after
+ * the tutorial "Add Income". Then, the tutorial and the server's analysis decide, in this order for server ledgers and in
+ * the opposite order for local ones.
  */
 export function choosePaymentType({
   text,
-  said,
-  analyzed,
+  localType,
+  serverType,
   conversation,
   isOnServer,
 }: Payment): PaymentType {
-  const taught = runningTutorial(conversation)?.transactionType
-  const read = analyzed === 'INCOME' || analyzed === 'EXPENSE' ? analyzed : undefined
-  const open = isOnServer ? (taught ?? read) : (read ?? taught)
-  return findClearDirection(text) ?? open ?? said
+  const tutorialType = getCurrentTutorial(conversation)?.transactionType
+  const foundType = serverType === 'INCOME' || serverType === 'EXPENSE' ? serverType : undefined
+  const fallback = isOnServer ? (tutorialType ?? foundType) : (foundType ?? tutorialType)
+  return findClearDirection(text) ?? fallback ?? localType
 }
 
-/** The category that was read, unless it is one of the other type. */
-export const chooseCategory = (type: PaymentType, read?: string | null): string =>
-  (CATEGORIES[type].find(({ key }) => key === read) ?? CATEGORIES[type][0]).key
+/** Returns the given category, or the default one if it does not belong to the type. */
+export const chooseCategory = (type: PaymentType, category?: string | null): string =>
+  (CATEGORIES[type].find(({ key }) => key === category) ?? CATEGORIES[type][0]).key

@@ -12,7 +12,7 @@ test.each<[string, ReplyType, MessageType | null, ReplyType, string]>([
   ['today', 'MISC', 'SEND_MONEY', 'REPORT_TRANSACTION_SELECT_PERIOD', 'today'],
   ['today', 'HELP', 'LIST_EXPENSE', 'HELP', ''],
   ['hello', 'MISC', 'LIST_EXPENSE', 'MISC', ''],
-  // Whoever names a period is not asked for it.
+  // The request already names the period.
   [
     'report this month',
     'REPORT_TRANSACTIONS',
@@ -33,12 +33,15 @@ test.each<[string, ReplyType, MessageType | null, ReplyType, string]>([
     'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD',
     'all-the-time',
   ],
-])('%s, read as %s while %s runs, asks for %s', (text, type, name, reply, key) => {
-  const [period, replyType] = getPeriodByMessageType(type, text, name && { name })
-  expect([replyType, period.key]).toEqual([reply, key])
-})
+])(
+  'replies to "%s" of type %s, during the conversation %s, with %s',
+  (text, type, name, reply, key) => {
+    const [period, replyType] = getPeriodByMessageType(type, text, name && { name })
+    expect([replyType, period.key]).toEqual([reply, key])
+  },
+)
 
-test('a period comes with its first and its last moment', () => {
+test('returns the first and the last day of a period', () => {
   const [{ from, to }] = getPeriodByMessageType('MISC', 'last-7-days', null)
   expect([from, to].map((date) => new Date(date ?? '').toDateString())).toEqual([
     'Thu May 14 2026',

@@ -6,7 +6,7 @@ import type { Conversation } from '@/core/types/chat'
 import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
 
-/** The question for a period that each wish leads to. The period then leads to what the wish was for. */
+/** The message type of the question for a period, by intent. The reply to that question has the same type. */
 export const PERIOD_QUESTIONS = {
   LIST: 'LIST_TRANSACTION_SELECT_PERIOD',
   UPDATE: 'LIST_TRANSACTION_SELECT_PERIOD',
@@ -17,7 +17,7 @@ export const PERIOD_QUESTIONS = {
   REPORT_TRANSACTIONS: 'REPORT_TRANSACTION_SELECT_PERIOD',
 } as const
 
-/** The reports of a group that ask for a period, by their question. */
+/** The group reports for a period, by the type of the question for that period. */
 const GROUP_PERIOD_REPORTS = {
   REPORT_EXPENSE_SELECT_PERIOD: 'REPORT_EXPENSE',
   REPORT_PAID_BY_YOU_SELECT_PERIOD: 'REPORT_PAID_BY_YOU',
@@ -28,7 +28,7 @@ const GROUP_PERIOD_REPORTS = {
 
 type GroupReportKey = (typeof GROUP_REPORT_CHAT_TYPE)[number]['key']
 
-/** What follows when one of a group's reports is chosen: what is owed now, and the others for a period. */
+/** The reply to the selection of a group report. Debts need no period. The other reports ask for one. */
 const GROUP_REPORT_REPLIES = {
   'total-debt': 'REPORT_DEBT',
   'total-receivable': 'REPORT_RECEIVABLE',
@@ -46,11 +46,12 @@ const REPLIES_TO_PERIOD: Partial<Record<MessageType, ReplyType>> = {
   ...GROUP_PERIOD_REPORTS,
 }
 
+/** Whether the assistant has asked for a period. */
 export const asksForPeriod = (conversation: Conversation | null) =>
   conversation !== null && REPLIES_TO_PERIOD[conversation.name] !== undefined
 
-/** What a period is named for; without a question it is the report. */
-const replyToPeriod = (conversation: Conversation | null): ReplyType =>
+/** Returns the type of the reply to a period. Without a question, it is a report. */
+const getReplyToPeriod = (conversation: Conversation | null): ReplyType =>
   (conversation && REPLIES_TO_PERIOD[conversation.name]) ?? 'REPORT_TRANSACTION_SELECT_PERIOD'
 
 const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPeriod => ({
@@ -61,8 +62,8 @@ const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPer
 })
 
 /**
- * The cards send the name of a period, or of a group's report, as the text of a message. A wish that names
- * a period needs no question: "report this month".
+ * Returns the period that a message names, and the type of the reply. Cards send the name of the selected period or group
+ * report as the text. A request that names its period needs no question: "report this month".
  */
 export function getPeriodByMessageType(
   type: ReplyType,
@@ -75,9 +76,9 @@ export function getPeriodByMessageType(
     return [period, GROUP_REPORT_REPLIES[report.key]]
   }
   const preset = type === 'MISC' && TIME_LIST.find(({ label }) => label === text)
-  if (preset) return [toPeriod(preset), replyToPeriod(conversation)]
-  // "The lunch was yesterday" may name the day to which something is moved.
+  if (preset) return [toPeriod(preset), getReplyToPeriod(conversation)]
+  // Edits still ask for the period: in "the lunch was yesterday", the day may be the new date.
   const question = type !== 'UPDATE' && PERIOD_QUESTIONS[type as keyof typeof PERIOD_QUESTIONS]
-  const named = question && findPeriod(text)
-  return named ? [toPeriod(named), question] : [NO_PERIOD, type]
+  const namedPeriod = question && findPeriod(text)
+  return namedPeriod ? [toPeriod(namedPeriod), question] : [NO_PERIOD, type]
 }

@@ -29,13 +29,13 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 jest.mock('@/components/ToastMessage/showToast')
 
 const signUp = async () => {
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  const account = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(account)).token)
 }
 
 const IN_DONG = { currencies: [{ code: 'VND', type: 'DEFAULT' as const }] }
 
-/** Each selects a profile of its own. */
+/** Functions that create and select a profile. */
 const PROFILES = {
   async 'a guest'(realm: Database) {
     await startAsGuest(realm)
@@ -58,20 +58,20 @@ const PROFILES = {
   },
 }
 
-async function open(who: keyof typeof PROFILES) {
+async function open(profile: keyof typeof PROFILES) {
   const { result } = await renderHook(() => ({ chat: useChatAnalyzer(), realm: useRealm() }), {
     wrapper: Providers,
   })
   await waitFor(() => expect(result.current).not.toBeNull())
-  await act(async () => PROFILES[who](result.current.realm))
+  await act(async () => PROFILES[profile](result.current.realm))
 
-  /** Records what a message tells of, as the conversation of the chat does. */
-  return async function tell(
+  /** Records the payments of a message, as the chat does. */
+  return async function record(
     text: string,
     conversation: Turn['conversation'] = null,
-    saidAt = new Date(),
+    sentAt = new Date(),
   ) {
-    const turn = { chatHistoryId: 'thread', messageId: randomUUID(), saidAt, conversation }
+    const turn = { chatHistoryId: 'thread', messageId: randomUUID(), sentAt, conversation }
     const recorded: (Transaction | undefined)[] = []
     for (const { message, actions } of result.current.chat.analyzer({ text }) ?? []) {
       const type = actions[0]?.type === 'ADD_INCOME' ? 'INCOME' : 'EXPENSE'
@@ -84,10 +84,10 @@ async function open(who: keyof typeof PROFILES) {
   }
 }
 
-const brief = (transaction?: Transaction) =>
+const summarize = (transaction?: Transaction) =>
   transaction && [transaction.type, transaction.category, transaction.amount, transaction.currency]
 
-const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+const getToasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
 
 beforeEach(() => {
   startServer()
@@ -98,23 +98,22 @@ afterEach(() => jest.restoreAllMocks())
 
 test.each(
   (['en', 'vi'] as const).flatMap((language) =>
-    (Object.keys(PROFILES) as (keyof typeof PROFILES)[]).map((who) => [language, who] as const),
+    (Object.keys(PROFILES) as (keyof typeof PROFILES)[]).map(
+      (profile) => [language, profile] as const,
+    ),
   ),
-)(
-  'the examples of the tutorials are recorded as what they teach: %s, %s',
-  async (language, who) => {
-    TranslateService.apply(language)
-    const tell = await open(who)
-    for (const tutorial of ['TUTORIAL_ADD_INCOME', 'TUTORIAL_ADD_EXPENSE'] as const) {
-      const { transactionType, tutorialExample } = TUTORIALS[tutorial]
-      const [, ...examples] = TranslateService.translateText(tutorialExample).split('•')
-      for (const example of examples) {
-        const conversation = beginConversation(tutorial, 'thread') ?? null
-        expect(await tell(example, conversation)).toMatchObject([{ type: transactionType }])
-      }
+)('records the examples of each tutorial with its type (%s, %s)', async (language, profile) => {
+  TranslateService.apply(language)
+  const record = await open(profile)
+  for (const tutorial of ['TUTORIAL_ADD_INCOME', 'TUTORIAL_ADD_EXPENSE'] as const) {
+    const { transactionType, tutorialExample } = TUTORIALS[tutorial]
+    const [, ...examples] = TranslateService.translateText(tutorialExample).split('•')
+    for (const example of examples) {
+      const conversation = beginConversation(tutorial, 'thread') ?? null
+      expect(await record(example, conversation)).toMatchObject([{ type: transactionType }])
     }
-  },
-)
+  }
+})
 
 test.each([
   ['a guest', 'mom 30k', 'INCOME', 'active-income'],
@@ -123,28 +122,25 @@ test.each([
   ['a family', 'bought coffee 30k', 'EXPENSE', 'necessities'],
   ['a guest', 'mua cà phê 30k', 'EXPENSE', 'necessities'],
   ['a family', 'mom 30k', 'INCOME', 'active-income'],
-] as const)(
-  'to the tutorial of incomes %s tells: %s. That is %s',
-  async (who, text, ...expected) => {
-    const tell = await open(who)
-    const conversation = beginConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
-    expect((await tell(text, conversation)).map(brief)).toEqual([
-      [...expected, 30_000, expect.any(String)],
-    ])
-  },
-)
+] as const)('in the income tutorial, %s records "%s" as %s', async (profile, text, ...expected) => {
+  const record = await open(profile)
+  const conversation = beginConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
+  expect((await record(text, conversation)).map(summarize)).toEqual([
+    [...expected, 30_000, expect.any(String)],
+  ])
+})
 
 test.each(['a guest', 'a personal profile'] as const)(
-  'in đồng %s means thousands, unless single ones or another currency are named',
-  async (who) => {
-    const tell = await open(who)
-    const recorded = await tell('cf 20; kẹo 20 đồng; taxi 12 dollars')
+  'multiplies amounts in dong by a thousand for %s, unless the message names "đồng" or another currency',
+  async (profile) => {
+    const record = await open(profile)
+    const recorded = await record('cf 20; kẹo 20 đồng; taxi 12 dollars')
     expect(recorded.map((payment) => payment?.amount)).toEqual([20_000, 20, 12])
   },
 )
 
-test('a guest needs no network, and a currency that is named counts', async () => {
-  const tell = await open('a guest')
+test('records a guest’s payments offline, in the currencies that the messages name', async () => {
+  const record = await open('a guest')
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No network'))
   const texts = [
     'coffee 2.30 usd; lunch $50.5678; phở 45,5',
@@ -153,8 +149,8 @@ test('a guest needs no network, and a currency that is named counts', async () =
     'lương 15tr',
   ]
   const recorded = []
-  for (const text of texts) recorded.push(...(await tell(text)))
-  expect(recorded.map(brief)).toEqual([
+  for (const text of texts) recorded.push(...(await record(text)))
+  expect(recorded.map(summarize)).toEqual([
     ['EXPENSE', 'necessities', 2.3, 'USD'],
     ['EXPENSE', 'necessities', 50.56, 'USD'],
     ['EXPENSE', 'necessities', 45_500, 'VND'],
@@ -166,34 +162,34 @@ test('a guest needs no network, and a currency that is named counts', async () =
 })
 
 test.each(['a personal profile', 'a family'] as const)(
-  'without a network nothing is recorded in %s, which is said once',
-  async (who) => {
+  'records nothing in %s without a connection, and shows one error',
+  async (profile) => {
     jest.spyOn(console, 'log').mockReturnValue()
-    const tell = await open(who)
+    const record = await open(profile)
     jest.spyOn(client, 'request').mockRejectedValue(new Error('No network'))
-    expect(await tell('coffee 30k; lunch 50k')).toEqual([undefined, undefined])
-    expect(toasts()).toEqual(['No Internet Connection'])
+    expect(await record('coffee 30k; lunch 50k')).toEqual([undefined, undefined])
+    expect(getToasts()).toEqual(['No Internet Connection'])
   },
 )
 
 test.each(['a guest', 'a family'] as const)(
-  'what %s said without a connection is dated on the day when it was said',
-  async (who) => {
-    const tell = await open(who)
-    const saidAt = new Date(2025, 4, 31, 23, 50)
-    const [recorded] = await tell('coffee 30k', null, saidAt)
-    expect(new Date(recorded?.date ?? 0).toDateString()).toBe(saidAt.toDateString())
+  'uses the day on which %s wrote a message offline',
+  async (profile) => {
+    const record = await open(profile)
+    const sentAt = new Date(2025, 4, 31, 23, 50)
+    const [recorded] = await record('coffee 30k', null, sentAt)
+    expect(new Date(recorded?.date ?? 0).toDateString()).toBe(sentAt.toDateString())
   },
 )
 
 test.each(['a guest', 'a personal profile', 'a family'] as const)(
-  'a payment of %s has the day that its message names, counted from when it was written',
-  async (who) => {
-    const tell = await open(who)
+  'for %s, resolves the day in a message from the time when it was written',
+  async (profile) => {
+    const record = await open(profile)
     const saturday = new Date(2025, 4, 31, 23, 50)
     const recorded = [
-      ...(await tell('petrol yesterday 40k', null, saturday)),
-      ...(await tell('thứ 2 ăn phở 40k', null, saturday)),
+      ...(await record('petrol yesterday 40k', null, saturday)),
+      ...(await record('thứ 2 ăn phở 40k', null, saturday)),
     ]
     expect(
       recorded.map((payment) => [
@@ -207,13 +203,13 @@ test.each(['a guest', 'a personal profile', 'a family'] as const)(
   },
 )
 
-test('what somebody has said is not recorded in the name of the next person', async () => {
+test('does not record a payment after another user has signed in', async () => {
   const { result } = await renderHook(useChatAnalyzer, { wrapper: Providers })
-  const enter = (_id: string) => act(async () => store.dispatch(updateUserInfo({ _id })))
-  await enter('an')
+  const signIn = (_id: string) => act(async () => store.dispatch(updateUserInfo({ _id })))
+  await signIn('an')
   const { transactionAnalyzer } = result.current
-  await enter('binh')
-  const message = { messageId: randomUUID(), saidAt: new Date() }
+  await signIn('binh')
+  const message = { messageId: randomUUID(), sentAt: new Date() }
   const turn = { chatHistoryId: 'thread', ...message, conversation: null }
   await expect(transactionAnalyzer('tea 20k', 'EXPENSE', turn, 1)).rejects.toThrow(
     'session is over',

@@ -13,7 +13,7 @@ import { getPeriodByMessageType } from './periods'
 import { useSystemMessage } from './useSystemMessage'
 import { useTransactionAnalyzer } from './useTransactionAnalyzer'
 
-/** Turns what people say into records, lists, reports and answers of the selected profile. */
+/** Returns the operations with which the assistant processes messages in the selected profile. */
 export function useChatAnalyzer(): ChatAnalyzer {
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
@@ -31,7 +31,7 @@ export function useChatAnalyzer(): ChatAnalyzer {
       }
     },
     async transactionAnalyzer(...payment) {
-      // Of several payments in a message one may have kept the server busy. Who has signed in since paid none.
+      // Another user may have signed in while an earlier payment of the message was being recorded.
       if (getUserInfo(store.getState())?._id !== userId) throw new SessionOverError()
       return transactionAnalyzer(...payment)
     },

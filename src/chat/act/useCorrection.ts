@@ -23,19 +23,19 @@ import { useTransactionChanges } from './useTransactionChanges'
 interface Request {
   correction: Correction
   messageId: string
-  /** The user's message before the correction. */
+  /** The id of the user's message before the correction. */
   previousId?: string
-  /** The first message of the thread in which the correction was sent. */
+  /** The id of the thread in which the user sent the correction. */
   chatHistoryId: string
 }
 
 /**
- * What became of a correction. `none` if it is not about the payment before it, `failed` if the user can send it
- * again, and `awaited` if the server puts the card into the thread.
+ * The result of a correction: `none` if it is not about the previous payment, `failed` if the user can send it again, and
+ * `awaited` if the server will add the card to the thread.
  */
 type Result = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
 
-/** Changes the amount of the payment that the user's previous message recorded: "no, 3.40". */
+/** Returns a function that changes the amount of the payment in the user's previous message, for "no, 3.40". */
 export function useCorrection() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()
@@ -44,16 +44,22 @@ export function useCorrection() {
   const { getTransactionDetailRealm } = useTransactionsAPI()
   const { changeAmount } = useTransactionChanges()
 
-  const readOnDevice = (id: string) => (isPaidRole ? undefined : getTransactionDetailRealm(id))
+  const getLocalTransaction = (id: string) =>
+    isPaidRole ? undefined : getTransactionDetailRealm(id)
 
-  /** Reads the transaction as it is now: it may have been changed or deleted since the user's message. */
+  /** Requests the current version of the transaction, because it may have been edited or deleted since the message. */
   async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
-    const [id, ...others] = findRecordedBy(previousId, (one) => readOnDevice(one) !== undefined)
+    const [id, ...others] = findRecordedBy(
+      previousId,
+      (one) => getLocalTransaction(one) !== undefined,
+    )
     if (!id || others.length) return undefined
-    const transaction = isPaidRole ? await requestTransaction({ id, isGroup }) : readOnDevice(id)
+    const transaction = isPaidRole
+      ? await requestTransaction({ id, isGroup })
+      : getLocalTransaction(id)
     // In a group, only the member who recorded a bill can change it.
-    const recorder = transaction?.paidBy ?? transaction?.sendBy
-    const isOwn = !isGroup || String(recorder?.memberId) === userId
+    const payer = transaction?.paidBy ?? transaction?.sendBy
+    const isOwn = !isGroup || String(payer?.memberId) === userId
     return transaction?.isDeleted || !isOwn ? undefined : transaction
   }
 
@@ -67,15 +73,15 @@ export function useCorrection() {
     const currency = chooseCurrency(correction.currencies, transaction.currency)
     const amount = cutAmount(toRecordedAmount(correction, currency))
     if (amount >= MOST_MONEY) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
-    // "No, 3.60" after this message changes the same transaction back.
-    const note = { _id: toPaymentId(messageId, 0), userId, recordId: transaction._id }
+    // Link the correction to the transaction, so that another correction after it changes the same one.
+    const payment = { _id: toPaymentId(messageId, 0), userId, recordId: transaction._id }
     if (amount === transaction.amount && currency === transaction.currency) {
-      store.dispatch(notePayment(note))
+      store.dispatch(notePayment(payment))
       return { replies: MESSAGE_RESPONSE().NOTHING_CHANGED }
     }
     const replies = await changeAmount({ transaction, amount, currency, chatHistoryId })
     if (!replies.length) return 'failed'
-    store.dispatch(notePayment(note))
+    store.dispatch(notePayment(payment))
     return isPaidRole ? 'awaited' : { replies }
   }
 

@@ -3,7 +3,9 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import type { JarShare, TransactionType } from '@/core/types/transaction'
 import { useMutationGetJarBudgetingAPI } from '@/data/jar/useMutationGetJarBudgetingAPI'
 
-/** What an amount puts into each jar of a server's profile. Only an income does; a failure rejects. */
+/**
+ * Returns a function that requests how a server ledger splits an income between the jars. Expenses have no such split.
+ */
 export function useIncomeSplit() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { mutateAsync } = useMutationGetJarBudgetingAPI()

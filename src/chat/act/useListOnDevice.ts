@@ -9,29 +9,29 @@ import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 
 type ListCard = ChatPayloads['transactionList']
 
-const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
+const getKeys = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
 
 const CATEGORIES: Record<ListCard['transactionType'], readonly string[]> = {
-  BOTH: keysOf([...INCOME_CATEGORIES, ...EXPENSE_CATEGORIES]),
-  INCOME: keysOf(INCOME_CATEGORIES),
-  EXPENSE: keysOf(EXPENSE_CATEGORIES),
-  // Nobody shares a ledger on the device.
+  BOTH: getKeys([...INCOME_CATEGORIES, ...EXPENSE_CATEGORIES]),
+  INCOME: getKeys(INCOME_CATEGORIES),
+  EXPENSE: getKeys(EXPENSE_CATEGORIES),
+  // Local ledgers have no shared transactions, so these categories find nothing.
   SEND_MONEY: ['send-money'],
   GROUP_EXPENSE: ['group-expense'],
 }
 
-/** A message is kept for good: it holds what its card shows, and the ledger the thousands behind that. */
-const MOST_HELD = 20
+/** Limits the transactions that are saved in a message. The card loads the others from the database. */
+const MAX_SAVED_TRANSACTIONS = 20
 
-/** The transactions of the selected profile on the device, as a message lists them. */
+/** Returns functions that load the transactions of a local ledger for a list card. */
 export function useListOnDevice() {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getTransactionRealm } = useTransactionsAPI()
 
-  const find = ({ from, to }: ChatPeriod, type: ListCard['transactionType']) =>
+  const findTransactions = ({ from, to }: ChatPeriod, type: ListCard['transactionType']) =>
     getTransactionRealm({
       categories: CATEGORIES[type],
-      // All time has neither.
+      // The period "all the time" has no bounds.
       range: { from: from || null, to: to || null },
       sort: DEFAULT_SORT,
       currency,
@@ -39,25 +39,25 @@ export function useListOnDevice() {
 
   return {
     readList(period: ChatPeriod, type: ListCard['transactionType']) {
-      const { totalIncome, totalExpense, transactionGroups } = find(period, type)
+      const { totalIncome, totalExpense, transactionGroups } = findTransactions(period, type)
       return {
         totalIncome,
         totalExpense,
         count: transactionGroups.length,
-        transactions: transactionGroups.slice(0, MOST_HELD).map(toTransaction),
+        transactions: transactionGroups.slice(0, MAX_SAVED_TRANSACTIONS).map(toTransaction),
       }
     },
 
-    /** What the ledger has behind the rows that a message holds. */
+    /** Returns the transactions after those that are saved in the message. */
     readRest(
       period: ChatPeriod,
       type: ListCard['transactionType'],
-      held: readonly Transaction[],
+      savedTransactions: readonly Transaction[],
     ): readonly Transaction[] {
-      const ids = new Set(held.map(({ _id }) => _id))
-      const { transactionGroups } = find(period, type)
-      const lastHeld = transactionGroups.findLastIndex(({ _id }) => ids.has(_id))
-      return transactionGroups.slice(lastHeld + 1).map(toTransaction)
+      const ids = new Set(savedTransactions.map(({ _id }) => _id))
+      const { transactionGroups } = findTransactions(period, type)
+      const lastSavedIndex = transactionGroups.findLastIndex(({ _id }) => ids.has(_id))
+      return transactionGroups.slice(lastSavedIndex + 1).map(toTransaction)
     },
   }
 }

@@ -32,13 +32,13 @@ const LISTS = {
   },
 } as const
 
-/** The user has been told of the failure, and can send the choice again. */
-function giveUp({ messageId }: ReplyRequest): ChatMessage[] {
+/** Lets the user send the message again after a failed request, which has already shown an error. */
+function markAsFailed({ messageId }: ReplyRequest): ChatMessage[] {
   store.dispatch(leaveUnanswered(messageId))
   return []
 }
 
-/** The answers to a chosen period, with which a conversation ends. */
+/** Returns functions that reply to a selected period with a list or a report, and end the conversation. */
 export function usePeriodAnswers() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { getTransactions, getReportTransactions } = usePeriodData()
@@ -54,8 +54,8 @@ export function usePeriodAnswers() {
       const { messageType, transactionTitle, transactionType: type } = LISTS[question]
       const transactionType = isGroup && type === 'EXPENSE' ? 'GROUP_EXPENSE' : type
       const transactionGroups = await getTransactions(period, transactionType, chatHistoryId)
-      if (!transactionGroups) return giveUp(request)
-      // The user then chooses what is to be changed or deleted.
+      if (!transactionGroups) return markAsFailed(request)
+      // The user then selects the transaction to edit or delete from the list.
       const action = ['UPDATE', 'DELETE'].find((name) => name === conversation?.name)
       const message = toMessage(SYSTEM_REPLY[messageType], {
         period,
@@ -75,7 +75,7 @@ export function usePeriodAnswers() {
       endConversation(chatHistoryId)
       if (!period) return []
       const report = await getReportTransactions(period)
-      if (!report) return giveUp(request)
+      if (!report) return markAsFailed(request)
       const timeFilter = {
         name: period.label,
         code: period.key,

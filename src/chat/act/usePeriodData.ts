@@ -20,10 +20,10 @@ import { useListOnDevice } from './useListOnDevice'
 
 type ListCard = ChatPayloads['transactionList']
 
-/** The card shows three and leads to the whole list. */
+/** Limits the list in a message. Its card links to the full list. */
 const FIRST_PAGE = { page: 1, limit: 20 }
 
-/** What the selected profile has of a period; nothing after a failure. */
+/** Returns functions that load the transactions or the report of a period. They resolve to `undefined` after a failure. */
 export function usePeriodData() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()
@@ -39,16 +39,16 @@ export function usePeriodData() {
   const { mutateAsync: requestList } = useMutationGetChatListTransactions()
   const { mutateAsync: requestReport } = useMutationGetReportTransactionsAPI()
 
-  /** The server also puts the list into the thread itself. */
-  async function listOnServer(
+  /** Requests the list from the server, which also adds it to the thread. */
+  async function requestServerList(
     period: ChatPeriod,
     type: ListCard['transactionType'],
     chatHistoryId: string,
   ) {
-    const involved = members.filter(({ state }) => hasTakenPart(state)).map((one) => one.userId)
-    const others = involved.filter((id) => String(id) !== String(userId))
-    const payers = type === 'GROUP_EXPENSE' ? involved : []
-    const partners = type === 'SEND_MONEY' ? others : []
+    const memberIds = members.filter(({ state }) => hasTakenPart(state)).map((one) => one.userId)
+    const otherIds = memberIds.filter((id) => String(id) !== String(userId))
+    const payers = type === 'GROUP_EXPENSE' ? memberIds : []
+    const partners = type === 'SEND_MONEY' ? otherIds : []
     const { chatListTransaction } = await requestList({
       params: {
         currency,
@@ -81,9 +81,8 @@ export function usePeriodData() {
     ): Promise<ListCard['transactionGroups']> {
       if (!isPaidRole) return readList(period, type)
       try {
-        return await listOnServer(period, type, chatHistoryId)
+        return await requestServerList(period, type, chatHistoryId)
       } catch (error) {
-        // Nobody answers in the server's place.
         reportFailure('getTransactions.analyzer', error, showToastError)
         return undefined
       }

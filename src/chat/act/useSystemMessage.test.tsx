@@ -24,13 +24,13 @@ import { useSystemMessage } from './useSystemMessage'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 
-const requested = jest.mocked(client.request)
+const request = jest.mocked(client.request)
 
 const [DEBT, , EXPENSE] = GROUP_REPORT_CHAT_TYPE
 
-const running = () => store.getState().chat.chatBusinessWatchman
+const getConversation = () => store.getState().chat.chatBusinessWatchman
 
-/** Two others are in the group unless they have left. */
+/** Opens a profile with two other members, who have the given state. */
 async function open(profileType: ProfileType, othersState: MemberState = 'Accepted') {
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
@@ -42,41 +42,41 @@ async function open(profileType: ProfileType, othersState: MemberState = 'Accept
       { userId: 'dung', state: 'Pending' },
     ]),
   )
-  const { result } = await renderHook(() => ({ answer: useSystemMessage(), realm: useRealm() }), {
+  const { result } = await renderHook(() => ({ reply: useSystemMessage(), realm: useRealm() }), {
     wrapper: Providers,
   })
   await waitFor(() => expect(result.current).not.toBeNull())
   const { realm } = result.current
   await realm.write(() => realm.deleteAll())
 
-  const answer = (type: ReplyType, request: Partial<ReplyRequest> = {}) => {
-    const turn = { chatHistoryId: 't', messageId: 'm', saidAt: 0, conversation: running() }
-    return act(() => result.current.answer({ type, ...turn, ...request }))
+  const reply = (type: ReplyType, request: Partial<ReplyRequest> = {}) => {
+    const turn = { chatHistoryId: 't', messageId: 'm', sentAt: 0, conversation: getConversation() }
+    return act(() => result.current.reply({ type, ...turn, ...request }))
   }
-  /** Presses a chip of a card. */
-  function choose(label: string, reportPeriod?: ReportKind) {
-    const [period, type] = getPeriodByMessageType('MISC', label, running())
-    return answer(type, { period, reportPeriod })
+  /** Selects a period or a report on a card. */
+  function select(label: string, reportPeriod?: ReportKind) {
+    const [period, type] = getPeriodByMessageType('MISC', label, getConversation())
+    return reply(type, { period, reportPeriod })
   }
-  return { realm, answer, choose }
+  return { realm, reply, select }
 }
 
 beforeEach(() => {
-  requested.mockReset()
+  request.mockReset()
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(clearChatBusinessWatchman())
 })
 
-test('a list asks for its period, shows what there is, and tells what it was asked for', async () => {
-  const { answer, choose, realm } = await open('PERSONAL')
+test('asks for the period of a transaction to delete, and lists the transactions to select from', async () => {
+  const { reply, select, realm } = await open('PERSONAL')
   const record = { ...localTransaction('an', 'home'), date: new Date() }
   await realm.write(() => realm.create(TransactionsCollection, record))
 
-  expect(await answer('DELETE')).toMatchObject([
+  expect(await reply('DELETE')).toMatchObject([
     { type: 'LIST_TRANSACTION_SELECT_PERIOD', text: 'chat.periodEdit' },
   ])
-  expect(running()).toMatchObject({ name: 'DELETE', threadId: 't' })
-  expect(await choose('today')).toMatchObject([
+  expect(getConversation()).toMatchObject({ name: 'DELETE', threadId: 't' })
+  expect(await select('today')).toMatchObject([
     {
       type: 'LIST_TRANSACTION',
       action: 'DELETE',
@@ -86,36 +86,39 @@ test('a list asks for its period, shows what there is, and tells what it was ask
       },
     },
   ])
-  expect(running()).toBeNull()
+  expect(getConversation()).toBeNull()
 })
 
 test.each<[ProfileType, MemberState, string, string, string | undefined]>([
   ['PERSONAL', 'Accepted', 'MISC', 'messagesReply.sendMoneyWarning', undefined],
   ['GROUP', 'Leaved', 'INVITE_MEMBER', '', undefined],
   ['GROUP', 'Accepted', 'TUTORIAL_SEND_MONEY', '', 'SEND_MONEY'],
-])('money is sent in a group with others: %s, %s', async (profile, others, type, text, name) => {
-  const { answer } = await open(profile, others)
-  expect(await answer('SEND_MONEY')).toMatchObject([{ type, text }])
-  expect(running()?.name).toBe(name)
-})
+])(
+  'starts a transfer only in a group with other members: %s, %s',
+  async (profile, others, type, text, name) => {
+    const { reply } = await open(profile, others)
+    expect(await reply('SEND_MONEY')).toMatchObject([{ type, text }])
+    expect(getConversation()?.name).toBe(name)
+  },
+)
 
-test('an amount that is known is not asked for', async () => {
+test('does not ask for the amount of a transfer if it is known', async () => {
   const transactionParams = { amount: 100, description: '' }
   const group = await open('GROUP')
-  expect(await group.answer('SEND_MONEY', { transactionParams })).toMatchObject([
+  expect(await group.reply('SEND_MONEY', { transactionParams })).toMatchObject([
     { type: 'SELECT_RECIPIENT_SEND_MONEY', payload: { transactionParams } },
   ])
-  expect(running()?.steps?.every(({ passed }) => passed)).toBe(true)
+  expect(getConversation()?.steps?.every(({ passed }) => passed)).toBe(true)
 })
 
-test('the amount of money that was sent leads to its recipient, and nowhere else', async () => {
-  const { answer } = await open('GROUP')
+test('asks for the recipient only after the amount of a transfer', async () => {
+  const { reply } = await open('GROUP')
   const transactionParams = { amount: 100, description: '' }
-  expect(await answer('INPUT_MONEY', { transactionParams })).toEqual([])
-  await answer('SEND_MONEY')
-  expect(await answer('SELECT_RECIPIENT_SEND_MONEY')).toEqual([])
+  expect(await reply('INPUT_MONEY', { transactionParams })).toEqual([])
+  await reply('SEND_MONEY')
+  expect(await reply('SELECT_RECIPIENT_SEND_MONEY')).toEqual([])
 
-  const [card] = await answer('INPUT_MONEY', { transactionParams })
+  const [card] = await reply('INPUT_MONEY', { transactionParams })
   expect(card).toMatchObject({
     type: 'SELECT_RECIPIENT_SEND_MONEY',
     payload: {
@@ -126,16 +129,14 @@ test('the amount of money that was sent leads to its recipient, and nowhere else
       ],
     },
   })
-  expect(await answer('SELECT_RECIPIENT_SEND_MONEY')).toMatchObject([
-    { type: 'SEND_MONEY_SUCCESS' },
-  ])
-  expect(running()).toBeNull()
+  expect(await reply('SELECT_RECIPIENT_SEND_MONEY')).toMatchObject([{ type: 'SEND_MONEY_SUCCESS' }])
+  expect(getConversation()).toBeNull()
 })
 
-test('a report of the group asks the server for all time or for the period', async () => {
-  const { choose } = await open('GROUP')
-  requested.mockResolvedValue({ transactionReport: { from: 1, to: 2 } })
-  expect(await choose('reportType.debt', DEBT)).toMatchObject([
+test('requests debts of a group without a period, and its other reports for the selected one', async () => {
+  const { select } = await open('GROUP')
+  request.mockResolvedValue({ transactionReport: { from: 1, to: 2 } })
+  expect(await select('reportType.debt', DEBT)).toMatchObject([
     {
       type: 'REPORT_DEBT',
       payload: {
@@ -146,46 +147,46 @@ test('a report of the group asks the server for all time or for the period', asy
       },
     },
   ])
-  expect(requested.mock.lastCall?.[1]).toMatchObject({
+  expect(request.mock.lastCall?.[1]).toMatchObject({
     params: { isGroup: true, filter: { from: null, to: null } },
   })
 
-  expect(await choose('reportType.expense', EXPENSE)).toMatchObject([
+  expect(await select('reportType.expense', EXPENSE)).toMatchObject([
     { type: 'REPORT_EXPENSE_SELECT_PERIOD', payload: { reportPeriod: EXPENSE } },
   ])
-  expect(await choose('today', EXPENSE)).toMatchObject([
+  expect(await select('today', EXPENSE)).toMatchObject([
     { type: 'REPORT_EXPENSE', payload: { messageType: 'REPORT_EXPENSE' } },
   ])
-  expect(requested.mock.lastCall?.[1]).toMatchObject({
+  expect(request.mock.lastCall?.[1]).toMatchObject({
     params: { filter: { from: new Date().setHours(0, 0, 0, 0) } },
   })
 })
 
 test.each(['LIST', 'REPORT_TRANSACTIONS'] as const)(
-  'a choice that the server could not answer can be sent again: %s',
-  async (wish) => {
+  'lets the user select a period again after a failed request: %s',
+  async (intent) => {
     jest.spyOn(console, 'log').mockReturnValue()
-    const { answer, choose } = await open('FAMILY')
+    const { reply, select } = await open('FAMILY')
     const message = { ...sampleMessage('m'), text: 'this-month' }
     store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home', threadId: 't' }))
-    requested.mockRejectedValue(new Error('The server gave no answer'))
-    await answer(wish)
-    expect(await choose('this-month')).toEqual([])
+    request.mockRejectedValue(new Error('The server gave no answer'))
+    await reply(intent)
+    expect(await select('this-month')).toEqual([])
     expect(getUnsent(store.getState())).toMatchObject([{ message }])
   },
 )
 
-test('the expenses of a group are asked for with everybody who has taken part', async () => {
-  const { answer, choose } = await open('GROUP', 'Leaved')
-  requested.mockResolvedValue({ chatListTransaction: null })
-  await answer('LIST_EXPENSE')
-  await choose('all-the-time')
-  const everybody = ['binh', 'chi', 'an']
-  expect(requested.mock.lastCall?.[1]).toMatchObject({
+test('requests the expenses of a group with all current and former members', async () => {
+  const { reply, select } = await open('GROUP', 'Leaved')
+  request.mockResolvedValue({ chatListTransaction: null })
+  await reply('LIST_EXPENSE')
+  await select('all-the-time')
+  const memberIds = ['binh', 'chi', 'an']
+  expect(request.mock.lastCall?.[1]).toMatchObject({
     params: {
       type: 'GROUP_EXPENSE',
-      paidBy: everybody,
-      paidFor: everybody,
+      paidBy: memberIds,
+      paidFor: memberIds,
       sentTo: [],
       timeFilter: { code: 'all-the-time', from: null, to: null },
       chatHistoryId: 't',

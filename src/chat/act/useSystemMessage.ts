@@ -16,21 +16,21 @@ import { PERIOD_QUESTIONS } from './periods'
 import { usePeriodAnswers } from './usePeriodAnswers'
 
 type Unanswered =
-  // Small talk, unless something is under way: whoever works off the message answers it.
+  // `processMessage` replies to small talk and cancellations.
   | 'MISC'
   | 'CANCEL'
-  // The user hears so when the message asks for nothing else.
+  // `processMessage` tells the user if a message contains nothing else.
   | (typeof NOT_OFFERED)[number]
 
-/** Silence is meant for these alone: a new intent is an error until it has its answer. */
-const staySilent = (_type: Unanswered): ChatMessage[] => []
+/** Returns no reply. Accepts only the types that need none, so that a new intent without a reply does not compile. */
+const skipReply = (_type: Unanswered): ChatMessage[] => []
 
-/** Whether the user sends money, and has come this far with it. */
-const hasSent = (step: MessageType, conversation: Conversation | null) =>
+/** Whether the user is recording a transfer and has completed the given step. */
+const hasCompletedTransferStep = (step: MessageType, conversation: Conversation | null) =>
   conversation?.name === 'SEND_MONEY' &&
   conversation.steps?.some(({ type, passed }) => type === step && passed)
 
-/** Answers what the assistant has understood, and keeps track of the conversation that this belongs to. */
+/** Returns the function that creates the assistant's replies and updates the current conversation. */
 export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   const dispatch = useAppDispatch()
   const user = useAppSelector(getUserInfo)
@@ -39,15 +39,15 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   const { answerWithList, answerWithReport } = usePeriodAnswers()
   const userId = user?._id ?? ''
 
-  /** Asks with whom a bill is shared. */
+  /** Asks which members share a bill. */
   function askForMembers({ transactionParams }: ReplyRequest): ChatMessage[] {
     if (!transactionParams) return []
     const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount))
-    const bill = { transactionType: 'EXPENSE', transactionParams, transactionMembers } as const
-    return [toMessage(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, bill)]
+    const payload = { transactionType: 'EXPENSE', transactionParams, transactionMembers } as const
+    return [toMessage(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)]
   }
 
-  /** Asks how much money was sent, or who got it, if there is anybody to send it to. */
+  /** Asks for the amount or the recipient of a transfer. Explains why if there is nobody to send money to. */
   function askForMoney(request: ReplyRequest): ChatMessage[] {
     const others = activeMembers(members).filter((member) => String(member.userId) !== userId)
     if (isGroup && others.length) {
@@ -58,10 +58,15 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
     return [toMessage(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
   }
 
-  /** Asks who got the money, once its amount is known. Who is named is chosen already. */
+  /** Asks for the recipient when the amount is known. A member whom the message names is already selected. */
   function askForRecipient(request: ReplyRequest): ChatMessage[] {
     const { conversation, transactionParams, recipientId } = request
-    if (!conversation || !hasSent('INPUT_MONEY', conversation) || !transactionParams) return []
+    if (
+      !conversation ||
+      !hasCompletedTransferStep('INPUT_MONEY', conversation) ||
+      !transactionParams
+    )
+      return []
     dispatch(updateChatBusinessWatchman(passStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
     const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount)).map(
       (member) => ({ ...member, isSelected: member.userId === recipientId }),
@@ -72,15 +77,15 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   }
 
   function confirmSending({ conversation, chatHistoryId }: ReplyRequest): ChatMessage[] {
-    if (!hasSent('SELECT_RECIPIENT_SEND_MONEY', conversation)) return []
+    if (!hasCompletedTransferStep('SELECT_RECIPIENT_SEND_MONEY', conversation)) return []
     endConversation(chatHistoryId)
     return [{ ...toMessage(SYSTEM_REPLY.SEND_MONEY_SUCCESS), senderInfo: senderInfoOf(user) }]
   }
 
   return async function getSystemMessage(request) {
     const { type, chatHistoryId, transaction, multipleTransaction = [], reportPeriod } = request
-    const begun = beginConversation(type, chatHistoryId)
-    if (begun) dispatch(updateChatBusinessWatchman(begun))
+    const started = beginConversation(type, chatHistoryId)
+    if (started) dispatch(updateChatBusinessWatchman(started))
 
     switch (type) {
       case 'HELP':
@@ -143,14 +148,14 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       case 'SELECT_MEMBERS_SPLIT_BILL':
         return askForMembers(request)
       case 'SEND_MONEY':
-        return askForMoney({ ...request, conversation: begun ?? null })
+        return askForMoney({ ...request, conversation: started ?? null })
       case 'INPUT_MONEY':
         return askForRecipient(request)
       case 'SELECT_RECIPIENT_SEND_MONEY':
         return confirmSending(request)
 
       default:
-        return staySilent(type)
+        return skipReply(type)
     }
   }
 }

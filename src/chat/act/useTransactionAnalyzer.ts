@@ -34,7 +34,7 @@ type Analysis = Partial<
   NonNullable<ResultOf<typeof ANALYZE_TRANSACTION_MESSAGE>['analyzeTransactionMessage']>
 >
 
-/** Records what a part of a message tells of a payment, in the selected profile. */
+/** Returns a function that records the payment in a part of a message. */
 export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   const { role, isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()
@@ -48,11 +48,11 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   const { createTransactionRealm } = useTransactionsAPI()
   const splitIncome = useIncomeSplit()
 
-  // The payments of one message fail together, and the user is told once.
-  const toldOf = useRef<Turn>(undefined)
+  // Several payments of a message may fail for the same reason. Show only one error for them.
+  const lastReportedTurn = useRef<Turn>(undefined)
 
-  /** What the server makes of it, or nothing after a failure. A guest's words stay on the device. */
-  async function analyzeTransactionAdvance(message: string, turn: Turn): Promise<Analysis | null> {
+  /** Requests the server's analysis. Resolves to null after a failure. Messages of guests are not sent to the server. */
+  async function requestAnalysis(message: string, turn: Turn): Promise<Analysis | null> {
     if (role().isTrial) return {}
     const answer = await analyze({
       message,
@@ -61,41 +61,43 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       utcOffsetInMinutes: 0 - new Date().getTimezoneOffset(),
       accountProfileId,
     }).catch((error) => {
-      reportFailure(FUNC_NAME, error, toldOf.current === turn ? () => {} : showToastError)
-      toldOf.current = turn
+      reportFailure(FUNC_NAME, error, lastReportedTurn.current === turn ? () => {} : showToastError)
+      lastReportedTurn.current = turn
     })
     return answer ? (answer.analyzeTransactionMessage ?? {}) : null
   }
 
-  async function record(text: string, said: PaymentType, turn: Turn, position: number) {
-    const { date: namedDate, dateless } = readDate(text, turn.saidAt)
-    const read = TransactionAnalyzer.analyze(dateless)
-    const analysis = read && (await analyzeTransactionAdvance(text, turn))
-    if (!analysis) return undefined
+  async function record(text: string, localType: PaymentType, turn: Turn, position: number) {
+    const { date: namedDate, dateless } = readDate(text, turn.sentAt)
+    const localAnalysis = TransactionAnalyzer.analyze(dateless)
+    const serverAnalysis = localAnalysis && (await requestAnalysis(text, turn))
+    if (!serverAnalysis) return undefined
     const type = choosePaymentType({
       text,
-      said,
-      analyzed: analysis.type,
+      localType,
+      serverType: serverAnalysis.type,
       conversation: turn.conversation,
       isOnServer: isPaidRole,
     })
-    // Some servers give the number as it is written.
-    const isAsWritten = !analysis.amount || analysis.amount === read.amount
-    const amount = isAsWritten ? toRecordedAmount(read, ownCurrency) : Number(analysis.amount)
-    // The server counts "yesterday" from the day of the request, which may be later than the message.
-    const date = dateToTimestamp(namedDate ?? analysis.date ?? turn.saidAt)
+    // Some servers return the number as it is written, without the thousands that "20" means in dong.
+    const isAsWritten = !serverAnalysis.amount || serverAnalysis.amount === localAnalysis.amount
+    const amount = isAsWritten
+      ? toRecordedAmount(localAnalysis, ownCurrency)
+      : Number(serverAnalysis.amount)
+    // Prefer the app's date: for the server, "yesterday" refers to the day of the request, not of the message.
+    const date = dateToTimestamp(namedDate ?? serverAnalysis.date ?? turn.sentAt)
     const payment = {
       accountProfileId,
       type,
-      category: chooseCategory(type, analysis.category),
-      description: analysis.description ?? read.description,
-      tags: (analysis.tags ?? []).filter((tag) => tag !== null),
+      category: chooseCategory(type, serverAnalysis.category),
+      description: serverAnalysis.description ?? localAnalysis.description,
+      tags: (serverAnalysis.tags ?? []).filter((tag) => tag !== null),
       date,
     }
 
     const paymentId = toPaymentId(turn.messageId, position)
     if (!isPaidRole) {
-      const currency = chooseCurrency(read.currencies, ownCurrency)
+      const currency = chooseCurrency(localAnalysis.currencies, ownCurrency)
       const transaction = {
         ...payment,
         _id: paymentId,
@@ -111,7 +113,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       transaction: {
         ...payment,
         amount,
-        currency: analysis.currency || ownCurrency,
+        currency: serverAnalysis.currency || ownCurrency,
         budgets,
       },
       chatHistoryId: turn.chatHistoryId,
@@ -121,11 +123,11 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
 
   return async (text, type, turn, position) => {
     const recorded = await record(text, type, turn, position).catch((error) =>
-      // Each request has told of its own failure.
+      // The failed request has already shown an error.
       LoggerService({ funcName: FUNC_NAME, text: error }),
     )
     if (recorded) return recorded
-    // Its card may have come where the answer was lost.
+    // The answer may be lost although the payment was recorded. Its card then has confirmed it.
     const paymentId = toPaymentId(turn.messageId, position)
     if (isPaymentRecorded(store.getState(), paymentId)) return undefined
     store.dispatch(leaveUnanswered(turn.messageId))

@@ -17,8 +17,8 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 jest.mock('@/components/ToastMessage/showToast')
 
-const requested = jest.mocked(client.request)
-const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+const request = jest.mocked(client.request)
+const getToasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
 
 async function open(profileType: ProfileType) {
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
@@ -43,10 +43,10 @@ async function open(profileType: ProfileType) {
 beforeEach(() => {
   jest.clearAllMocks()
   jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(true)
-  requested.mockReset()
+  request.mockReset()
 })
 
-test('on the device each change answers with the transaction as it is then', async () => {
+test('returns the edited transaction after each change in a local ledger', async () => {
   const { realm, change, changeType } = await open('PERSONAL')
   const { _id } = await realm.write(() =>
     realm.create(TransactionsCollection, localTransaction('an', 'home')),
@@ -75,39 +75,39 @@ test('on the device each change answers with the transaction as it is then', asy
   ])
 })
 
-test('the server splits an income into jars, and takes an expense out of them', async () => {
+test('splits an amount between the jars when it becomes income, and removes the split for an expense', async () => {
   const { changeType } = await open('FAMILY')
-  requested.mockResolvedValue({
+  request.mockResolvedValue({
     transactionDetail: { amount: 100 },
     incomeJarBudgeting: [{ type: 'play', initialAmount: 5, addAmount: 100 }],
     updateTransaction: { _id: 'soup' },
   })
   await changeType('soup', 'INCOME')
-  expect(requested.mock.lastCall?.[1]).toMatchObject({
+  expect(request.mock.lastCall?.[1]).toMatchObject({
     transaction: { category: 'active-income', budgets: [{ type: 'play', amount: 100 }] },
   })
   await changeType('soup', 'EXPENSE')
-  expect(requested.mock.lastCall?.[1]).toMatchObject({
+  expect(request.mock.lastCall?.[1]).toMatchObject({
     transaction: { category: 'necessities', budgets: [] },
   })
 })
 
-test('money that was sent stays with who has it by now when its note changes', async () => {
+test('keeps the current recipient of a transfer when its note changes', async () => {
   const { change } = await open('GROUP')
   const toBinh = { memberId: 'binh', memberAvatar: '', amount: 5, userProfileName: 'Bình' }
   const toChi = { ...toBinh, memberId: 'chi', amount: 7 }
   const sent = sampleTransaction('sent', { type: 'SEND_MONEY', description: '', recipient: toBinh })
-  // Corrected on another device, while the card still shows what was said.
+  // The recipient was changed on another device, but the card still shows the old one.
   const transactionDetail = { ...sent, recipient: toChi }
-  requested.mockResolvedValue({ transactionDetail, updateTransaction: { _id: 'sent' } })
+  request.mockResolvedValue({ transactionDetail, updateTransaction: { _id: 'sent' } })
   expect(await change(sent, { updateType: 'description', value: 'Taxi' })).toMatchObject([
     { payload: { chatLabel: 'messagesReply.addedDescriptionSuccess' } },
   ])
-  expect(requested.mock.lastCall?.[1]).toEqual({
+  expect(request.mock.lastCall?.[1]).toEqual({
     id: 'sent',
     chatHistoryId: 't',
     isFromChat: true,
-    // The server takes no name.
+    // The server accepts no member name.
     transaction: {
       description: 'Taxi',
       recipient: { memberId: 'chi', memberAvatar: '', amount: 7 },
@@ -115,7 +115,7 @@ test('money that was sent stays with who has it by now when its note changes', a
   })
 })
 
-test('a bill with a new amount is split evenly between the members who share it', async () => {
+test('splits a bill evenly between its members after a new amount', async () => {
   const { changeAmount } = await open('GROUP')
   const members = ['an', 'binh', 'chi'].map((userId) => ({ userId }))
   await act(() =>
@@ -124,9 +124,9 @@ test('a bill with a new amount is split evenly between the members who share it'
   const share = (memberId: string, amount: number) => ({ memberId, memberAvatar: '', amount })
   const splitFor = [share('an', 70), share('chi', 30)]
   const bill = sampleTransaction('bill', { type: 'GROUP_EXPENSE', amount: 100, splitFor })
-  requested.mockResolvedValue({ transactionDetail: bill, updateTransaction: { _id: 'bill' } })
+  request.mockResolvedValue({ transactionDetail: bill, updateTransaction: { _id: 'bill' } })
   await changeAmount(bill, 75)
-  expect(requested.mock.lastCall?.[1]).toMatchObject({
+  expect(request.mock.lastCall?.[1]).toMatchObject({
     transaction: {
       amount: 75,
       splitFor: [
@@ -140,12 +140,12 @@ test('a bill with a new amount is split evenly between the members who share it'
 test.each<[ProfileType, string]>([
   ['PERSONAL', 'Something went wrong, please try again'],
   ['FAMILY', 'No Internet Connection'],
-])('a change that failed is no success: %s', async (profileType, message) => {
+])('returns no card and shows an error when a change fails: %s', async (profileType, message) => {
   jest.spyOn(console, 'log').mockReturnValue()
-  requested.mockRejectedValue(new Error('No network'))
+  request.mockRejectedValue(new Error('No network'))
   const { change, changeType } = await open(profileType)
-  const gone = sampleTransaction('gone')
-  expect(await change(gone, { updateType: 'category', value: 'play' })).toEqual([])
+  const transaction = sampleTransaction('gone')
+  expect(await change(transaction, { updateType: 'category', value: 'play' })).toEqual([])
   expect(await changeType('gone', 'INCOME')).toEqual([])
-  expect(toasts()).toEqual([message, message])
+  expect(getToasts()).toEqual([message, message])
 })

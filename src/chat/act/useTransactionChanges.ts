@@ -17,34 +17,34 @@ import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransaction
 import { chooseCategory, type PaymentType } from './paymentType'
 import { useIncomeSplit } from './useIncomeSplit'
 
-/** What is changed on a card. Tags go by their names. */
+/** A change that the user makes on a card. The value of `tags` contains their names. */
 export type CardChange =
   | { updateType: 'category' | 'description'; value: string }
   | { updateType: 'tags'; value: readonly string[] }
   | { updateType: 'budgets'; value: readonly JarShare[] }
 
 type Edit = CardChange & {
-  /** As the card shows it. */
+  /** The transaction as the card shows it. */
   currentTransaction: Transaction
-  /** The first message of the card's thread. */
+  /** The id of the card's thread. */
   chatHistoryId: string
 }
 
 interface AmountChange {
-  /** As it is now. */
+  /** The current version of the transaction. */
   transaction: Transaction
   amount: number
   currency: string
-  /** The first message of the thread in which the user corrects the amount. */
+  /** The id of the thread in which the user corrects the amount. */
   chatHistoryId: string
 }
 
-/** A request has told of its failure itself. */
-const orNothing = <Answer>(request: Promise<Answer>) => request.catch(() => undefined)
+/** Resolves to `undefined` if a request fails. The request has already shown an error. */
+const ignoreFailure = <Answer>(request: Promise<Answer>) => request.catch(() => undefined)
 
 /**
- * What the cards of the chat change in a transaction. The answer is a new card, or nothing after a
- * failure, of which the user has been told.
+ * Returns functions that edit a transaction from the chat. They resolve to the reply with the new card, or to an empty
+ * list after a failure.
  */
 export function useTransactionChanges() {
   const dispatch = useAppDispatch()
@@ -54,11 +54,11 @@ export function useTransactionChanges() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { updateTransactionRealm } = useTransactionsAPI()
   const { mutateAsync: update } = useUpdateTransactionAPI(true)
-  const { mutateAsync: readDetail } = useMutationGetTransactionDetailAPI()
+  const { mutateAsync: requestDetail } = useMutationGetTransactionDetailAPI()
   const splitIncome = useIncomeSplit()
 
   async function changeTypeOnServer(id: string, type: PaymentType, chatHistoryId: string) {
-    const { transactionDetail } = await readDetail(id)
+    const { transactionDetail } = await requestDetail(id)
     const budgets = await splitIncome(transactionDetail?.amount ?? 0, type)
     const { updateTransaction } = await update({
       id,
@@ -76,21 +76,21 @@ export function useTransactionChanges() {
   }
 
   async function changeOnServer({ updateType, value, currentTransaction, chatHistoryId }: Edit) {
-    // The categories were those of its type.
+    // Send the type with the category, because a category belongs to one type.
     const { type } = currentTransaction
-    const wanted = updateType === 'category' ? { type, category: value } : { [updateType]: value }
+    const changes = updateType === 'category' ? { type, category: value } : { [updateType]: value }
     const { updateTransaction } = await update({
       id: currentTransaction._id,
       chatHistoryId,
       read: currentTransaction,
-      transaction: wanted,
+      transaction: changes,
     })
     bringAnswer(chatHistoryId)
     const changed = { ...currentTransaction, [updateType]: value, isChangedType: true }
     return { ...changed, ...updateTransaction }
   }
 
-  /** A ledger on the device has no jars, and its cards offer no note. */
+  /** Edits a transaction in a local ledger. Its cards can change only the category and the tags. */
   async function changeOnDevice({ updateType, value, currentTransaction: read }: Edit) {
     if (updateType !== 'category' && updateType !== 'tags') return undefined
     const changes = updateType === 'tags' ? { tags: value } : { category: value }
@@ -102,7 +102,7 @@ export function useTransactionChanges() {
     })
   }
 
-  /** Splits the new amount as the form does: a bill evenly between its members, an income over the jars. */
+  /** Changes an amount and splits it again as the form does: bills evenly between the members, income between the jars. */
   async function changeAmountOnServer(change: AmountChange) {
     const { transaction: read, amount, currency, chatHistoryId } = change
     const { type } = read
@@ -129,7 +129,7 @@ export function useTransactionChanges() {
     async changeAmount(change: AmountChange): Promise<ChatMessage[]> {
       const { transaction: read, amount, currency } = change
       const changed = await (isPaidRole
-        ? orNothing(changeAmountOnServer(change))
+        ? ignoreFailure(changeAmountOnServer(change))
         : updateTransactionRealm({
             id: read._id,
             read,
@@ -149,19 +149,21 @@ export function useTransactionChanges() {
     ): Promise<ChatMessage[]> {
       const changes = { type, category: chooseCategory(type) }
       const changed = await (isPaidRole
-        ? orNothing(changeTypeOnServer(id, type, chatHistoryId))
+        ? ignoreFailure(changeTypeOnServer(id, type, chatHistoryId))
         : updateTransactionRealm({ id, changes }))
       if (!changed) return []
       dispatch(onChangeTransaction(true))
       const text =
         type === 'INCOME' ? 'messagesReply.updatedIncomeType' : 'messagesReply.updatedExpenseType'
-      // The card then offers no further change of the type.
+      // `isChangedType` hides the button that changes the type.
       const payload = { newValue: [{ ...changed, isChangedType: true }], oldValue: [] }
       return [{ ...toMessage(SYSTEM_REPLY.EDIT_TRANSACTION, payload), text }]
     },
 
     async updateTransaction(edit: Edit): Promise<ChatMessage[]> {
-      const changed = await (isPaidRole ? orNothing(changeOnServer(edit)) : changeOnDevice(edit))
+      const changed = await (isPaidRole
+        ? ignoreFailure(changeOnServer(edit))
+        : changeOnDevice(edit))
       if (!changed) return []
       dispatch(onChangeTransaction(true))
       return [editReply(edit.updateType, edit.currentTransaction, changed, user)]

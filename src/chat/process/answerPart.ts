@@ -122,7 +122,7 @@ export async function answerPart(
   }
   const transactionParams = transfer
     ? readPayment(transfer.payment, context.currency)
-    : readBill(text, context.currency, context.turn.saidAt)
+    : readBill(text, context.currency, context.turn.sentAt)
   const { amount } = transactionParams
   if (!amount || hasReachedMaxLength(String(amount))) {
     context.postMessages(MESSAGE_RESPONSE().INVALID_AMOUNT)

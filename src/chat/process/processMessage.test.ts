@@ -53,7 +53,7 @@ async function process(text: string, { conversation = null, params, ...context }
   const processing = processMessage(
     { ...sampleMessage('m'), text, payload: { params } } as ChatMessage,
     {
-      turn: { chatHistoryId: 'thread', messageId: 'm', saidAt: 0, conversation },
+      turn: { chatHistoryId: 'thread', messageId: 'm', sentAt: 0, conversation },
       ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
       members: [CHI, { userId: 'an', userProfileName: 'An' }],
       others: [CHI],

@@ -107,7 +107,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, postMessages }: T
         turn: {
           chatHistoryId: threadId,
           messageId: message._id,
-          saidAt: message.createdAt,
+          sentAt: message.createdAt,
           conversation,
         },
         isGroup: profile?.profileType === 'GROUP',
