@@ -12,25 +12,28 @@ interface ListedTransactionProps extends ComponentProps<typeof TransactionCard> 
 }
 
 /**
- * A row that leads to a transaction of the device shows it as it is now: whoever comes back from deleting
- * it finds it deleted. Whether the row is locked is the message's. What is the server's, the server brings
- * up to date itself.
+ * A row in a list of transactions. A local transaction is shown in its current state, so that it
+ * appears as deleted when the user returns from deleting it. Only `isDisabled` always comes from
+ * the message. The server updates its own messages.
  */
 export function ListedTransaction({
   transaction,
   isOfferedByWords,
   ...card
 }: ListedTransactionProps) {
-  const stored = useObject(TransactionsCollection, transaction._id)
-  const present = stored ? { ...transaction, ...toTransaction(stored) } : transaction
+  const storedTransaction = useObject(TransactionsCollection, transaction._id)
+  const currentTransaction = storedTransaction
+    ? { ...transaction, ...toTransaction(storedTransaction) }
+    : transaction
   const openDetail = useOpenDetail()
 
-  const isOffered = isOfferedByWords && !present.isDeleted && !present.isDisabled
-  const read = useEffectEvent(() => present)
-  const open = useEffectEvent(() => openDetail(present._id))
+  const isOffered =
+    isOfferedByWords && !currentTransaction.isDeleted && !currentTransaction.isDisabled
+  const getTransaction = useEffectEvent(() => currentTransaction)
+  const openTransaction = useEffectEvent(() => openDetail(currentTransaction._id))
   useEffect(() => {
-    if (isOffered) return offerRow({ read: () => read(), open: () => open() })
+    if (isOffered) return offerRow({ read: () => getTransaction(), open: () => openTransaction() })
   }, [isOffered])
 
-  return <TransactionCard transaction={present} {...card} />
+  return <TransactionCard transaction={currentTransaction} {...card} />
 }

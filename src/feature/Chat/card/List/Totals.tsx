@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
-type List = ChatPayloads['transactionList']
+type ListPayload = ChatPayloads['transactionList']
 
 const EXPENSE = {
   label: 'chat.totalExpense',
@@ -14,23 +14,23 @@ const EXPENSE = {
   color: COLORS.WARNING50,
 } as const
 const INCOME = { label: 'chat.totalIncome', sum: 'totalIncome', color: COLORS.SUCCESS50 } as const
-const OTHER = { ...INCOME, label: undefined }
+const UNLABELLED_TOTAL = { ...INCOME, label: undefined }
 
 const TOTALS = {
   BOTH: [EXPENSE, INCOME],
   EXPENSE: [EXPENSE],
   INCOME: [INCOME],
-  SEND_MONEY: [OTHER],
-  GROUP_EXPENSE: [OTHER],
+  SEND_MONEY: [UNLABELLED_TOTAL],
+  GROUP_EXPENSE: [UNLABELLED_TOTAL],
 } as const
 
-/** What has been spent or come in over the period of a list. */
+/** Shows the total expenses and income of the transactions in a list. */
 export function Totals({
   type,
   list,
 }: {
-  type: List['transactionType']
-  list: List['transactionGroups']
+  type: ListPayload['transactionType']
+  list: ListPayload['transactionGroups']
 }) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

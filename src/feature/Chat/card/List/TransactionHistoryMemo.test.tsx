@@ -21,7 +21,7 @@ let now = 0
 
 beforeEach(() => {
   jest.clearAllMocks()
-  // No press follows another one so soon that a button takes both for one.
+  // Let a second pass between presses. Buttons ignore a press that follows the previous one too quickly.
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000))
   TranslateService.apply('en')
   store.dispatch(updateUserInfo({ _id: 'an' }))
@@ -30,10 +30,13 @@ beforeEach(() => {
 
 const press = (name: string) => act(() => fireEvent.press(screen.getByRole('button', { name })))
 
-/** Each is called after its place in the list. */
-const rows = () => screen.queryAllByText(/^(\d+|renamed)$/).map((row) => row.props.children)
+/** Returns the names of the visible rows. Each transaction is named after its position in the list. */
+const getRowNames = () => screen.queryAllByText(/^(\d+|renamed)$/).map((row) => row.props.children)
 
-async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['transactionList']) {
+async function renderList(
+  profileType: 'PERSONAL' | 'GROUP',
+  payload: ChatPayloads['transactionList'],
+) {
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const message = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
@@ -42,9 +45,9 @@ async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['tr
 }
 
 const ALL = { label: 'all-the-time', key: 'all-the-time', from: '', to: '' }
-const kind = { transactionTitle: 'chat.transactionHistory', transactionType: 'BOTH' } as const
+const listType = { transactionTitle: 'chat.transactionHistory', transactionType: 'BOTH' } as const
 
-test('a message holds the beginning of a long list, and its card shows the list to the end', async () => {
+test('shows all rows of a long list, although the message contains only the first ones', async () => {
   store.dispatch(setSelectedAccountProfileId('home'))
   const { result, unmount } = await renderHook(
     () => ({ ...useListOnDevice(), realm: useRealm() }),
@@ -52,49 +55,49 @@ test('a message holds the beginning of a long list, and its card shows the list 
   )
   await waitFor(() => expect(result.current).not.toBeNull())
   const { realm } = result.current
-  /** The first place is that of the latest. */
-  const record = (place: number) => {
+  /** Records a transaction for a position in the list. The latest one is first. */
+  const recordTransaction = (place: number) => {
     const date = new Date(2026, 0, 50 - place)
     const row = { ...localTransaction('an', 'home'), date, description: `${place}` }
     realm.create(TransactionsCollection, row)
   }
   await realm.write(() => {
     realm.deleteAll()
-    for (let place = 1; place <= 26; place++) record(place)
+    for (let place = 1; place <= 26; place++) recordTransaction(place)
   })
   const transactionGroups = result.current.readList(ALL, 'BOTH')
   expect(transactionGroups.transactions).toHaveLength(20)
-  // Recorded since: it is no part of the answer.
-  await realm.write(() => record(0))
+  // Recorded after the list was created, so it must not appear in it.
+  await realm.write(() => recordTransaction(0))
   const [latest] = transactionGroups.transactions
   const id = latest?._id ?? ''
   await realm.write(() => realm.update(TransactionsCollection, id, { description: 'renamed' }))
   await unmount()
 
-  // A later card of the thread has taken its place.
+  // The transaction has a newer card in the thread, so its row is disabled.
   const transactions = transactionGroups.transactions.map((one) => ({
     ...one,
     isDisabled: one._id === id,
   }))
   const list = { ...transactionGroups, transactions }
-  await open('PERSONAL', { ...kind, period: ALL, transactionGroups: list })
-  expect(rows()).toEqual(['renamed', '2', '3'])
+  await renderList('PERSONAL', { ...listType, period: ALL, transactionGroups: list })
+  expect(getRowNames()).toEqual(['renamed', '2', '3'])
   expect(screen.getByRole('button', { name: /renamed/, disabled: true })).toBeOnTheScreen()
   while (screen.queryByText('Show more')) await press('Show more')
   const names = Array.from({ length: 26 }, (_, place) => `${place + 1}`)
-  expect(rows()).toEqual(['renamed', ...names.slice(1)])
+  expect(getRowNames()).toEqual(['renamed', ...names.slice(1)])
 
   await act(() => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE)))
-  expect(rows()).toHaveLength(3)
+  expect(getRowNames()).toHaveLength(3)
 })
 
 const an = { memberId: 'an', userProfileName: 'An' }
 const bill = sampleTransaction('1', { type: 'GROUP_EXPENSE', paidBy: an, splitFor: [an] })
 
-test('the list of a group leads to the history of the same members and days', async () => {
+test("opens the history with the members and dates of a group's list", async () => {
   const [from, to] = [new Date(2026, 5, 1).getTime(), new Date(2026, 5, 30).getTime()]
-  await open('GROUP', {
-    ...kind,
+  await renderList('GROUP', {
+    ...listType,
     period: { code: 'last-month', name: 'last-month', from, to },
     transactionGroups: { transactions: [bill], paidBy: ['an', null, 'binh'] },
   })
@@ -119,27 +122,27 @@ test('the list of a group leads to the history of the same members and days', as
   })
 })
 
-test('a visible row of a list to choose from is opened by its name and amount, until something else is said', async () => {
+test('opens a visible row by its name and amount while the list is the newest message', async () => {
   const names = ['taxi', 'lunch', 'bus', 'tea']
   const transactions = names.map((name, place) =>
     sampleTransaction(name, { description: name, amount: place + 1, isDeleted: name === 'bus' }),
   )
-  const payload = { ...kind, transactionGroups: { transactions } }
+  const payload = { ...listType, transactionGroups: { transactions } }
   const list = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
-  const draw = (action: string | undefined, isOldMessage: boolean) => (
+  const createCard = (action: string | undefined, isOldMessage: boolean) => (
     <TransactionHistoryMemo message={{ ...list, action }} thread={{ ...thread, isOldMessage }} />
   )
-  const { rerender } = await render(draw('DELETE', false), { wrapper: Providers })
+  const { rerender } = await render(createCard('DELETE', false), { wrapper: Providers })
   await screen.findByText('taxi')
-  // A deleted row, one that is not shown yet, another amount, and no name.
+  // A deleted row, a hidden row, a wrong amount, and a text without a name.
   for (const text of ['bus 3', 'tea 4', 'lunch 9', '2']) expect(pressByWords(text)).toBe(false)
   expect(pressByWords('lunch 2')).toBe(true)
   expect(jest.mocked(navigate).mock.calls).toEqual([
     [expect.anything(), { id: 'lunch', isChat: true }],
   ])
 
-  await rerender(draw('DELETE', true))
+  await rerender(createCard('DELETE', true))
   expect(pressByWords('lunch 2')).toBe(false)
-  await rerender(draw(undefined, false))
+  await rerender(createCard(undefined, false))
   expect(pressByWords('lunch 2')).toBe(false)
 })

@@ -11,7 +11,7 @@ import { ListedTransaction } from './ListedTransaction'
 import { Totals } from './Totals'
 import { useTransactionList } from './useTransactionList'
 
-/** The transactions of a period: the first of them, and the way to all. */
+/** Lists the first transactions of a period. Buttons below show more of them, or open the history. */
 export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
   const translation = useTranslate()
   const { t } = translation
@@ -20,7 +20,7 @@ export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
   const { transactionTitle, transactionType, transactionGroups, messageType } =
     message.payload ?? {}
   const isEmpty = shown.length === 0
-  // The user then chooses what is to be changed or deleted.
+  // Whether the user has to choose a transaction to edit or delete.
   const isChoice = message.action === 'UPDATE' || message.action === 'DELETE'
 
   return (

@@ -13,38 +13,41 @@ import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
 import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { writeListJump } from './writeListJump'
 
-const SHOWN_FIRST = 3
-const SHOWN_MORE = 2
+const INITIAL_ROW_COUNT = 3
+const ADDED_ROW_COUNT = 2
 
-/** The rows of a list that are shown, and what leads to the others. */
+/** Provides the visible rows of a list, and the actions that show the others. */
 export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const isClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
   const leaveChat = useLeaveChat()
   const { readRest } = useListOnDevice()
-  const [visible, setVisible] = useState(SHOWN_FIRST)
+  const [rowCount, setRowCount] = useState(INITIAL_ROW_COUNT)
   const [rest, setRest] = useState<readonly Transaction[]>([])
 
   const { period, transactionType = 'BOTH', transactionGroups: list } = message.payload ?? {}
-  const held = list?.transactions ?? []
-  const transactions = [...held, ...rest]
+  const messageTransactions = list?.transactions ?? []
+  const transactions = [...messageTransactions, ...rest]
   const dateRange = readChatPeriod(period)
 
   useEffect(() => {
-    if (isClosed) setVisible(SHOWN_FIRST)
+    if (isClosed) setRowCount(INITIAL_ROW_COUNT)
   }, [isClosed])
 
   return {
     isGroup,
     dateRange,
-    shown: transactions.slice(0, visible),
-    hasMore: transactions.length > visible,
+    shown: transactions.slice(0, rowCount),
+    hasMore: transactions.length > rowCount,
 
     showMore() {
       passFocusOn()
-      const isRestWanted = visible + SHOWN_MORE >= held.length && (list?.count ?? 0) > held.length
-      if (isRestWanted && !rest.length && period) setRest(readRest(period, transactionType, held))
-      setVisible(visible + SHOWN_MORE)
+      const needsMore =
+        rowCount + ADDED_ROW_COUNT >= messageTransactions.length &&
+        (list?.count ?? 0) > messageTransactions.length
+      if (needsMore && !rest.length && period)
+        setRest(readRest(period, transactionType, messageTransactions))
+      setRowCount(rowCount + ADDED_ROW_COUNT)
     },
 
     viewAll() {

@@ -3,20 +3,23 @@ import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { JumpFilter } from '@/core/types/transaction'
 import { writeKindJump } from '@/data/transaction/transactionFilter'
 
-interface ShownList {
+interface TransactionList {
   dateRange: Period
   isGroup: boolean
   type: ChatPayloads['transactionList']['transactionType']
   list: ChatPayloads['transactionList']['transactionGroups']
 }
 
-const idsOf = (ids?: (string | null)[] | null) => (ids ?? []).filter((id) => id !== null)
+const filterIds = (ids?: (string | null)[] | null) => (ids ?? []).filter((id) => id !== null)
 
-/** The history of what a list holds: a group's by the members whom it was asked for with. */
-export const writeListJump = ({ dateRange, isGroup, type, list }: ShownList): JumpFilter => [
+/**
+ * Returns the filter that makes the history show the same transactions as a list. A group's list
+ * can also be filtered by members.
+ */
+export const writeListJump = ({ dateRange, isGroup, type, list }: TransactionList): JumpFilter => [
   ...writeKindJump(isGroup ? 'GROUP_EXPENSE' : type, { dateRange, tags: [] }),
-  { type: 'paid-by', codes: idsOf(list?.paidBy) },
-  { type: 'paid-for', codes: idsOf(list?.paidFor) },
-  { type: 'received-from', codes: idsOf(list?.receivedFrom) },
-  { type: 'sent-to', codes: idsOf(list?.sentTo) },
+  { type: 'paid-by', codes: filterIds(list?.paidBy) },
+  { type: 'paid-for', codes: filterIds(list?.paidFor) },
+  { type: 'received-from', codes: filterIds(list?.receivedFrom) },
+  { type: 'sent-to', codes: filterIds(list?.sentTo) },
 ]

@@ -2,7 +2,7 @@ import { Text } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { nameSender, type ProfileChange } from './profileChange'
 
-/** Who has changed something of a profile, and what. */
+/** Shows a sentence about a change to a profile, with the names in bold. */
 export function EditMessageText(change: ProfileChange) {
   const { t } = useTranslate()
   const { sentence, profileName } = change

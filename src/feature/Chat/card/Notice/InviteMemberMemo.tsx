@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import { NoticeCard } from './NoticeCard'
 
-/** Whoever is alone in a group can send no money, but invite others. */
+/** Suggests inviting members to a user who wants to send money but is alone in the group. */
 export function InviteMemberMemo() {
   const { t } = useTranslate()
   const replaceChat = useReplaceChat()

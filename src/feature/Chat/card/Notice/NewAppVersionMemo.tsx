@@ -3,7 +3,7 @@ import { openAppInStore } from '@/data/support/openAppInStore'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { NoticeCard } from './NoticeCard'
 
-/** A newer app is in the store. */
+/** Announces a new version of the app, with a link to the store. */
 export function NewAppVersionMemo({ message }: CardProps<'newAppVersion'>) {
   const { t } = useTranslate()
   const version = message.payload?.appVersionNotification?.newVersion ?? ''

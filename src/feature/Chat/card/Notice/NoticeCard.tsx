@@ -8,7 +8,7 @@ interface NoticeCardProps extends Pick<ButtonProps, 'label' | 'textType' | 'onPr
   text: string
 }
 
-/** What the assistant tells of, and the way there. */
+/** A card with a text and a button. */
 export const NoticeCard = ({ text, ...button }: NoticeCardProps) => (
   <View style={cardBox}>
     <Text type="body1">{text}</Text>

@@ -14,7 +14,7 @@ test.each<[string, string, ChatPayloads['profileNotice']]>([
     'profileSharing.you',
     { messageType: 'EDIT_PROFILE_NAME', oldValue: 'Home', newValue: 'Nest' },
   ],
-  // Somebody's name is no key, even if there is one.
+  // A member's name is not translated, even if it is the same as a translation key.
   [
     'home changed the profile avatar of Nest',
     'home',
@@ -30,13 +30,13 @@ test.each<[string, string, ChatPayloads['profileNotice']]>([
     senderInfo: { senderProfileName },
     threadSummary: '<b>Chi<b> joined.',
   } as const
-  const notice = (isGlobal: boolean) => (
+  const createCard = (isGlobal: boolean) => (
     <NotificationsMemo message={message} thread={{ ...thread, isThread: false, isGlobal }} />
   )
-  const { rerender } = await render(notice(true), { wrapper: Providers })
+  const { rerender } = await render(createCard(true), { wrapper: Providers })
   await act(async () => fireEvent.press(await screen.findByText(text)))
   expect(thread.goToThread).not.toHaveBeenCalled()
-  await rerender(notice(false))
+  await rerender(createCard(false))
   await act(() => fireEvent.press(screen.getByText(text)))
   expect(thread.goToThread).toHaveBeenCalledTimes(1)
   thread.goToThread.mockClear()

@@ -21,7 +21,7 @@ function NoticeText({ message }: Pick<NoticeProps, 'message'>) {
   )
 }
 
-/** Something that has happened in a shared profile. */
+/** Shows a notice about a shared profile, such as a new member or a changed name. */
 export function NotificationsMemo({ message, thread }: NoticeProps) {
   const { lines, onLayout } = useLineCount('body1')
   const hasThread = !thread.isThread && !thread.isGlobal

@@ -1,18 +1,21 @@
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 
-/** The sentence that tells who has changed something of a profile, in its parts. */
+/** A sentence about a change to a profile, in parts. */
 export interface ProfileChange {
   /** A member's name, or the key "profileSharing.you". */
   sender?: string | null
-  /** What has been done: it begins with a blank of its own. */
+  /** Describes the change. Starts with a space. */
   sentence: string
   profileName?: string | null
 }
 
 type Translate = (key: TranslationKey) => string
 
-/** A member may be called like any other key. */
+/**
+ * Returns the name of the member who made the change. Names are not translated, because a member
+ * can have the same name as a translation key.
+ */
 export const nameSender = ({ sender }: ProfileChange, t: Translate) =>
   sender === 'profileSharing.you' ? t(sender) : (sender ?? '')
 
@@ -21,7 +24,10 @@ const SENTENCES = {
   EDIT_PROFILE_CURRENCY: 'profileSharing.changeProfileCurrency',
 } as const
 
-/** What a notice tells of, unless somebody has come, declined, left or been removed. */
+/**
+ * Returns the change that a notice describes. Returns undefined for notices about members who
+ * joined, declined, left or were removed, which have a text from the server.
+ */
 export function readChange(
   { payload, senderInfo }: MessageOf<'TEXT_MESSAGE'>,
   t: Translate,
@@ -36,7 +42,7 @@ export function readChange(
       return { sender, sentence: t(SENTENCES[messageType]) + before + after }
     }
     case 'EDIT_PROFILE_AVATAR':
-      // A picture's address says nothing.
+      // The old and new values are URLs of pictures, so leave them out.
       return { sender, sentence: t('profileSharing.changeProfileAvatar'), profileName }
     default:
       return undefined

@@ -13,11 +13,11 @@ interface PaymentCardProps {
   amount: number
   currency: string
   children: ReactNode
-  /** Given while the card still waits for an answer. */
+  /** Undefined if the payment can no longer be cancelled. */
   onCancel?: () => void
 }
 
-/** The frame of a card that asks whom a payment concerns. */
+/** The layout of a card that asks which members a payment involves. */
 export function PaymentCard({ amount, currency, children, onCancel }: PaymentCardProps) {
   const { t } = useTranslate()
   const { formatAmountCalculator, getCurrencySymbol } = useMoneyFormat()

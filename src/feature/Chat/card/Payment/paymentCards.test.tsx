@@ -26,16 +26,16 @@ import { sampleMessage, sampleProfile } from '@/test/samples'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 
-const people = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
+const members = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
 
 const YESTERDAY = Date.now() - 86_400_000
 
 const payload: ChatPayloads['splitBill'] = {
   transactionParams: { amount: '100', description: 'Pizza', currency: 'USD', date: YESTERDAY },
-  // The server does not keep who the user is.
-  transactionMembers: splitAnew(people, 'an', 100).map(({ isYou: _, ...member }) => member),
+  // The server does not store which member is the user.
+  transactionMembers: splitAnew(members, 'an', 100).map(({ isYou: _, ...member }) => member),
 }
-const bill = (
+const createBillCard = (
   _id: string,
   isOldMessage = false,
   transactionMembers = payload.transactionMembers,
@@ -49,15 +49,15 @@ const bill = (
     thread={{ ...thread, isOldMessage }}
   />
 )
-const transfer = (_id: string, isOldMessage = false) => (
+const createTransferCard = (_id: string, isOldMessage = false) => (
   <SelectRecipientMemo
     message={{ ...sampleMessage(_id), type: 'SELECT_RECIPIENT_SEND_MONEY', payload }}
     thread={{ ...thread, isOldMessage }}
   />
 )
 
-async function open(card: ReactElement, group: Partial<AccountProfile> = {}) {
-  store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP', ...group })]))
+async function renderCard(card: ReactElement, profile: Partial<AccountProfile> = {}) {
+  store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP', ...profile })]))
   store.dispatch(setSelectedAccountProfileId('trip'))
   const { unmount } = await render(card, { wrapper: Providers })
   await screen.findByText('100$')
@@ -65,12 +65,13 @@ async function open(card: ReactElement, group: Partial<AccountProfile> = {}) {
 }
 
 const press = (name: string) => act(() => fireEvent.press(screen.getByRole('button', { name })))
-const showChat = (status: keyof typeof CHAT_MODAL_STATUS) =>
+const setChatStatus = (status: keyof typeof CHAT_MODAL_STATUS) =>
   act(async () => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS[status])))
-const choose = (name: string) => act(() => fireEvent.press(screen.getByRole('radio', { name })))
+const selectMember = (name: string) =>
+  act(() => fireEvent.press(screen.getByRole('radio', { name })))
 
-/** What the server was asked to record. */
-const recorded = () =>
+/** Returns the transactions that were sent to the server. */
+const getSentTransactions = () =>
   jest
     .mocked(client.request)
     .mock.calls.map(([, variables]) => variables as { transaction?: object })
@@ -80,28 +81,28 @@ let now = 0
 
 beforeEach(async () => {
   jest.clearAllMocks()
-  await showChat('OPEN')
-  // No press follows another one so soon that a button takes both for one.
+  await setChatStatus('OPEN')
+  // Let a second pass between presses. Buttons ignore a press that follows the previous one too quickly.
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000))
   jest.spyOn(console, 'log').mockReturnValue()
   TranslateService.apply('en')
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
 })
 
-test('a bill is recorded once, however often and wherever it is pressed', async () => {
-  const server = Promise.withResolvers<unknown>()
-  jest.mocked(client.request).mockReturnValueOnce(server.promise)
-  const leave = await open(bill('1'))
-  // Whoever types what is on the button has pressed it.
+test('records a bill once, even if the user reopens the card and presses the button again', async () => {
+  const response = Promise.withResolvers<unknown>()
+  jest.mocked(client.request).mockReturnValueOnce(response.promise)
+  const unmount = await renderCard(createBillCard('1'))
+  // Typing the label of the button has the same effect as pressing it.
   expect(await act(() => pressByWords('split expense'))).toBe(true)
   await press('Split expense')
-  await leave()
-  await open(bill('1'))
+  await unmount()
+  await renderCard(createBillCard('1'))
   screen.getByRole('checkbox', { name: 'an (you)' })
   await press('Split expense')
-  await act(async () => server.resolve({ createTransaction: null }))
+  await act(async () => response.resolve({ createTransaction: null }))
   await press('Split expense')
-  expect(recorded()).toMatchObject([
+  expect(getSentTransactions()).toMatchObject([
     {
       type: 'GROUP_EXPENSE',
       amount: 100,
@@ -112,91 +113,96 @@ test('a bill is recorded once, however often and wherever it is pressed', async 
   ])
 })
 
-test('a bill that got no answer can be tried again, and is not called cancelled', async () => {
+test('offers a retry but no cancellation if the server did not answer', async () => {
   jest.mocked(client.request).mockRejectedValue(new Error('Offline'))
-  await open(bill('2'))
+  await renderCard(createBillCard('2'))
   await press('Split expense')
   await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull()
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
-  const before = recorded().length
+  const before = getSentTransactions().length
   await press('Split expense')
-  expect(recorded()).toHaveLength(before + 1)
+  expect(getSentTransactions()).toHaveLength(before + 1)
 })
 
-test('a divided bill is so again after a restart, and as another device has recorded it', async () => {
-  await open(bill('8'))
+test('restores the shares of a bill after a restart, and shows shares that another device has recorded', async () => {
+  await renderCard(createBillCard('8'))
   await act(() => fireEvent.press(screen.getByRole('checkbox', { name: 'binh' })))
   await persistor.flush()
   await chat.restart()
-  await open(bill('8'))
-  // Also once it is cancelled.
-  await screen.rerender(bill('8', true))
+  await renderCard(createBillCard('8'))
+  // The shares also stay when the card is no longer the newest message.
+  await screen.rerender(createBillCard('8', true))
   expect(screen.getAllByText('50 $')).toHaveLength(2)
-  const elsewhere = people.map((member, index) => ({ ...member, amount: [10, 20, 70][index] }))
-  await screen.rerender(bill('8', true, elsewhere))
+  const recordedMembers = members.map((member, index) => ({
+    ...member,
+    amount: [10, 20, 70][index],
+  }))
+  await screen.rerender(createBillCard('8', true, recordedMembers))
   expect(screen.getByText('70 $')).toBeOnTheScreen()
 })
 
-test('who leaves the group while the card is open pays no part of the bill', async () => {
+test('excludes a member who leaves the group while the card is open', async () => {
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
-  store.dispatch(setGroupMembers(people))
-  await open(bill('9'))
-  const [an, binh, chi] = people
+  store.dispatch(setGroupMembers(members))
+  await renderCard(createBillCard('9'))
+  const [an, binh, chi] = members
   await act(() =>
     store.dispatch(setGroupMembers([an, binh, { ...chi, state: 'Leaved' }] as SharedMember[])),
   )
   expect(screen.queryByRole('checkbox', { name: 'chi' })).toBeNull()
   await press('Split expense')
-  expect(recorded()).toMatchObject([{ splitFor: [{ amount: 50 }, { amount: 50 }] }])
+  expect(getSentTransactions()).toMatchObject([{ splitFor: [{ amount: 50 }, { amount: 50 }] }])
   expect(screen.queryByRole('checkbox', { name: 'chi' })).toBeNull()
 })
 
-test('money goes to the chosen member, also while the list of the group is not there', async () => {
+test("sends money to the selected member, even if the group's members have not loaded", async () => {
   store.dispatch(setGroupMembers([]))
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
-  await open(transfer('3'))
-  await choose('binh')
-  await choose('chi')
+  await renderCard(createTransferCard('3'))
+  await selectMember('binh')
+  await selectMember('chi')
   await press('Select Recipient')
   expect(thread.onSend).toHaveBeenCalledWith('chi', { isUserProfileName: true })
-  expect(recorded()).toMatchObject([{ type: 'SEND_MONEY', recipient: { memberId: 'chi' } }])
+  expect(getSentTransactions()).toMatchObject([
+    { type: 'SEND_MONEY', recipient: { memberId: 'chi' } },
+  ])
 })
 
-test('money that could not be sent gives the composer back, and can be sent later above its recipient', async () => {
+test('unlocks the composer when sending money fails, and lets the user retry later', async () => {
   jest.mocked(client.request).mockRejectedValue(new Error('Refused'))
-  const leave = await open(transfer('7'))
-  await choose('binh')
+  const unmount = await renderCard(createTransferCard('7'))
+  await selectMember('binh')
   await press('Select Recipient')
-  await screen.rerender(transfer('7', true))
+  await screen.rerender(createTransferCard('7', true))
   await waitFor(() => expect(thread.takeBack).toHaveBeenCalled())
   expect(store.getState().chat.isDisableChatInput).toBe(false)
 
-  await leave()
-  await open(transfer('7', true))
+  await unmount()
+  await renderCard(createTransferCard('7', true))
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
-  const before = recorded().length
+  const before = getSentTransactions().length
   await press('Select Recipient')
   await press('Select Recipient')
-  expect(recorded()).toHaveLength(before + 1)
+  expect(getSentTransactions()).toHaveLength(before + 1)
 })
 
-test('money that was on its way when the app ended can be sent again from its card', async () => {
+test('lets the user send money again if the app was closed during the request', async () => {
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
   store.dispatch(notePayment({ _id: '8', transaction: { amount: 100 } }))
-  await open(transfer('8', true))
-  await choose('binh')
+  await renderCard(createTransferCard('8', true))
+  await selectMember('binh')
   await press('Select Recipient')
-  expect(recorded()).toMatchObject([{ recipient: { memberId: 'binh' } }])
+  expect(getSentTransactions()).toMatchObject([{ recipient: { memberId: 'binh' } }])
 })
 
-test('a question for the recipient waits in an opened chat, and gives the composer back when nobody answers', async () => {
-  await open(transfer('4'))
-  await showChat('CLOSE')
+test('unlocks the composer when the chat closes, and when the user does not select a recipient', async () => {
+  await renderCard(createTransferCard('4'))
+  await setChatStatus('CLOSE')
   expect(store.getState().chat.isDisableChatInput).toBe(false)
-  await showChat('OPEN')
+  await setChatStatus('OPEN')
   jest.useFakeTimers()
-  await choose('binh')
+  await selectMember('binh')
   expect(store.getState().chat.isDisableChatInput).toBe(true)
   await act(async () => jest.advanceTimersByTime(120_000))
   jest.useRealTimers()
@@ -206,14 +212,14 @@ test('a question for the recipient waits in an opened chat, and gives the compos
 })
 
 test.each([
-  ['shares no bill', bill('5'), 'Split expense'],
-  ['sends no money', transfer('6'), 'Select Recipient'],
-])('who has left the group is told so, and %s', async (_, card, button) => {
-  await open(card, { isUserNotInProfile: true })
-  if (button === 'Select Recipient') await choose('binh')
+  ['split a bill', createBillCard('5'), 'Split expense'],
+  ['send money', createTransferCard('6'), 'Select Recipient'],
+])('does not let a former member %s', async (_, card, button) => {
+  await renderCard(card, { isUserNotInProfile: true })
+  if (button === 'Select Recipient') await selectMember('binh')
   await press(button)
   expect(thread.setMessages).toHaveBeenCalledWith([
     expect.objectContaining({ type: 'USER_PROFILE_DEACTIVATED' }),
   ])
-  expect(recorded()).toEqual([])
+  expect(getSentTransactions()).toEqual([])
 })

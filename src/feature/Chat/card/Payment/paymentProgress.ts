@@ -1,29 +1,32 @@
 import { useSyncExternalStore } from 'react'
 
-/** What has come of a payment that a card asks about. */
-interface Progress {
-  /** It is recorded, or on its way. */
+/** The progress of a payment that the user has confirmed on a card. */
+interface PaymentProgress {
+  /** Whether the payment is being sent or has been recorded. */
   isPaid?: boolean
-  /** It could not be recorded, and can be tried again. */
+  /** Whether the request has failed. The user can then try again. */
   hasFailed?: boolean
 }
 
-/** By the ids of their messages. They outlast the cards: a thread can be left and opened again meanwhile. */
-const payments = new Map<string, Progress>()
+/**
+ * The progress of each payment, by the id of its message. It is stored outside the cards, because
+ * the user can close a thread and open it again during the request.
+ */
+const payments = new Map<string, PaymentProgress>()
 const listeners = new Set<() => void>()
 
-const NONE: Progress = {}
+const NO_PROGRESS: PaymentProgress = {}
 
 function subscribe(listener: () => void) {
   listeners.add(listener)
   return () => listeners.delete(listener)
 }
 
-export const progressOf = (cardId: string) => payments.get(cardId) ?? NONE
+export const progressOf = (cardId: string) => payments.get(cardId) ?? NO_PROGRESS
 
-export function noteProgress(cardId: string, progress: Progress) {
+export function noteProgress(cardId: string, progress: PaymentProgress) {
   payments.set(cardId, progress)
-  for (const tell of listeners) tell()
+  for (const notify of listeners) notify()
 }
 
 export const useProgress = (cardId: string) =>

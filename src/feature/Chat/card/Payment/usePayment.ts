@@ -16,14 +16,21 @@ import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransaction
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { noteProgress, progressOf, useProgress } from './paymentProgress'
 
-type PaymentCard = CardProps<'splitBill'> | CardProps<'selectRecipient'>
+type PaymentCardProps = CardProps<'splitBill'> | CardProps<'selectRecipient'>
 
-type Payment = Pick<
+type PaymentDetails = Pick<
   TransactionInput,
   'type' | 'category' | 'description' | 'splitFor' | 'recipient'
 >
 
-const toKept = ({ userId, emailAddress, inviterId, state, role, ...member }: ChatMember) => ({
+const toStoredMember = ({
+  userId,
+  emailAddress,
+  inviterId,
+  state,
+  role,
+  ...member
+}: ChatMember) => ({
   userId,
   emailAddress,
   inviterId,
@@ -35,23 +42,23 @@ const toKept = ({ userId, emailAddress, inviterId, state, role, ...member }: Cha
   amount: Number(member.amount) || 0,
 })
 
-/** Records what a card of a group has asked about, once. */
-export function usePayment({ message, thread }: PaymentCard) {
+/** Provides the state of a payment card in a group, and records the payment once. */
+export function usePayment({ message, thread }: PaymentCardProps) {
   const dispatch = useAppDispatch()
   const { isUserNotInProfile } = useRole()
   const { getDeactivatedMessage } = useDeactivatedProfile()
   const mainCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { mutateAsync: createTransaction } = useCreateTransactionAPI(true)
-  const { mutate: keepMembers } = useUpdateChatTransactionMembers()
+  const { mutate: storeMembers } = useUpdateChatTransactionMembers()
   const userId = useAppSelector(getUserInfo)?._id
   const choice = useAppSelector((state) => getChoice(state, message._id))
   const progress = useProgress(message._id)
-  // The app may have ended before there was an answer.
-  const isOpen = useAppSelector((state) => isPaymentOpen(state, message._id))
-  // It may also have come to the card that tells of it.
+  // The app may have been closed before the server answered.
+  const isUnanswered = useAppSelector((state) => isPaymentOpen(state, message._id))
+  // A later message in the thread may have confirmed the payment.
   const isRecorded = useAppSelector((state) => isPaymentRecorded(state, message._id))
   const payment = message.payload?.transactionParams
-  // Another main currency does not change what somebody has paid.
+  // Keep the currency of the payment, even if the profile's main currency changes.
   const [currency] = useState(payment?.currency ?? mainCurrency)
   const amount = Number(payment?.amount) || 0
 
@@ -60,23 +67,26 @@ export function usePayment({ message, thread }: PaymentCard) {
     currency,
     choice,
     isPaid: isRecorded || progress.isPaid === true,
-    hasFailed: !isRecorded && (progress.hasFailed ?? (isOpen && !progress.isPaid)),
+    hasFailed: !isRecorded && (progress.hasFailed ?? (isUnanswered && !progress.isPaid)),
 
-    /** The device keeps it, as long as the card may still be answered. */
+    /** Stores the user's input on the device, so that it is still there after a restart. */
     choose: (changes: Omit<CardChoice, '_id' | 'userId'>) =>
       dispatch(noteChoice({ ...changes, _id: message._id, userId })),
 
-    /** The card asks no longer, whatever has failed. */
+    /** Stops offering a retry after a failure. */
     endPayment: () => noteProgress(message._id, { ...progress, hasFailed: false }),
 
-    /** Whoever has left the group is told so, and changes nothing there. */
+    /** Tells a former member that they cannot make changes. Returns whether the user is a former member. */
     refuseFormerMember() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
       return isUserNotInProfile
     },
 
-    /** Answers whether it was recorded. After a failure, of which the user has been told, it can be tried again. */
-    async pay(given: Payment, members: ChatMember[]) {
+    /**
+     * Returns whether the payment was recorded. If it failed, the user has seen an error and can
+     * try again.
+     */
+    async pay(details: PaymentDetails, members: ChatMember[]) {
       if (progressOf(message._id).isPaid) return false
       noteProgress(message._id, { isPaid: true, hasFailed: false })
       thread.setTyping(true)
@@ -86,7 +96,7 @@ export function usePayment({ message, thread }: PaymentCard) {
           isOnCard: true,
           chatHistoryId: thread.chatHistoryId,
           transaction: {
-            ...given,
+            ...details,
             amount,
             currency,
             date: payment?.date,
@@ -103,10 +113,10 @@ export function usePayment({ message, thread }: PaymentCard) {
       }
       dispatch(onChangeTransaction(true))
       if (thread.chatHistoryId) bringAnswer(thread.chatHistoryId)
-      keepMembers({
+      storeMembers({
         id: message._id,
         isChatReply: true,
-        transactionMembers: members.map(toKept),
+        transactionMembers: members.map(toStoredMember),
       })
       return true
     },

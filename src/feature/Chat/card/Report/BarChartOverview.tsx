@@ -18,15 +18,19 @@ interface BarChartOverviewProps extends Partial<BarSeries> {
   icon: IconName
   totalAmount?: number
   isOldMessage: boolean
-  /** True hides the chart. */
+  /** Hides the chart if true, despite its name. */
   isVisibleBarChart: boolean
   onShowReportDetail: (type: ReportSide) => void
   goToTransactionHistory: (type: ReportSide) => void
 }
 
-const RANGES = { date: 'typeRange.date', week: 'typeRange.week', month: 'typeRange.month' } as const
+const RANGE_LABELS = {
+  date: 'typeRange.date',
+  week: 'typeRange.week',
+  month: 'typeRange.month',
+} as const
 
-/** The expenses or the incomes of a report: their bars, their total, and what is behind them. */
+/** Shows the expenses or the income of a report: a chart, the total, and a button for the transactions. */
 export function BarChartOverview({
   type,
   label,
@@ -44,36 +48,41 @@ export function BarChartOverview({
 }: BarChartOverviewProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol, getCurrencySymbol } = useMoneyFormat()
-  const { color, pale, nothing } = LOOKS[type]
+  const { color, paleColor, emptyText } = APPEARANCE[type]
   const hasChart = !isVisibleBarChart
   const hasData = data.length > 0
-  const scale = [unit && t(unit), getCurrencySymbol(), '/', typeRange && t(RANGES[typeRange])]
+  const axisUnits = [
+    unit && t(unit),
+    getCurrencySymbol(),
+    '/',
+    typeRange && t(RANGE_LABELS[typeRange]),
+  ]
 
   return (
     <View style={styles.column}>
       {hasChart && (
         <View>
           <Text type="small" gray centered numberOfLines={1} style={styles.unit}>
-            {hasData && `${t('report.unit')}: ${scale.filter(Boolean).join(' ')}`}
+            {hasData && `${t('report.unit')}: ${axisUnits.filter(Boolean).join(' ')}`}
           </Text>
           <BarChart
             type={type}
-            width={CHART.width}
-            height={CHART.height}
+            width={CHART_SIZE.width}
+            height={CHART_SIZE.height}
             graphicData={data}
             columnLabel={columnLabel}
             rowLabel={rowLabel}
             onPress={() => onShowReportDetail(type)}
           />
           {!hasData && (
-            <Text type="small" gray centered style={styles.nothing}>
-              {t(nothing)}
+            <Text type="small" gray centered style={styles.emptyText}>
+              {t(emptyText)}
             </Text>
           )}
         </View>
       )}
       <Touchable onPress={() => onShowReportDetail(type)} style={styles.totals}>
-        <View style={[styles.badge, { backgroundColor: pale }]}>
+        <View style={[styles.badge, { backgroundColor: paleColor }]}>
           <Icon name={icon} size={normalize(14)} color={color} />
         </View>
         <View style={styles.texts}>
@@ -98,17 +107,17 @@ export function BarChartOverview({
   )
 }
 
-const CHART = { width: SCALEWIDTH(40), height: SCALEWIDTH(44) }
+const CHART_SIZE = { width: SCALEWIDTH(40), height: SCALEWIDTH(44) }
 
-const LOOKS = {
-  EXPENSE: { color: COLORS.WARNING50, pale: COLORS.WARNING10, nothing: 'report.noExpense' },
-  INCOME: { color: COLORS.SUCCESS50, pale: COLORS.SUCCESS10, nothing: 'report.noIncome' },
+const APPEARANCE = {
+  EXPENSE: { color: COLORS.WARNING50, paleColor: COLORS.WARNING10, emptyText: 'report.noExpense' },
+  INCOME: { color: COLORS.SUCCESS50, paleColor: COLORS.SUCCESS10, emptyText: 'report.noIncome' },
 } as const
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', paddingTop: SPACING.SPACING_8 },
   unit: { minHeight: SPACING.SPACING_16 },
-  nothing: { position: 'absolute', right: 0, bottom: SPACING.SPACING_12, left: 0 },
+  emptyText: { position: 'absolute', right: 0, bottom: SPACING.SPACING_12, left: 0 },
   totals: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -124,7 +133,7 @@ const styles = StyleSheet.create({
     height: normalize(24),
     borderRadius: SPACING.SPACING_6,
   },
-  // With less, the total would break before its unit: it stands below the badge.
+  // In less space, the total would wrap before its currency. The texts then move below the icon.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(56) },
   button: {
     alignSelf: 'stretch',

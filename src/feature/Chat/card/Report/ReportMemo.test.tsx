@@ -11,20 +11,20 @@ jest.mock('@/core/navigation/navigationRef')
 
 type Report = ChatPayloads['report']
 
-const june = (first: number, last: number) => ({
-  from: new Date(2026, 5, first).getTime(),
-  to: new Date(2026, 5, last, 23, 59).getTime(),
+const createJunePeriod = (firstDay: number, lastDay: number) => ({
+  from: new Date(2026, 5, firstDay).getTime(),
+  to: new Date(2026, 5, lastDay, 23, 59).getTime(),
 })
 
-const reportOf = (days: object): Report['transactionReport'] => ({ transactionReport: days })
+const createReport = (days: object): Report['transactionReport'] => ({ transactionReport: days })
 
-const spent = {
+const expenses = {
   type: 'EXPENSE',
   totalAmount: 5,
   amountsByTime: [{ date: '2026-06-01', year: 2026, amount: 5 }],
 }
 
-async function open(payload: Report) {
+async function renderReport(payload: Report) {
   TranslateService.apply('en')
   const message = { ...sampleMessage('1'), type: 'REPORT_TRANSACTIONS', payload } as const
   await render(<ReportMemo message={message} thread={{ ...thread, isOldMessage: true }} />, {
@@ -35,43 +35,51 @@ async function open(payload: Report) {
 
 test.each<[string, Report, string, boolean]>([
   [
-    'of a day',
-    { period: { key: 'today', ...june(9, 9) }, transactionReport: reportOf(june(9, 9)) },
+    'of one day',
+    {
+      period: { key: 'today', ...createJunePeriod(9, 9) },
+      transactionReport: createReport(createJunePeriod(9, 9)),
+    },
     'Today (06/09/2026)',
     false,
   ],
   [
-    'of a week, as the server has kept it',
-    { transactionReport: reportOf({ ...june(8, 14), timeFilter: { code: 'last-week' } }) },
+    'of a week, loaded from the server',
+    {
+      transactionReport: createReport({
+        ...createJunePeriod(8, 14),
+        timeFilter: { code: 'last-week' },
+      }),
+    },
     'Last week (06/08/2026 - 06/14/2026)',
     true,
   ],
   [
-    'of few days of all time',
+    'of all time with only a few days',
     {
       period: { key: 'all-the-time' },
-      transactionReport: reportOf({ ...june(1, 3), amountsByType: [spent] }),
+      transactionReport: createReport({ ...createJunePeriod(1, 3), amountsByType: [expenses] }),
     },
     'All the time (06/01/2026 - 06/03/2026)',
     false,
   ],
   [
-    'of all time without records',
-    { period: { key: 'all-the-time' }, transactionReport: reportOf(june(9, 9)) },
+    'of all time without transactions',
+    { period: { key: 'all-the-time' }, transactionReport: createReport(createJunePeriod(9, 9)) },
     'All the time',
     false,
   ],
-  ['that is missing', { period: { key: 'all-the-time' } }, 'All the time', false],
-])('a report %s names its days, and has bars when there are enough of them', async (...given) => {
+  ['without data', { period: { key: 'all-the-time' } }, 'All the time', false],
+])('shows the dates, and charts if there are enough days, in a report %s', async (...given) => {
   const [, payload, caption, hasChart] = given
-  await open(payload)
+  await renderReport(payload)
   expect(screen.getByText(caption)).toBeOnTheScreen()
   expect(screen.queryByText('No income') !== null).toBe(hasChart)
 })
 
-test('a former report still leads to the incomes of its own days', async () => {
-  const period = { key: 'this-week', ...june(8, 14) }
-  await open({ period, transactionReport: reportOf(june(8, 14)) })
+test('opens the income for the dates of an older report', async () => {
+  const period = { key: 'this-week', ...createJunePeriod(8, 14) }
+  await renderReport({ period, transactionReport: createReport(createJunePeriod(8, 14)) })
   await act(() => fireEvent.press(screen.getByText('Income')))
   await waitFor(() => expect(navigate).toHaveBeenCalled())
   expect(navigate).toHaveBeenCalledWith(

@@ -9,7 +9,7 @@ import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { BarChartOverview } from './BarChartOverview'
 import { useReportCard } from './useReportCard'
 
-/** The expenses and the incomes of a period, side by side. */
+/** Shows the expenses and the income of a period side by side. */
 export function ReportMemo(props: CardProps<'report'>) {
   const { t } = useTranslate()
   const { heading, caption, report, ...column } = useReportCard(props)

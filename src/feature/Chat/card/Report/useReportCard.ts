@@ -11,10 +11,10 @@ import { writePeriod } from '@/feature/Chat/card/writePeriod'
 
 export type ReportSide = 'EXPENSE' | 'INCOME'
 
-/** Shorter periods have too few bars to show anything. */
-const LEAST_DAYS = 4
+/** Shorter periods have no chart, because it would have too few bars. */
+const MIN_CHART_DAYS = 4
 
-/** What a report says of a period, and where it leads. */
+/** Provides the content of a report card, and its actions. */
 export function useReportCard({ message }: CardProps<'report'>) {
   const translation = useTranslate()
   const { t, i18n } = translation
@@ -26,26 +26,26 @@ export function useReportCard({ message }: CardProps<'report'>) {
   const isDay = dateRange.key === 'today' || dateRange.key === 'yesterday'
   const report = getTransactionsReport(transactionReport)
   const { expense, income } = report?.barChartData ?? {}
-  // All time begins with the first record and ends with the last one. Without any it has no days.
-  const hasDays = dateRange.key !== 'all-the-time' || expense?.typeRange || income?.typeRange
-  const days = hasDays ? { startDate: from, endDate: to } : {}
+  // "All time" goes from the first transaction to the last one. Without transactions, it has no dates.
+  const hasDates = dateRange.key !== 'all-the-time' || expense?.typeRange || income?.typeRange
+  const dates = hasDates ? { startDate: from, endDate: to } : {}
 
-  const jumpFrom = (type: ReportSide) => ({
+  const createRouteParams = (type: ReportSide) => ({
     chatScreenParams: { filters: writeKindJump(type, { dateRange, tags: [] }) },
     isChat: true,
   })
 
   return {
     heading: `${t('messagesReply.thisIsReport')} ${t(dateRange.label).toLocaleLowerCase(i18n.language)}`,
-    caption: writePeriod({ label: dateRange.label, ...days }, translation),
+    caption: writePeriod({ label: dateRange.label, ...dates }, translation),
     report,
-    /** The charts are hidden. */
-    isVisibleBarChart: isDay || dayjs(to).diff(from, 'day') < LEAST_DAYS,
+    /** Hides the charts if true, despite its name. */
+    isVisibleBarChart: isDay || dayjs(to).diff(from, 'day') < MIN_CHART_DAYS,
 
     onShowReportDetail: (type: ReportSide) =>
-      leaveChat(() => navigate(HOME_STACK.REPORT, jumpFrom(type)), 250),
+      leaveChat(() => navigate(HOME_STACK.REPORT, createRouteParams(type)), 250),
 
     goToTransactionHistory: (type: ReportSide) =>
-      leaveChat(() => navigate(HOME_STACK.TRANSACTION_HISTORY, jumpFrom(type)), 200),
+      leaveChat(() => navigate(HOME_STACK.TRANSACTION_HISTORY, createRouteParams(type)), 200),
   }
 }
