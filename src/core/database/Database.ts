@@ -10,7 +10,7 @@ import { WriteLog } from './WriteLog'
 /** The records as an older version of the app stored them. */
 export interface OldRecords {
   readonly schemaVersion: number
-  /** Returns the records of one collection by id. */
+  /** Returns the old records of a collection by id. */
   of<Old extends StoredRecord>(
     collection: Collection<StoredRecord, never>,
   ): ReadonlyMap<string, Old>
@@ -20,8 +20,8 @@ export interface DatabaseConfig {
   readonly schemaVersion: number
   readonly collections: readonly Collection<StoredRecord, never>[]
   /**
-   * Upgrades the records from an older schema. They already have all current fields, with a blank value where
-   * an old record had none.
+   * Converts the records from an older schema version. They already have all current fields. Fields that an
+   * old record lacked are blank.
    */
   readonly migrate: (old: OldRecords, database: Database) => void
 }
@@ -89,12 +89,15 @@ export class Database {
     return this.log.hasDamage
   }
 
-  /** Whether the user does not know about some of this damage yet. */
+  /** Whether there is damage that the user has not been told about. */
   get hasNewDamage() {
     return this.log.hasNewDamage
   }
 
-  /** Returns the records of a collection, oldest first. Returns the same list until one of them changes. */
+  /**
+   * Returns the records of a collection, oldest first. The result is the same array until one of them
+   * changes.
+   */
   all<Item extends StoredRecord>(collection: Collection<Item, never>): readonly Item[] {
     return this.getTable(collection).all()
   }
@@ -265,7 +268,7 @@ export class Database {
     this.notifyListeners()
   }
 
-  /** Runs a write again. Returns whether it still has changes to save. */
+  /** Runs a write again, and returns whether it still has changes to save. */
   private runAgain(write: Write) {
     if (write.failure) return false
     try {
@@ -312,8 +315,8 @@ export class Database {
   }
 
   /**
-   * Converts the changes of a log entry to the current schema, which is slow. Returns a function that applies
-   * them.
+   * Converts the changes of a log entry to the current schema. Returns a function that applies them, because
+   * the conversion is slow and should be finished before any record changes.
    */
   private prepareEntry({ startsAnew, changes }: LogEntry) {
     const prepared = changes.flatMap(([collection, change]) => {
@@ -321,7 +324,7 @@ export class Database {
       if (!table) return []
       if (typeof change === 'string') return { table, id: change, record: undefined }
       const record = table.schema.restore(change)
-      // Reuse the id string of the table. Looking it up is much faster than looking up an equal copy.
+      // Reuse the table's own id string, because maps find it much faster than an equal copy.
       return { table, id: table.get(record._id)?._id ?? record._id, record }
     })
     return () => {

@@ -74,8 +74,8 @@ export function RealmProvider({ fallback, children }: RealmProviderProps) {
 }
 
 /**
- * Returns the open database for event handlers and callbacks. Components render records with `useRealmQuery`
- * or `useObject`, because reading the database directly does not update them.
+ * Returns the open database for event handlers. To render records, use `useRealmQuery` or `useObject`, which
+ * update the component when records change.
  */
 export function useRealm(): Database {
   const realm = use(RealmContext)
@@ -83,13 +83,13 @@ export function useRealm(): Database {
   return realm
 }
 
-/** Returns the records of a collection, and renders again when one of them changes. */
+/** Returns the records of a collection, and re-renders the component when one of them changes. */
 export function useRealmQuery<Item extends StoredRecord>(collection: Collection<Item, never>) {
   const realm = useRealm()
   return useSyncExternalStore(realm.subscribe, () => realm.all(collection))
 }
 
-/** Returns a record, and renders again when it changes. */
+/** Returns a record, and re-renders the component when it changes. */
 export function useObject<Item extends StoredRecord>(
   collection: Collection<Item, never>,
   id: string,

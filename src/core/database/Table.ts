@@ -64,8 +64,8 @@ export class Table<Item extends { readonly _id: string } = { readonly _id: strin
   }
 
   /**
-   * Returns all records. The list keeps its identity until a record changes, so that unchanged screens need
-   * not render again.
+   * Returns all records. The result is the same array until a record changes, so that screens can skip
+   * rendering.
    */
   all(): readonly Item[] {
     if (!this.list) {

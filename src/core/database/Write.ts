@@ -2,12 +2,12 @@ import type { LoggedChange } from './entry'
 import type { StoredRecord } from './log'
 import type { Table } from './Table'
 
-/** A write transaction. Records its changes, so that they can be saved or undone. */
+/** A write transaction. It records its changes, so that they can be saved or undone. */
 export class Write {
   changes: LoggedChange[] = []
   /** Whether all records were deleted before the changes. */
   startsAnew = false
-  /** The error that rejects this write. */
+  /** Set if the write has failed. `Database.write` then rejects with this error. */
   failure: unknown
   private undoSteps: (() => void)[] = []
 

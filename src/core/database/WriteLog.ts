@@ -3,7 +3,8 @@ import type { LogStorage } from './log'
 import { readInPieces } from './readInPieces'
 
 /**
- * Opening the database reads the whole log. It is compacted when it exceeds the necessary size by this much.
+ * Opening the database reads the whole log. The log is compacted when it has this many more entries or
+ * changes than it needs.
  */
 const MAX_EXTRA_ENTRIES = 300
 const MAX_EXTRA_CHANGES = 1_000
@@ -51,7 +52,7 @@ export class WriteLog {
     return this.stats.damaged.size > 0
   }
 
-  /** Whether the user does not know about some of this damage yet. */
+  /** Whether there is damage that the user has not been told about. */
   get hasNewDamage() {
     const { damaged, reported } = this.stats
     return [...damaged].some((position) => !reported.has(position))
@@ -70,8 +71,8 @@ export class WriteLog {
   }
 
   /**
-   * Passes the entries that were added since the last call to `onEntry`. Returns whether the log was deleted in
-   * the meantime, as browsers may do.
+   * Reads the entries that were added since the last call. Returns whether the log has been deleted in the
+   * meantime, as browsers sometimes do.
    */
   async read(onEntry: (entry: LogEntry) => void, remainingReads = MAX_READS): Promise<boolean> {
     const positions = await this.storage.positions()
@@ -96,8 +97,8 @@ export class WriteLog {
       remainingReads === 1,
     )
     this.last = isComplete ? (unread.at(-1) ?? this.last) : 0
-    // Another tab may have compacted the log in the meantime. On the last try, missing entries count as
-    // damaged.
+    // Another tab may have compacted the log in the meantime. Entries that are still missing on the last
+    // attempt count as damaged.
     if (!isComplete) await this.read(onEntry, remainingReads - 1)
     return isLost
   }
@@ -113,8 +114,8 @@ export class WriteLog {
   }
 
   /**
-   * Notes in the log that the user knows about the damage. A snapshot cannot replace this, because none is
-   * written while the disk does not return all entries.
+   * Stores that the user has been told about the damage, so that the app does not report it again at the next
+   * start.
    */
   async settleDamage() {
     const toldOf = [...this.stats.damaged]

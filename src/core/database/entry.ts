@@ -10,7 +10,7 @@ export interface EntryHead {
   readonly startsAnew?: boolean
   /** Whether the entry is a snapshot. It repeats all records, so that earlier entries can be deleted. */
   readonly isSummary?: boolean
-  /** The positions of damaged entries that the user knows about. */
+  /** The positions of damaged entries that the user has been told about. */
   readonly toldOf?: readonly number[]
 }
 

@@ -1,15 +1,16 @@
 import { ObjectId } from './objectId'
 
 /**
- * Validates a field of a record. `Output` is the type that readers get, and `Input` the type that writers
- * pass. Either can allow undefined, which makes the field optional for readers or writers.
+ * Defines the type of a field in a record. Readers get an `Output`, and writers pass an `Input`. If one of
+ * these types allows undefined, the field is optional there.
  */
 export interface Field<Output = unknown, Input = Output> {
   /** Returns the value to store, as a copy that the writer cannot change. Throws if the value is invalid. */
   accept(given: Input): Output
   /**
-   * Converts a value from the disk, which an older version may have stored in another form. Converts lists
-   * and records in place, because copying them would take most of the time that opening the database takes.
+   * Converts a value from the disk, which an older version may have stored in another form. Lists and records
+   * are converted in place, because copying them would more than double the time that opening the database
+   * takes.
    */
   restore(stored: unknown): Output
 }

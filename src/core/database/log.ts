@@ -1,11 +1,11 @@
-/** A record from the disk. Only its id is certain, because an older version may have stored it. */
+/** A record as it was read from the disk. An older version may have stored it, so only its id is certain. */
 export interface StoredRecord {
   readonly _id: string
 }
 
 /**
- * Stores the log of all writes, in SQLite on a phone and in IndexedDB in a browser. The entries are texts
- * with ascending positions. Their content does not matter here.
+ * Stores the log of all writes, in SQLite on a phone and in IndexedDB in a browser. It treats entries as
+ * plain texts with ascending positions.
  */
 export interface LogStorage {
   /** Returns the positions of all entries in ascending order. */
@@ -13,9 +13,9 @@ export interface LogStorage {
   /** Returns the entries from `first` to `last` in ascending order. */
   read(first: number, last: number): Promise<StoredEntry[]>
   /**
-   * Appends entries after the position `last` and returns the new last position. Resolves once not even a
-   * power cut can undo this. Appends nothing if iterating over the entries throws. Throws an
-   * `OutdatedLogError` if `last` is not the last position in the log.
+   * Appends entries after the position `last` and returns the new last position. Resolves when the entries
+   * are safely on disk. If iterating over the entries throws, none is appended. Throws an `OutdatedLogError`
+   * if `last` is not the last position in the log.
    */
   append(last: number, entries: Iterable<string>): Promise<number>
   /** Deletes the entries from `first` to `last`. */

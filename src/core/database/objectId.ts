@@ -8,7 +8,7 @@ export type ObjectId = string & { readonly [isObjectId]: true }
 
 const toHex = (value: number, digits: number) => value.toString(16).padStart(digits, '0')
 
-/** Prevents equal ids when several devices or tabs create records in the same second. */
+/** Keeps ids unique when several devices or tabs create records in the same second. */
 const randomPart = toHex(Math.floor(Math.random() * 2 ** 40), 10)
 let count = Math.floor(Math.random() * 2 ** 24)
 

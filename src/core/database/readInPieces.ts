@@ -7,8 +7,8 @@ import type { LogStorage, StoredEntry } from './log'
 const isLong = ({ entry }: StoredEntry) => String(entry).length > 5_000
 
 /**
- * Reads the entries at the given positions in small batches, so that the app stays responsive. Stops and
- * returns false if an entry is missing. With `allowMissing`, it passes missing entries on without a value
+ * Reads the entries at the given positions in small batches, so that the app stays responsive. Returns false
+ * as soon as an entry is missing. With `allowMissing`, passes missing entries to `onEntry` without a value
  * instead.
  */
 export async function readInPieces(
@@ -22,12 +22,12 @@ export async function readInPieces(
     const batch = positions.slice(start, start + count)
     start += count
     const entries = readBatch(storage, batch)
-    // An earlier batch may fail first. Nobody awaits this one then.
+    // If an earlier batch fails, nothing awaits this one, and its error would be reported as unhandled.
     entries.catch(() => undefined)
     return { batch, entries }
   }
 
-  // Keep the disk busy while entries are processed. It responds in two steps, so read two batches ahead.
+  // Keep the disk busy while entries are processed. Each read takes two steps, so request two batches ahead.
   const ahead = [readNext(4), readNext(4)]
   for (let next = ahead.shift(); next && next.batch.length > 0; next = ahead.shift()) {
     const found = await next.entries

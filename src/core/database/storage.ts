@@ -9,7 +9,7 @@ export async function openStorage(): Promise<LogStorage> {
     file: 'records.db',
     name: 'log',
     columns: 'position INTEGER PRIMARY KEY, entry TEXT NOT NULL',
-    // Not a valid entry, so reading it reports damage.
+    // This is not a valid entry, so the next start reports it as damage.
     noteLoss: "INSERT INTO log (entry) VALUES ('lost')",
   })
 
@@ -38,7 +38,7 @@ export async function openStorage(): Promise<LogStorage> {
         const [newest] = await database.getAllAsync<{ last: number | null }>(
           'SELECT max(rowid) AS last FROM log WHERE rowid > 0',
         )
-        // The table was moved to a new file, and this operation runs again. The entries are already partly
+        // The table was moved to a new file, so this operation runs again, but its entries are already partly
         // consumed.
         if (position > last || (newest?.last ?? 0) !== last) throw new OutdatedLogError()
         await database.withTransactionAsync(async () => {

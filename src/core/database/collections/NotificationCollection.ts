@@ -18,7 +18,7 @@ const schema = defineSchema('notification', {
   modifiedAt: date(),
 })
 
-/** The reminder settings of the local profiles. The `_id` is the one of the profile. */
+/** The reminder settings of the local profiles. Each record has the `_id` of its profile. */
 export const NotificationCollection = {
   schema,
   generate(input: Omit<GivenOf<typeof schema>, 'createdAt' | 'modifiedAt'>) {

@@ -12,7 +12,7 @@ const schema = defineSchema('tag_collection', {
   createdAt: date(),
 })
 
-/** All tags on the device: the built-in ones and those of all users. */
+/** All tags on the device: the built-in ones and those that any user has added. */
 export const TagCollection = {
   schema,
   generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),

@@ -3,7 +3,10 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database, OldRecords } from '@/core/database/Database'
 import TranslateService from '@/core/translation/TranslateService'
 
-/** Names the local profiles in the user's language, which versions before 5 did not do. */
+/**
+ * Translates the names of the local profiles. Schema versions before 5 did not store them in the user's
+ * language.
+ */
 export function migrateAccountProfileName(old: OldRecords, realm: Database) {
   const [user] = realm.all(UserCollection)
   if (old.schemaVersion >= 5 || !user) return

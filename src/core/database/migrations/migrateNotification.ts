@@ -6,7 +6,7 @@ interface OldNotification extends StoredRecord {
   addTransactionRemind?: object | null
 }
 
-/** Resets the reminders of versions before 11, which allowed any time, to 21:00. */
+/** Resets the reminders of schema versions before 11 to the default time, 21:00. */
 export function migrateNotification(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 11) return
   const oldSettings = old.of<OldNotification>(NotificationCollection)

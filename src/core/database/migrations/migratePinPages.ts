@@ -11,8 +11,8 @@ interface OldPinPage extends StoredRecord {
 }
 
 /**
- * Converts the pins of versions before 7, which had no profile and stored the parameters of their screen as
- * JSON text.
+ * Converts the pins of schema versions before 7. They belonged to no profile, and stored the parameters of
+ * their screen as JSON text.
  */
 export function migratePinPages(old: OldRecords, realm: Database) {
   const [profile] = realm.all(AccountProfilesCollection)

@@ -5,8 +5,8 @@ const startOfLocalDay = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate())
 
 /**
- * Converts the transactions of versions before 8, which had a time of day, but no search text and no deletion
- * flag.
+ * Converts the transactions of schema versions before 8. They had a time of day, but neither a search text
+ * nor a deletion flag.
  */
 export function migrateTransactionDate(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 8) return
