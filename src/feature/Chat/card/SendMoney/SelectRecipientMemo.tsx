@@ -12,7 +12,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
 import { useSelectRecipient } from './useSelectRecipient'
 
-/** Asks a group's member who got the money that was named. */
+/** Asks the user who received the money that the user's message mentions. */
 export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
   const { amount, currency, candidates, canChoose, ...step } = useSelectRecipient(props)
@@ -37,7 +37,7 @@ export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
               style={styles.member}
             >
               <Radio checked={step.isChosen(member)} />
-              <MemberPicture uri={member.userProfileAvatar} size={PICTURE} />
+              <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
               <Text type="body2" numberOfLines={1} style={styles.name}>
                 {member.userProfileName}
               </Text>
@@ -55,7 +55,7 @@ export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
   )
 }
 
-const PICTURE = normalize(24)
+const PICTURE_SIZE = normalize(24)
 
 const styles = StyleSheet.create({
   member: {

@@ -10,9 +10,12 @@ import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
 import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
 
-const idOf = ({ userId }: SharedMember) => String(userId ?? '')
+const getId = ({ userId }: SharedMember) => String(userId ?? '')
 
-/** Whom the user has sent money to. Until that is answered, the composer is locked. */
+/**
+ * Lets the user select who received money, and records the payment. The composer is locked until
+ * the user confirms or cancels.
+ */
 export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
@@ -21,16 +24,17 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const groupMembers = useAppSelector(getGroupMembers)
   const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
   const members = message.payload?.transactionMembers ?? []
-  // Who is named in the message is chosen already.
-  const named = members.find(({ isSelected }) => isSelected)
-  const { recipientId = named ? idOf(named) : '' } = choice
-  // What has failed can be tried again, although the recipient's name may stand below the card.
+  // If the user's message names a member, that member is selected initially.
+  const namedMember = members.find(({ isSelected }) => isSelected)
+  const { recipientId = namedMember ? getId(namedMember) : '' } = choice
+  // The user can retry a failed payment, even though the message with the recipient's name follows
+  // the card.
   const canChoose = !isPaid && (!isOldMessage || hasFailed)
-  // It may be recorded all the same, and then nothing is cancelled.
+  // A failed payment may have been recorded anyway, so it cannot be cancelled.
   const isWaiting = !isOldMessage && !hasFailed
 
-  const candidates = members.filter((member) => idOf(member) && idOf(member) !== ownId)
-  const isRecipient = (member: SharedMember) => idOf(member) === recipientId
+  const candidates = members.filter((member) => getId(member) && getId(member) !== ownId)
+  const isRecipient = (member: SharedMember) => getId(member) === recipientId
 
   function endStep() {
     payment.endPayment()
@@ -58,12 +62,12 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
 
     choose(member: SharedMember) {
       if (isWaiting) onStartTimer()
-      choose({ recipientId: idOf(member) })
+      choose({ recipientId: getId(member) })
     },
 
     async confirm() {
       if (payment.refuseFormerMember()) return endStep()
-      // The group's list may be on its way just now.
+      // The group's members may still be loading. The card has its own list of them.
       const recipient = groupMembers.find(isRecipient) ?? candidates.find(isRecipient)
       if (!recipient) return
       const name = recipient.userProfileName ?? ''

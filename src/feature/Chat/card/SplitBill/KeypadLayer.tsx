@@ -8,17 +8,20 @@ import { useChatPanel } from '@/feature/Chat/chatPanel'
 
 interface KeypadLayerProps extends NumericKeyboardProps {
   isVisible: boolean
-  /** What is typed, for who hears the screen. */
+  /** What the user is typing, for screen readers. */
   label: string
-  /** The screen beside the keypad was touched. */
-  onPressBeside: () => void
+  /** Called when the user presses outside the keypad. */
+  onPressOutside: () => void
 }
 
-/** The numeric keypad over the whole app, for an amount that stands in a scrolled list. */
-export function KeypadLayer({ isVisible, label, onPressBeside, ...keypad }: KeypadLayerProps) {
+/**
+ * Shows the numeric keypad above the whole app, because the field for the amount is inside a
+ * scrolling list.
+ */
+export function KeypadLayer({ isVisible, label, onPressOutside, ...keypad }: KeypadLayerProps) {
   const { right, width } = useChatPanel()
-  // On a tablet it is as wide as the chat.
-  const place =
+  // On a tablet, the keypad is as wide as the chat.
+  const panelPosition =
     DeviceScale.isTablet() && ({ marginLeft: 'auto', marginRight: right, width } as const)
 
   return (
@@ -27,8 +30,8 @@ export function KeypadLayer({ isVisible, label, onPressBeside, ...keypad }: Keyp
       label={label}
       backdropColor={COLORS.TRANSPARENT}
       avoidKeyboard={false}
-      onBackdropPress={onPressBeside}
-      style={[{ margin: 0 }, place]}
+      onBackdropPress={onPressOutside}
+      style={[{ margin: 0 }, panelPosition]}
     >
       <NumericKeyboard {...keypad} />
     </ModalManager>

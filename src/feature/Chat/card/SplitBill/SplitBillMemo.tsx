@@ -14,17 +14,17 @@ import { KeypadLayer } from './KeypadLayer'
 import { useRoomAboveKeypad } from './useRoomAboveKeypad'
 import { useSplitBill } from './useSplitBill'
 
-/** How the button is called, here and elsewhere. */
-const SPLIT_WORDS = ['transactionCRUD.splitExpense', 'transactionCRUD.splitBill'] as const
+/** The labels that the user can type to split the bill. The app uses both for this action. */
+const SPLIT_LABELS = ['transactionCRUD.splitExpense', 'transactionCRUD.splitBill'] as const
 
-/** Asks with whom a group's expense is shared, and records it. */
+/** Asks the user which members of a group share an expense, and records it. */
 export function SplitBillMemo(props: CardProps<'splitBill'>) {
   const { t } = useTranslate()
   const { getCurrencySymbol } = useMoneyFormat()
   const split = useSplitBill(props)
   const { isLocked, errorMessage } = split
   const { heightAvoidCalc, bringIntoSight } = useRoomAboveKeypad(split.isVisibleCalc)
-  const selection = t(split.isDeselect ? 'filter.deselectAll' : 'filter.selectAll')
+  const selectionLabel = t(split.isDeselect ? 'filter.deselectAll' : 'filter.selectAll')
 
   return (
     <>
@@ -41,13 +41,13 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
           </Text>
           {!isLocked && (
             <Touchable
-              accessibilityLabel={selection}
+              accessibilityLabel={selectionLabel}
               debounceTime={0}
               hitSlop={10}
               onPress={split.onSelectAll}
             >
               <Text type="h6" primary>
-                {selection}
+                {selectionLabel}
               </Text>
             </Touchable>
           )}
@@ -70,7 +70,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
           </Text>
         )}
         {!split.isDisableButton &&
-          SPLIT_WORDS.map((label) => (
+          SPLIT_LABELS.map((label) => (
             <AnswerByWords key={label} label={label} onPress={split.handleSplitExpense} />
           ))}
         {split.isLive && (
@@ -90,7 +90,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
         value={split.typedShare}
         onKeyChange={split.typeNumericKeyboard}
         onPressDone={split.pressDoneOnNumericKeyboard}
-        onPressBeside={split.onHideCalc}
+        onPressOutside={split.onHideCalc}
       />
     </>
   )

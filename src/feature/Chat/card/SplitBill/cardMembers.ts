@@ -3,8 +3,8 @@ import type { ChatMember } from '@/core/types/chatPayloads'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 
 /**
- * The members of a card as a bill is divided between them. The server keeps shares as numbers, and not who
- * of them the user is.
+ * Converts the members in a message to members of a bill. The server stores shares as numbers, and
+ * does not store which member is the user.
  */
 export const readMembers = (members: readonly ChatMember[], userId?: string): SplitMember[] =>
   members.map((member) => ({
@@ -18,7 +18,7 @@ export const readMembers = (members: readonly ChatMember[], userId?: string): Sp
 
 type Shares = Record<string, Share>
 
-/** What the device keeps of a divided bill. */
+/** Returns the share of each member by id, as it is stored on the device. */
 export const sharesOf = (members: readonly SplitMember[]): Shares =>
   Object.fromEntries(
     members.map(({ userId, isSelected, isEdit, isError, amount }) => [
@@ -27,7 +27,10 @@ export const sharesOf = (members: readonly SplitMember[]): Shares =>
     ]),
   )
 
-/** The members with their kept shares. Who had left the group by then takes no part in the bill. */
+/**
+ * Returns the members with their stored shares. Members without a stored share had left the group,
+ * so they are omitted.
+ */
 export const withShares = (members: readonly SplitMember[], shares?: Shares): SplitMember[] =>
   shares
     ? members.flatMap((member) => {

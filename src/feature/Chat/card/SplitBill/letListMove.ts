@@ -1,5 +1,5 @@
 import type { ComponentRef } from 'react'
 import type { View } from 'react-native'
 
-/** A device's list moves by itself with what its last message grows by. */
+/** Native lists need no change. They move up when the last message grows. */
 export const letListMove = (_field: ComponentRef<typeof View>) => {}

@@ -1,6 +1,6 @@
 /**
- * Whoever has scrolled a browser's list is shown the same part of it, whatever is added below. For the
- * next change that is turned off.
+ * Turns off scroll anchoring for the next layout change. Otherwise, the browser would keep the
+ * visible messages in place instead of moving them up when the last one grows.
  */
 export function letListMove(field: unknown) {
   let list = field instanceof HTMLElement ? field.parentElement : null
@@ -10,7 +10,7 @@ export function letListMove(field: unknown) {
   style.overflowAnchor = 'none'
   setTimeout(() => {
     style.overflowAnchor = ''
-  }, CHANGE_TIME)
+  }, LAYOUT_CHANGE_DURATION)
 }
 
-const CHANGE_TIME = 500
+const LAYOUT_CHANGE_DURATION = 500

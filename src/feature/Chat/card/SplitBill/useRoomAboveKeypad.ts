@@ -7,8 +7,8 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { letListMove } from './letListMove'
 
 /**
- * The chat's list stands on its last message: what is added below a field lifts the field. This is how
- * much of it the typed field needs to be seen above the keypad.
+ * Returns the height of the space to add below a card, so that the keypad does not cover the active
+ * field. The list is aligned to the bottom, so the added space moves the field up.
  */
 export function useRoomAboveKeypad(isKeypadVisible: boolean) {
   const [heightAvoidCalc, setHeightAvoidCalc] = useState(0)
@@ -20,11 +20,11 @@ export function useRoomAboveKeypad(isKeypadVisible: boolean) {
       field.measureInWindow((_x, top, _width, height) => {
         const window = Dimensions.get('window').height
         const keypadTop = window - Math.min(numericKeyboardHeight(), window * KEYPAD_SHARE)
-        const hidden = top + height + SPACING.SPACING_8 - keypadTop
-        if (hidden <= 0) return
+        const hiddenHeight = top + height + SPACING.SPACING_8 - keypadTop
+        if (hiddenHeight <= 0) return
         letListMove(field)
         animateNextLayout()
-        setHeightAvoidCalc(hidden)
+        setHeightAvoidCalc(hiddenHeight)
       }),
   }
 }

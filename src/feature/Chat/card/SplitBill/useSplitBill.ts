@@ -13,10 +13,10 @@ import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
 import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
 import { readMembers, sharesOf, withShares } from './cardMembers'
 
-/** The user's "Cancel" is read before the assistant's answer to it. */
-const ANSWER_TIME = 750
+/** How long the user's "Cancel" is visible before the reply, in milliseconds. */
+const REPLY_DELAY = 750
 
-/** Divides a group's expense between its members on a card, and records it. */
+/** Splits an expense between the members of a group, and records it. */
 export function useSplitBill(card: CardProps<'splitBill'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
@@ -25,29 +25,32 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const [errorMessage, setErrorText] = useState('')
 
   const userId = useAppSelector(getUserInfo)?._id
-  const kept = readMembers(message.payload?.transactionMembers ?? [], userId)
-  const amounts = kept.map((member) => Number(member.amount))
-  /** As the bill was divided when the card came. */
-  const [first, setFirst] = useState<readonly number[]>([])
-  if (!first.length && amounts.length) setFirst(amounts)
-  const proposed = choice.proposed ?? first
-  const isDividedElsewhere = !isPaid && amounts.some((share, place) => share !== proposed[place])
+  const messageMembers = readMembers(message.payload?.transactionMembers ?? [], userId)
+  const amounts = messageMembers.map((member) => Number(member.amount))
+  /** The shares that the message contained when the card was first rendered. */
+  const [initialShares, setInitialShares] = useState<readonly number[]>([])
+  if (!initialShares.length && amounts.length) setInitialShares(amounts)
+  const proposedShares = choice.proposed ?? initialShares
+  const isSplitOnOtherDevice =
+    !isPaid && amounts.some((share, place) => share !== proposedShares[place])
   const isLocked = isOldMessage || isPaid
-  const divided = isDividedElsewhere ? kept : withShares(kept, choice.shares)
-  // Who has left the group since the question came pays for nothing new.
+  const splitMembers = isSplitOnOtherDevice
+    ? messageMembers
+    : withShares(messageMembers, choice.shares)
+  // Exclude members who have left the group since the message was created.
   const groupMembers = useAppSelector(getGroupMembers)
   const members =
-    isLocked || isDividedElsewhere
-      ? divided
-      : keepShares(withoutFormer(divided, groupMembers), divided, amount)
+    isLocked || isSplitOnOtherDevice
+      ? splitMembers
+      : keepShares(withoutFormer(splitMembers, groupMembers), splitMembers, amount)
 
-  const divide = (changed: readonly SplitMember[]) =>
-    choose({ proposed: [...proposed], shares: sharesOf(changed) })
+  const storeShares = (updatedMembers: readonly SplitMember[]) =>
+    choose({ proposed: [...proposedShares], shares: sharesOf(updatedMembers) })
 
   const split = useSplit({
     members,
     setErrorText,
-    setMembers: divide,
+    setMembers: storeShares,
     amount: String(amount),
     setFooterButtonStatus: () => {},
     isResumed: true,
@@ -61,7 +64,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
     errorMessage,
     isLocked,
     isLive: !isOldMessage,
-    // After a failure it may be recorded all the same.
+    // A failed bill may have been recorded anyway.
     canCancel: !isLocked && !hasFailed,
     totalMember: members.length,
     isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',
@@ -72,8 +75,8 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
       if (payment.refuseFormerMember()) return
       const error = findSplitError(members, amount)
       if (error) return setErrorText(t(error))
-      // The card goes on to show whom it has charged.
-      divide(members)
+      // Store the shares, so that the card continues to show them.
+      storeShares(members)
       const isRecorded = await payment.pay(
         {
           type: 'GROUP_EXPENSE',
@@ -98,7 +101,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
       setTimeout(() => {
         const text = TranslateService.translate('messagesReply.cancelAddExpense')
         thread.setMessages([{ ...commonParams(), text }])
-      }, ANSWER_TIME)
+      }, REPLY_DELAY)
     },
   }
 }

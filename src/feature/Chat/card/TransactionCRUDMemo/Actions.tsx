@@ -13,24 +13,27 @@ interface ActionsProps {
   thread: CardThread
 }
 
-/** What can be changed in the latest payment: by chips, and by words alone once something else was said. */
+/**
+ * Shows a chip for each change that the user can make to the latest payment. After a newer message,
+ * the chips are hidden, but the user can still type their labels.
+ */
 export function Actions({ transaction, thread }: ActionsProps) {
   const { actionButtons, wordsOnlyButtons, onPress } = useTransactionCRUD(transaction, thread)
   const { quickActionType, isOldMessage } = thread
-  // It has changed since, or is gone.
+  // Whether the transaction was deleted or has a newer card.
   const isLocked = transaction.isDeleted || transaction.isDisabled || transaction.disableAction
 
-  const begin = useEffectEvent(() => {
+  const runQuickAction = useEffectEvent(() => {
     if (quickActionType && !isLocked) onPress(QUICK_ACTIONS[quickActionType])
     thread.endOpeningAction()
   })
-  // The thread was opened for a change.
+  // The user has opened the thread with a quick reply, such as "Add tags".
   useEffect(() => {
-    if (quickActionType) return afterInteractions(() => begin())
+    if (quickActionType) return afterInteractions(() => runQuickAction())
   }, [quickActionType])
 
   if (isLocked) return null
-  const words = isOldMessage ? [...actionButtons, ...wordsOnlyButtons] : wordsOnlyButtons
+  const typedActions = isOldMessage ? [...actionButtons, ...wordsOnlyButtons] : wordsOnlyButtons
   return (
     <>
       {!isOldMessage && (
@@ -45,7 +48,7 @@ export function Actions({ transaction, thread }: ActionsProps) {
           ))}
         </Chips>
       )}
-      {words.map((button) => (
+      {typedActions.map((button) => (
         <AnswerByWords key={button.label} label={button.label} onPress={() => onPress(button)} />
       ))}
     </>

@@ -7,11 +7,11 @@ import { useMembers } from '@/feature/shared/Members/useMembers'
 
 interface AvatarNameMemberItemProps {
   member: TransactionMember
-  /** The money does not go to this member any more. */
+  /** Whether this is the previous recipient, whose name is crossed out. */
   isEditedMember?: boolean
 }
 
-/** Who gets money, or was to get it. */
+/** Shows the new or the previous recipient of money. */
 export function AvatarNameMemberItem({
   member,
   isEditedMember = false,
@@ -20,7 +20,12 @@ export function AvatarNameMemberItem({
 
   return (
     <View style={styles.member}>
-      <Avatar avatarUri={picture} width={PICTURE} height={PICTURE} defaultAvatarSize={PICTURE} />
+      <Avatar
+        avatarUri={picture}
+        width={PICTURE_SIZE}
+        height={PICTURE_SIZE}
+        defaultAvatarSize={PICTURE_SIZE}
+      />
       <Text
         type="body3"
         numberOfLines={1}
@@ -35,7 +40,7 @@ export function AvatarNameMemberItem({
   )
 }
 
-const PICTURE = SPACING.SPACING_20
+const PICTURE_SIZE = SPACING.SPACING_20
 
 const styles = StyleSheet.create({
   member: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.SPACING_8 },

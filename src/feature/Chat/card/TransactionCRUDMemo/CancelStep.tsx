@@ -6,7 +6,7 @@ import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { Chips } from './Chips'
 
-/** A group's payment that has come to no transaction yet: the composer waits until it is cancelled. */
+/** Locks the composer until the user cancels a payment that has not been recorded yet. */
 export function CancelStep({ thread }: { thread: CardThread }) {
   const { t } = useTranslate()
   useComposerLock(true)

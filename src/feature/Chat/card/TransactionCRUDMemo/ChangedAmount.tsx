@@ -8,7 +8,7 @@ interface ChangedAmountProps extends Required<Change> {
   sign?: '+'
 }
 
-/** The new amount of a transaction, and the old one crossed out below. */
+/** Shows the new amount of a transaction, and the old one crossed out below it. */
 export function ChangedAmount({ before, after, sign }: ChangedAmountProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

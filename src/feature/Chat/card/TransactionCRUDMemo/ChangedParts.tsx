@@ -18,20 +18,20 @@ import {
 
 interface ChangedPartsProps {
   change: Required<Change>
-  told: ReturnType<typeof tellOf>
+  summary: ReturnType<typeof tellOf>
   isFocus: boolean
 }
 
-/** What is other than before: the transaction itself, which stands below, does not tell. */
-export function ChangedParts({ change, told, isFocus }: ChangedPartsProps) {
+/** Shows the old and new values of what was changed. The transaction below them only has the new values. */
+export function ChangedParts({ change, summary, isFocus }: ChangedPartsProps) {
   const { t } = useTranslate()
   const { before, after } = change
   const tags = changedTags(change)
 
   return (
     <>
-      {/* A bill shows its amount with the shares of its members. */}
-      {!told.hasNewShares && isAmountChanged(change) && (
+      {/* `ChangedShares` includes the amount of a bill. */}
+      {!summary.hasNewShares && isAmountChanged(change) && (
         <Section isFocus={isFocus}>
           <ChangedAmount {...change} />
         </Section>
@@ -41,17 +41,17 @@ export function ChangedParts({ change, told, isFocus }: ChangedPartsProps) {
           <ChangedTags tags={tags} />
         </Section>
       )}
-      {told.hasNewJars && isJarSplitChanged(change) && (
+      {summary.hasNewJars && isJarSplitChanged(change) && (
         <Section title={t('messagesReply.jarBudgeting')} isFocus={isFocus}>
           <JarSplit income={after} />
         </Section>
       )}
-      {told.hasNewShares && (
+      {summary.hasNewShares && (
         <Section isFocus={isFocus}>
           <ChangedShares {...change} />
         </Section>
       )}
-      {told.hasNewRecipient && before.recipient && after.recipient && (
+      {summary.hasNewRecipient && before.recipient && after.recipient && (
         <Section isFocus={isFocus}>
           <View style={styles.recipients}>
             <AvatarNameMemberItem member={before.recipient} isEditedMember />

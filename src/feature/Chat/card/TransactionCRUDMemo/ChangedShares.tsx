@@ -4,7 +4,7 @@ import { ChangedAmount } from './ChangedAmount'
 import { EditedMember } from './EditedMember'
 import { type Change, changedShares } from './whatChanged'
 
-/** A bill's new amount, if it has one, and what each member has to pay of it. */
+/** Shows each member's share of a bill. If the amount has changed, it is shown as well. */
 export function ChangedShares({ before, after }: Required<Change>) {
   const { t } = useTranslate()
 

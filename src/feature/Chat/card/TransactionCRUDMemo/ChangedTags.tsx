@@ -2,18 +2,18 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import type { ChangedTag } from './whatChanged'
 
-const COLOR_OF = {
+const TAG_COLORS = {
   unChanged: COLORS.NEUTRAL100,
   added: COLORS.SUCCESS50,
   removed: COLORS.DANGER50,
 }
 
-/** All tags that there are now, and behind them those that were taken. */
+/** Lists the current tags, and then the ones that were removed. */
 export const ChangedTags = ({ tags }: { tags: readonly ChangedTag[] }) =>
   tags.map(({ name, state }) => (
-    <Text key={name} type="body3" color={COLOR_OF[state]}>
+    <Text key={name} type="body3" color={TAG_COLORS[state]}>
       {'   •   '}
-      <Text type="body3" color={COLOR_OF[state]} lineThrough={state === 'removed'}>
+      <Text type="body3" color={TAG_COLORS[state]} lineThrough={state === 'removed'}>
         {name}
       </Text>
     </Text>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SPACING } from '@/core/constants'
 
-/** What the user can answer to a card, below it. */
+/** Arranges chips below a card. */
 export const Chips = ({ children }: { children: ReactNode }) => (
   <View style={styles.chips}>{children}</View>
 )

@@ -10,24 +10,33 @@ import type { ChangedShare } from './whatChanged'
 
 interface EditedMemberProps {
   share: ChangedShare
-  /** Of the bill after the change and before it. */
+  /** The currency of the bill after the change. */
   newCurrency: string
+  /** The currency of the bill before the change. */
   oldCurrency: string
 }
 
-/** One member's share of a bill. Who has stayed in it also has the former one. */
+/**
+ * Shows a member's share of a bill. If the member already had a share, the old one is crossed out
+ * below it.
+ */
 export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { lookOf, isFormer } = useMembers()
   const { member, state, oldAmount } = share
   const { name, picture } = lookOf(member)
-  const money = (value: number | null | undefined, currencyCode: string) =>
+  const formatShare = (value: number | null | undefined, currencyCode: string) =>
     `+${formatCurrencyIncludeUnitAndSymbol({ value: value ?? 0, currencyCode })}`
 
   return (
     <View style={styles.row}>
-      <Avatar avatarUri={picture} width={PICTURE} height={PICTURE} defaultAvatarSize={PICTURE} />
+      <Avatar
+        avatarUri={picture}
+        width={PICTURE_SIZE}
+        height={PICTURE_SIZE}
+        defaultAvatarSize={PICTURE_SIZE}
+      />
       <SumBeside
         sum={
           <>
@@ -38,11 +47,11 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
               danger={state === 'removed'}
               lineThrough={state === 'removed'}
             >
-              {money(member.amount, state === 'removed' ? oldCurrency : newCurrency)}
+              {formatShare(member.amount, state === 'removed' ? oldCurrency : newCurrency)}
             </Text>
             {state === 'unChanged' && (
               <Text type="caption" danger lineThrough>
-                {money(oldAmount, oldCurrency)}
+                {formatShare(oldAmount, oldCurrency)}
               </Text>
             )}
           </>
@@ -69,7 +78,7 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
   )
 }
 
-const PICTURE = SPACING.SPACING_20
+const PICTURE_SIZE = SPACING.SPACING_20
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },

@@ -4,13 +4,13 @@ import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
 
 interface HeadlineProps {
   text: string
-  /** Another member has made the change. */
+  /** The name of the member who made the change, if it was not the user. */
   name?: string | null
   isFocus: boolean
   onPress?: () => void
 }
 
-/** What has happened to the transaction that stands below. */
+/** Says what has happened to the transaction that is shown below. */
 export const Headline = ({ text, name, ...box }: HeadlineProps) => (
   <ThreadBox {...box} style={styles.joined}>
     <Text type="body1">

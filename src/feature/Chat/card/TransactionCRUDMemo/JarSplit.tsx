@@ -7,7 +7,7 @@ import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 
-/** How an income is now divided between the jars. */
+/** Shows how an income is divided between the jars. */
 export function JarSplit({ income }: { income: Transaction }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol, formatAmountCalculator } = useMoneyFormat()

@@ -5,12 +5,12 @@ import { COLORS, SPACING } from '@/core/constants'
 
 interface SectionProps {
   title?: string
-  /** The user has just left the thread of the message. */
+  /** Whether the user has just left the thread of the message. */
   isFocus: boolean
   children: ReactNode
 }
 
-/** A part of a transaction that has changed, between what the card says and the transaction itself. */
+/** A box for one change, between the card's headline and the transaction. */
 export const Section = ({ title, isFocus, children }: SectionProps) => (
   <View style={[styles.section, isFocus && styles.focused]}>
     {title && (

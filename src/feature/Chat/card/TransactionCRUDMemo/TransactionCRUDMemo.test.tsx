@@ -20,13 +20,13 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 jest.mock('@/components/ToastMessage/showToast')
 
-const sheet = jest.spyOn(BottomSheetProviderService, 'show')
+const showSheet = jest.spyOn(BottomSheetProviderService, 'show')
 
-/** The newest card of a thread, which tells of an expense. */
-async function open(
+/** Renders the card of an expense as the newest message in a thread. */
+async function renderCard(
   profile: Partial<AccountProfile>,
   transaction: Partial<Transaction> = {},
-  place: Partial<CardThread> = {},
+  threadProps: Partial<CardThread> = {},
 ) {
   TranslateService.apply('en')
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
@@ -34,7 +34,7 @@ async function open(
   store.dispatch(setSelectedAccountProfileId('home'))
   const newValue = [sampleTransaction('soup', transaction)]
   const message = { ...sampleMessage('1'), type: 'ADD_EXPENSE', payload: { newValue } } as const
-  await render(<TransactionCRUDMemo message={message} thread={{ ...thread, ...place }} />, {
+  await render(<TransactionCRUDMemo message={message} thread={{ ...thread, ...threadProps }} />, {
     wrapper: Providers,
   })
   await screen.findByText('Phở')
@@ -44,9 +44,9 @@ const press = (name: string) => act(() => fireEvent.press(screen.getByLabelText(
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a change that failed is said, and leaves the card as it was', async () => {
+test('shows an error and keeps the card if a change fails', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
-  await open({ profileType: 'PERSONAL' })
+  await renderCard({ profileType: 'PERSONAL' })
   await press('No, this is an income')
   expect(thread.onSend).toHaveBeenCalledWith('No, this is an income', { isDoneByCard: true })
   await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
@@ -59,26 +59,28 @@ test.each([
   ['coffee 5; change category', undefined],
   ['thêm thẻ', 'Edit Tags'],
   ['how is the cottage split', undefined],
-])('"%s" below the card opens: %s', async (said, title) => {
-  await open({ profileType: 'PERSONAL' }, { tags: [] })
-  expect(await act(() => pressByWords(said))).toBe(title !== undefined)
-  expect(sheet.mock.calls.map(([options]) => options?.labelHeader)).toEqual(title ? [title] : [])
+])('typing "%s" opens the sheet: %s', async (typedText, title) => {
+  await renderCard({ profileType: 'PERSONAL' }, { tags: [] })
+  expect(await act(() => pressByWords(typedText))).toBe(title !== undefined)
+  expect(showSheet.mock.calls.map(([options]) => options?.labelHeader)).toEqual(
+    title ? [title] : [],
+  )
 })
 
 test.each<[string, Partial<Transaction>, string[]]>([
   ['what is my income?', {}, []],
   ['no, it is an income', {}, ['No, this is an income']],
-  // Its chip is gone, but what was changed by words is changed back by them.
+  // The card has no chip for this any more, but the user can still type it.
   ['no, it is an expense', { type: 'INCOME', isChangedType: true }, ['No, this is an expense']],
-])('"%s" below the card of %j changes the type with %j', async (said, transaction, announced) => {
+])('typing "%s" below the card of %j sends: %j', async (typedText, transaction, sentTexts) => {
   jest.spyOn(console, 'log').mockReturnValue()
-  await open({ profileType: 'PERSONAL' }, transaction)
-  expect(await act(() => pressByWords(said))).toBe(announced.length > 0)
-  expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(announced)
+  await renderCard({ profileType: 'PERSONAL' }, transaction)
+  expect(await act(() => pressByWords(typedText))).toBe(sentTexts.length > 0)
+  expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(sentTexts)
 })
 
-test('what it is already stays so', async () => {
-  await open({ profileType: 'PERSONAL' })
+test('changes nothing if the transaction already has the requested type', async () => {
+  await renderCard({ profileType: 'PERSONAL' })
   expect(await act(() => pressByWords('không phải là thu nhập'))).toBe(true)
   await waitFor(() => expect(thread.setMessages).toHaveBeenCalledTimes(1))
   expect(thread.setMessages.mock.calls).toMatchObject([
@@ -87,16 +89,16 @@ test('what it is already stays so', async () => {
   expect(thread.handleDisableTransaction).not.toHaveBeenCalled()
 })
 
-test('the latest payment is corrected by words, whatever else has been said since', async () => {
+test('corrects the latest payment by text after other messages have followed', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
-  await open({ profileType: 'PERSONAL' }, {}, { isOldMessage: true })
+  await renderCard({ profileType: 'PERSONAL' }, {}, { isOldMessage: true })
   expect(screen.queryByText('No, this is an income')).toBeNull()
   expect(await act(() => pressByWords("no, it's an income"))).toBe(true)
   expect(thread.onSend).toHaveBeenCalledWith('No, this is an income', { isDoneByCard: true })
 })
 
-test('who is no longer in the profile is told so, and changes nothing', async () => {
-  await open({ profileType: 'FAMILY', isUserNotInProfile: true })
+test('does not let a former member change a transaction', async () => {
+  await renderCard({ profileType: 'FAMILY', isUserNotInProfile: true })
   await press('No, this is an income')
   await press('Change category')
   expect(thread.setMessages.mock.calls).toMatchObject([
@@ -104,36 +106,36 @@ test('who is no longer in the profile is told so, and changes nothing', async ()
     [[{ type: 'USER_PROFILE_DEACTIVATED' }]],
   ])
   expect(thread.onSend).not.toHaveBeenCalled()
-  expect(sheet).not.toHaveBeenCalled()
+  expect(showSheet).not.toHaveBeenCalled()
   expect(client.request).not.toHaveBeenCalled()
 })
 
 test.each<[string, Partial<Transaction>, number]>([
-  ['begins it', {}, 1],
-  ['begins nothing for what has changed since', { disableAction: true }, 0],
-])('a thread that was opened for a change %s', async (_, transaction, times) => {
-  await open({ profileType: 'FAMILY' }, transaction, { quickActionType: 'ADD_TAGS' })
+  ['runs the action of the quick reply that opened the thread', {}, 1],
+  ['ignores the quick reply if the transaction has a newer card', { disableAction: true }, 0],
+])('%s', async (_, transaction, times) => {
+  await renderCard({ profileType: 'FAMILY' }, transaction, { quickActionType: 'ADD_TAGS' })
   await waitFor(() => expect(thread.endOpeningAction).toHaveBeenCalledTimes(1))
-  expect(sheet).toHaveBeenCalledTimes(times)
+  expect(showSheet).toHaveBeenCalledTimes(times)
 })
 
-test('a payment that has come to no transaction holds the composer until it is cancelled', async () => {
+test('locks the composer until the user cancels a payment that was not recorded', async () => {
   const isLocked = () => store.getState().chat.isDisableChatInput
   TranslateService.apply('en')
   store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.OPEN))
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS', payload: {} } as const
-  const card = (isOldMessage: boolean) => (
+  const createCard = (isOldMessage: boolean) => (
     <TransactionCRUDMemo message={message} thread={{ ...thread, isOldMessage }} />
   )
-  const { rerender } = await render(card(false), { wrapper: Providers })
+  const { rerender } = await render(createCard(false), { wrapper: Providers })
   await screen.findByText('Cancel')
   expect(isLocked()).toBe(true)
   await press('Cancel')
   expect(thread.setMessages).toHaveBeenCalledWith([
     expect.objectContaining({ text: 'messagesReply.cancelAddExpense' }),
   ])
-  await rerender(card(true))
+  await rerender(createCard(true))
   expect(isLocked()).toBe(false)
 })

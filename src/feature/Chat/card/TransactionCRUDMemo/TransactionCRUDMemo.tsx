@@ -12,7 +12,10 @@ import { ChangedParts } from './ChangedParts'
 import { Headline } from './Headline'
 import { tellOf } from './whatChanged'
 
-/** What has become of a transaction. In its thread the card shows the transaction, and changes it. */
+/**
+ * Says what has happened to a transaction. In a thread, the card also shows the transaction and
+ * lets the user change it.
+ */
 export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction' | 'moneySent'>) {
   const { t } = useTranslate()
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
@@ -22,21 +25,23 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
 
   const after = payload?.newValue?.[0]
   const before = payload?.oldValue?.[0]
-  const isOther = senderInfo?.senderId !== userId
-  const name = isOther ? senderInfo?.senderProfileName : undefined
-  const told = tellOf({ before, after }, { ...payload, profileType, isOther })
+  const isOtherMember = senderInfo?.senderId !== userId
+  const name = isOtherMember ? senderInfo?.senderProfileName : undefined
+  const summary = tellOf({ before, after }, { ...payload, profileType, isOtherMember })
 
   return (
     <View style={styles.card}>
-      {told.headline !== '' && (!isOther || Boolean(name)) && (
+      {summary.headline !== '' && (!isOtherMember || Boolean(name)) && (
         <Headline
           name={name}
-          text={t(told.headline)}
+          text={t(summary.headline)}
           isFocus={isFocus}
           onPress={isThread ? undefined : () => thread.goToThread()}
         />
       )}
-      {before && after && <ChangedParts change={{ before, after }} told={told} isFocus={isFocus} />}
+      {before && after && (
+        <ChangedParts change={{ before, after }} summary={summary} isFocus={isFocus} />
+      )}
       {isThread && after && (
         <>
           <TransactionCard

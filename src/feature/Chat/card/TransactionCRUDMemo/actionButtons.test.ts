@@ -2,33 +2,33 @@ import type { Transaction } from '@/core/types/transaction'
 import { sampleTransaction } from '@/test/samples'
 import { actionButtons } from './actionButtons'
 
-const onDevice = { isGroup: false, isPaidRole: false, isOwn: true }
-const inFamily = { ...onDevice, isPaidRole: true, isOwn: false }
-const inGroup = { ...inFamily, isGroup: true }
+const localProfile = { isGroup: false, isPaidRole: false, isOwn: true }
+const familyProfile = { ...localProfile, isPaidRole: true, isOwn: false }
+const groupProfile = { ...familyProfile, isGroup: true }
 
 const income: Partial<Transaction> = { type: 'INCOME', tags: ['salary'] }
-const sent: Partial<Transaction> = { type: 'SEND_MONEY', description: '' }
+const sentMoney: Partial<Transaction> = { type: 'SEND_MONEY', description: '' }
 const bill: Partial<Transaction> = { type: 'GROUP_EXPENSE' }
 
 test.each([
-  ['an expense', {}, onDevice, 'notTypeIncome changeCategory addTags'],
+  ['an expense', {}, localProfile, 'notTypeIncome changeCategory addTags'],
   [
     'an expense whose type was changed',
     { isChangedType: true },
-    onDevice,
+    localProfile,
     'changeCategory addTags',
   ],
-  ['an income on the device', income, onDevice, 'notTypeExpense changeCategory changeTags'],
+  ['an income on the device', income, localProfile, 'notTypeExpense changeCategory changeTags'],
   [
     'an income that fills jars',
     income,
-    inFamily,
+    familyProfile,
     'notTypeExpense viewCurrentBudget changeCategory changeTags changeJarBudgeting',
   ],
-  ['your bill', bill, { ...inGroup, isOwn: true }, 'changeInfo addTags changeMember'],
-  ["another member's bill", bill, inGroup, 'addTags'],
-  ['money that you sent', sent, { ...inGroup, isOwn: true }, 'addNote addTags'],
-])('the card of %s offers what can be changed in it', (_, changes, place, expected) => {
-  const offered = actionButtons(sampleTransaction('1', changes), place)
-  expect(offered.map(({ label }) => label.replace('messagesReply.', '')).join(' ')).toBe(expected)
+  ['your bill', bill, { ...groupProfile, isOwn: true }, 'changeInfo addTags changeMember'],
+  ["another member's bill", bill, groupProfile, 'addTags'],
+  ['money that you sent', sentMoney, { ...groupProfile, isOwn: true }, 'addNote addTags'],
+])('offers the right changes for %s', (_, changes, profile, expected) => {
+  const buttons = actionButtons(sampleTransaction('1', changes), profile)
+  expect(buttons.map(({ label }) => label.replace('messagesReply.', '')).join(' ')).toBe(expected)
 })

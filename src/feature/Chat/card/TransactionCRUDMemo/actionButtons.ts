@@ -3,16 +3,16 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { Transaction } from '@/core/types/transaction'
 
 export interface ActionButton {
-  /** Said in the user's name when the change is made. */
+  /** The text on the button. It is also sent as the user's message. */
   label: TranslationKey
   action: CardChange['updateType'] | 'type' | 'kept-type' | 'info' | 'split-bill' | 'view-budget'
 }
 
-interface Place {
+interface TransactionContext {
   isGroup: boolean
-  /** The profile is on the server. */
+  /** Whether the profile is on the server. */
   isPaidRole: boolean
-  /** In a group others may only tag what the user has recorded. */
+  /** Whether the user has recorded the transaction. In a group, other members can only change its tags. */
   isOwn: boolean
 }
 
@@ -25,52 +25,63 @@ const BUDGETS: ActionButton = { label: 'messagesReply.changeJarBudgeting', actio
 const INFO: ActionButton = { label: 'messagesReply.changeInfo', action: 'info' }
 const MEMBERS: ActionButton = { label: 'messagesReply.changeMember', action: 'split-bill' }
 
-const typeButton = ({ type }: Transaction): ActionButton => ({
+const createTypeButton = ({ type }: Transaction): ActionButton => ({
   label: type === 'INCOME' ? 'messagesReply.notTypeExpense' : 'messagesReply.notTypeIncome',
   action: 'type',
 })
 
-/** "That's an expense" is said of one as well. */
-const keptTypeButton = ({ type }: Transaction): ActionButton => ({
+/** Users may also say "That's an expense" if the transaction already is one. */
+const createSameTypeButton = ({ type }: Transaction): ActionButton => ({
   label: type === 'INCOME' ? 'messagesReply.notTypeIncome' : 'messagesReply.notTypeExpense',
   action: 'kept-type',
 })
 
-const tagButton = ({ tags }: Transaction): ActionButton => ({
+const createTagButton = ({ tags }: Transaction): ActionButton => ({
   label: tags.length ? 'messagesReply.changeTags' : 'messagesReply.addTags',
   action: 'tags',
 })
 
-const noteButton = ({ description }: Transaction): ActionButton => ({
+const createNoteButton = ({ description }: Transaction): ActionButton => ({
   label: description ? 'messagesReply.changeNote' : 'messagesReply.addNote',
   action: 'description',
 })
 
-/** What a thread can be opened for. */
+/** The actions of the quick replies in the main chat, which open the thread. */
 export const QUICK_ACTIONS: Record<'ADD_TAGS' | 'CHANGE_CATEGORY', ActionButton> = {
   ADD_TAGS: { label: 'messagesReply.addTags', action: 'tags' },
   CHANGE_CATEGORY: CATEGORY,
 }
 
-/** What can be changed in a transaction from its card. */
-export function actionButtons(transaction: Transaction, place: Place): ActionButton[] {
-  const tags = tagButton(transaction)
-  if (place.isGroup) {
-    if (!place.isOwn) return [tags]
+/** Returns a button for each change that the user can make to a transaction. */
+export function actionButtons(
+  transaction: Transaction,
+  context: TransactionContext,
+): ActionButton[] {
+  const tags = createTagButton(transaction)
+  if (context.isGroup) {
+    if (!context.isOwn) return [tags]
     return transaction.type === 'SEND_MONEY'
-      ? [noteButton(transaction), tags]
+      ? [createNoteButton(transaction), tags]
       : [INFO, tags, MEMBERS]
   }
-  const type = transaction.isChangedType ? [] : [typeButton(transaction)]
-  // Only the server's profiles have jars.
-  return place.isPaidRole && transaction.type === 'INCOME'
+  const type = transaction.isChangedType ? [] : [createTypeButton(transaction)]
+  // Only profiles on the server have jars.
+  return context.isPaidRole && transaction.type === 'INCOME'
     ? [...type, VIEW_BUDGET, CATEGORY, tags, BUDGETS]
     : [...type, CATEGORY, tags]
 }
 
-/** A changed type has no chip any more. What was changed by words is changed back in the same way. */
-export function wordsOnlyButtons(transaction: Transaction, { isGroup }: Place): ActionButton[] {
+/**
+ * Returns actions that have no chip, so the user has to type them. For example, the type can be
+ * changed by chip only once, but changed back by text.
+ */
+export function wordsOnlyButtons(
+  transaction: Transaction,
+  { isGroup }: TransactionContext,
+): ActionButton[] {
   if (isGroup) return []
-  const kept = keptTypeButton(transaction)
-  return transaction.isChangedType ? [typeButton(transaction), kept] : [kept]
+  const sameTypeButton = createSameTypeButton(transaction)
+  return transaction.isChangedType
+    ? [createTypeButton(transaction), sameTypeButton]
+    : [sameTypeButton]
 }

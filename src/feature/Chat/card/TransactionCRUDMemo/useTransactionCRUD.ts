@@ -25,13 +25,13 @@ import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import { type ActionButton, actionButtons, wordsOnlyButtons } from './actionButtons'
 
-/** What the user has said is seen before the answer comes. */
-const ANSWER_TIME = 500
-/** The chat is gone before the jars come. */
-const LEAVING_TIME = 250
+/** How long the user's message is visible before the reply, in milliseconds. */
+const REPLY_DELAY = 500
+/** How long the chat takes to close, in milliseconds. */
+const CLOSE_DURATION = 250
 
-/** The sheet in which each part of a transaction is changed, and its title. */
-const steps: Record<
+/** Returns the title and the parameters of the sheet that edits each field. */
+const getSheetParams: Record<
   CardChange['updateType'],
   (transaction: Transaction) => [TranslationKey, TransactionField]
 > = {
@@ -54,8 +54,8 @@ const steps: Record<
 }
 
 /**
- * Changes a transaction from its card. What is changed in the chat is said there in the user's name, and
- * answered by a new card.
+ * Provides the actions that change a transaction from its card. Each change is announced as a
+ * message from the user, and the reply is a new card.
  */
 export function useTransactionCRUD(transaction: Transaction, thread: CardThread) {
   const { t } = useTranslate()
@@ -69,34 +69,34 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   const { chatHistoryId = '', setTyping } = thread
   const { _id: id, type } = transaction
 
-  async function say(label: TranslationKey, change: () => Promise<ChatMessage[]>) {
+  async function announceChange(label: TranslationKey, change: () => Promise<ChatMessage[]>) {
     const announcementId = thread.onSend(t(label), { isDoneByCard: true })
     setTyping(true)
     const editedMessage = await change()
     if (!editedMessage.length) {
-      // The user knows of the failure, and can try again from the card.
+      // The user has already seen an error, and can try again on the card.
       setTyping(false)
       thread.takeBack(announcementId)
       return
     }
-    await new Promise((resolve) => setTimeout(resolve, ANSWER_TIME))
+    await new Promise((resolve) => setTimeout(resolve, REPLY_DELAY))
     animateNextLayout()
     thread.handleDisableTransaction({ transactionId: id, editedMessage })
   }
 
   const changeType = (label: TranslationKey) =>
-    say(label, () =>
+    announceChange(label, () =>
       changeTransactionType(id, type === 'EXPENSE' ? 'INCOME' : 'EXPENSE', chatHistoryId),
     )
 
-  function keepType(label: TranslationKey) {
+  function confirmType(label: TranslationKey) {
     thread.onSend(t(label), { isDoneByCard: true })
-    setTimeout(() => thread.setMessages(MESSAGE_RESPONSE().NOTHING_CHANGED), ANSWER_TIME)
+    setTimeout(() => thread.setMessages(MESSAGE_RESPONSE().NOTHING_CHANGED), REPLY_DELAY)
   }
 
-  function openStep(label: TranslationKey, updateType: CardChange['updateType']) {
+  function openSheet(label: TranslationKey, updateType: CardChange['updateType']) {
     Keyboard.dismiss()
-    const [title, params] = steps[updateType](transaction)
+    const [title, params] = getSheetParams[updateType](transaction)
     BottomSheetProviderService.show({
       type: 'transactionStep',
       labelHeader: t(title),
@@ -104,7 +104,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
       params,
       onChangeOptions(value) {
         const change = { updateType, value } as CardChange
-        say(label, () =>
+        announceChange(label, () =>
           updateTransaction({ ...change, currentTransaction: transaction, chatHistoryId }),
         )
       },
@@ -121,25 +121,25 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
       isExpenseGroup: type === 'GROUP_EXPENSE',
       editTransactionType,
     }
-    // There the form is a dialog, and the chat is still open when it is gone.
+    // On a tablet, the form is a dialog above the chat, which stays open.
     if (DeviceScale.isTablet()) return TransactionCRUDProviderService.show(form)
     closeChatScreen()
     navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
   }
 
-  const place = { isGroup, isPaidRole, isOwn: String(transaction.userId) === userId }
+  const context = { isGroup, isPaidRole, isOwn: String(transaction.userId) === userId }
 
   return {
-    actionButtons: actionButtons(transaction, place),
-    wordsOnlyButtons: wordsOnlyButtons(transaction, place),
+    actionButtons: actionButtons(transaction, context),
+    wordsOnlyButtons: wordsOnlyButtons(transaction, context),
 
     onPress({ label, action }: ActionButton) {
-      if (action === 'view-budget') replaceChat('JARS_BUDGETING_MANAGEMENT', LEAVING_TIME)
+      if (action === 'view-budget') replaceChat('JARS_BUDGETING_MANAGEMENT', CLOSE_DURATION)
       else if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
       else if (action === 'type') changeType(label)
-      else if (action === 'kept-type') keepType(label)
+      else if (action === 'kept-type') confirmType(label)
       else if (action === 'info' || action === 'split-bill') openForm(action)
-      else openStep(label, action)
+      else openSheet(label, action)
     },
   }
 }

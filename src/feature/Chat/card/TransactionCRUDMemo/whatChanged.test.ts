@@ -3,25 +3,25 @@ import type { Transaction } from '@/core/types/transaction'
 import { sampleTransaction } from '@/test/samples'
 import { changedShares, changedTags, isJarSplitChanged, tellOf } from './whatChanged'
 
-const change = (before: Partial<Transaction>, after: Partial<Transaction>) => ({
+const createChange = (before: Partial<Transaction>, after: Partial<Transaction>) => ({
   before: sampleTransaction('1', before),
   after: sampleTransaction('1', after),
 })
 
-test('tags that stay come first, then the new ones, then those that are gone', () => {
-  expect(changedTags(change({ tags: ['old', 'food'] }, { tags: ['new', 'food'] }))).toEqual([
+test('returns the kept tags first, then the added and the removed ones', () => {
+  expect(changedTags(createChange({ tags: ['old', 'food'] }, { tags: ['new', 'food'] }))).toEqual([
     { name: 'food', state: 'unChanged' },
     { name: 'new', state: 'added' },
     { name: 'old', state: 'removed' },
   ])
-  expect(changedTags(change({ tags: ['a', 'b'] }, { tags: ['b', 'a'] }))).toEqual([])
+  expect(changedTags(createChange({ tags: ['a', 'b'] }, { tags: ['b', 'a'] }))).toEqual([])
   expect(changedTags({ after: sampleTransaction('1', { tags: ['new'] }) })).toEqual([])
 })
 
-test('members of a bill are shown with what they had to pay before', () => {
+test('returns the share of each member with the previous amount', () => {
   const share = (memberId: string, amount: number) => ({ memberId, amount })
   const shares = changedShares(
-    change(
+    createChange(
       { splitFor: [share('binh', 100), share('an', 100)] },
       { splitFor: [share('chi', 50), share('an', 150)] },
     ),
@@ -33,37 +33,52 @@ test('members of a bill are shown with what they had to pay before', () => {
   ])
 })
 
-const jars = (play: number) => ({ budgets: [{ type: 'play', amount: play }] })
+const createJars = (play: number) => ({ budgets: [{ type: 'play', amount: play }] })
 
 test.each<[string, Partial<Transaction>, Partial<Transaction>, boolean]>([
-  ['other jars', jars(1), jars(2), true],
-  ['another amount, which fills them anew', jars(1), { ...jars(2), amount: 9 }, false],
-  ['an income that had none', { budgets: [] }, jars(2), false],
-  ['an expense', { ...jars(1), type: 'EXPENSE' }, { ...jars(2), type: 'EXPENSE' }, false],
-])('the jars of an income are shown after a change: %s', (_, before, after, isShown) => {
+  ['different amounts in the jars', createJars(1), createJars(2), true],
+  ['a new total, which changes all jars', createJars(1), { ...createJars(2), amount: 9 }, false],
+  ['an income that had no jars before', { budgets: [] }, createJars(2), false],
+  [
+    'an expense',
+    { ...createJars(1), type: 'EXPENSE' },
+    { ...createJars(2), type: 'EXPENSE' },
+    false,
+  ],
+])('checks whether the user has changed the jars: %s', (_, before, after, isChanged) => {
   const income = { type: 'INCOME' } as const
-  expect(isJarSplitChanged(change({ ...income, ...before }, { ...income, ...after }))).toBe(isShown)
+  expect(isJarSplitChanged(createChange({ ...income, ...before }, { ...income, ...after }))).toBe(
+    isChanged,
+  )
 })
 
-test('a group is shown who pays what, and who gets the money, only when that has changed', () => {
+test('includes the shares and the recipient only if they have changed', () => {
   const chatLabel = 'messagesReply.editedTransaction'
-  const tell = (messageType: MessageType, { before, after }: ReturnType<typeof change>) =>
-    tellOf({ before, after }, { messageType, profileType: 'GROUP', chatLabel, isOther: false })
+  const getSummary = (
+    messageType: MessageType,
+    { before, after }: ReturnType<typeof createChange>,
+  ) =>
+    tellOf(
+      { before, after },
+      { messageType, profileType: 'GROUP', chatLabel, isOtherMember: false },
+    )
   const bill = { category: 'group-expense', amount: 1 }
-  const sentTo = (memberId: string) => ({ category: 'send-money', recipient: { memberId } })
-  const changed = { headline: 'messagesReply.changeInfoSuccess' }
+  const createTransfer = (memberId: string) => ({ category: 'send-money', recipient: { memberId } })
+  const changedInfo = { headline: 'messagesReply.changeInfoSuccess' }
 
-  expect(tell('EDIT_TRANSACTION', change(bill, { ...bill, amount: 2 }))).toMatchObject({
-    ...changed,
+  expect(getSummary('EDIT_TRANSACTION', createChange(bill, { ...bill, amount: 2 }))).toMatchObject({
+    ...changedInfo,
     hasNewShares: true,
     hasNewRecipient: false,
   })
-  expect(tell('EDIT_TRANSACTION', change(sentTo('binh'), sentTo('chi')))).toMatchObject({
-    ...changed,
+  expect(
+    getSummary('EDIT_TRANSACTION', createChange(createTransfer('binh'), createTransfer('chi'))),
+  ).toMatchObject({
+    ...changedInfo,
     hasNewShares: false,
     hasNewRecipient: true,
   })
-  expect(tell('EDIT_TRANSACTION_TAGS', change(bill, bill))).toMatchObject({
+  expect(getSummary('EDIT_TRANSACTION_TAGS', createChange(bill, bill))).toMatchObject({
     headline: chatLabel,
     hasNewShares: false,
     hasNewRecipient: false,

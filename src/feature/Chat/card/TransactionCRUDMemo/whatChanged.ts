@@ -4,7 +4,7 @@ import type { ProfileType } from '@/core/types/accountProfile'
 import type { Transaction, TransactionMember } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** A transaction before and after a change; a new one has no past. */
+/** A transaction before and after a change. A new transaction has only `after`. */
 export interface Change {
   before?: Transaction
   after: Transaction
@@ -15,7 +15,7 @@ export interface ChangedTag {
   state: 'unChanged' | 'added' | 'removed'
 }
 
-/** The tags that are left, brought and taken; none when all are as they were. */
+/** Returns the kept, added and removed tags. Returns an empty array if no tag has changed. */
 export function changedTags({ before, after }: Change): ChangedTag[] {
   const [old, present] = [before?.tags ?? [], after.tags]
   const added = present.filter((name) => !old.includes(name))
@@ -32,7 +32,10 @@ export function changedTags({ before, after }: Change): ChangedTag[] {
 export const isAmountChanged = ({ before, after }: Required<Change>) =>
   before.amount !== after.amount || before.currency !== after.currency
 
-/** Whether an income went into other jars than before; another amount moves all of them by itself. */
+/**
+ * Whether the user has divided an income differently between the jars. A new total does not count,
+ * because it changes all jars automatically.
+ */
 export const isJarSplitChanged = ({ before, after }: Change) =>
   before?.amount === after.amount &&
   after.type !== 'EXPENSE' &&
@@ -45,7 +48,7 @@ export interface ChangedShare {
   oldAmount?: number | null
 }
 
-/** What each member has to pay of a bill, and had to pay before. */
+/** Returns each member's share of a bill, with the share before the change. */
 export function changedShares({ before, after }: Change): ChangedShare[] {
   const [old, present] = [before?.splitFor, after.splitFor]
   if (!old || !present) return []
@@ -67,18 +70,18 @@ export function changedShares({ before, after }: Change): ChangedShare[] {
   ]
 }
 
-interface Telling {
+interface MessageDetails {
   messageType?: MessageType
   profileType?: ProfileType
   chatLabel?: LabelKey
-  /** Another member has made the change. */
-  isOther: boolean
+  /** Whether another member made the change. */
+  isOtherMember: boolean
 }
 
-/** What the card says of a change, and which parts of it are shown below. */
+/** Returns the headline of a transaction's card, and which changes are shown below it. */
 export function tellOf(
   { before, after }: Partial<Change>,
-  { messageType, profileType, chatLabel = '', isOther }: Telling,
+  { messageType, profileType, chatLabel = '', isOtherMember }: MessageDetails,
 ) {
   const isEdit = messageType === 'EDIT_TRANSACTION' && before !== undefined && after !== undefined
   const isGroupEdit = isEdit && profileType === 'GROUP'
@@ -89,10 +92,11 @@ export function tellOf(
     after.category === 'send-money' &&
     after.recipient?.memberId !== before.recipient?.memberId
 
-  const own = hasNewAmount || hasNewRecipient ? 'messagesReply.changeInfoSuccess' : chatLabel
-  const isToldOfOther = hasNewAmount || hasNewRecipient || (isEdit && profileType === 'FAMILY')
+  const ownHeadline =
+    hasNewAmount || hasNewRecipient ? 'messagesReply.changeInfoSuccess' : chatLabel
+  const hasEditHeadline = hasNewAmount || hasNewRecipient || (isEdit && profileType === 'FAMILY')
   return {
-    headline: isOther && isToldOfOther ? 'messagesReply.hasEditedTransaction' : own,
+    headline: isOtherMember && hasEditHeadline ? 'messagesReply.hasEditedTransaction' : ownHeadline,
     hasNewShares: hasNewAmount || messageType === 'EDIT_TRANSACTION_SPLITBILL',
     hasNewRecipient: hasNewRecipient || messageType === 'EDIT_TRANSACTION_RECIPIENT',
     hasNewJars: profileType !== 'GROUP',

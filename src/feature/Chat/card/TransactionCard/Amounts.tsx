@@ -8,17 +8,17 @@ import type { groupPart } from '@/feature/shared/TransactionCard/groupPart'
 
 interface AmountsProps {
   transaction: Transaction
-  /** In a group: what the transaction is to the user. */
+  /** The transaction from the user's point of view. Undefined outside of groups. */
   part?: ReturnType<typeof groupPart>
 }
 
-/** The amount or, in a group, the user's part of it and the rest. */
+/** Shows the amount of a transaction. In a group, shows the user's part and the rest. */
 export function Amounts({ transaction, part }: AmountsProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { type, currency, isDeleted } = transaction
-  const write = (value: number) =>
+  const format = (value: number) =>
     formatCurrencyIncludeUnitAndSymbol({ value, currencyCode: currency })
-  const look = (color?: string) => ({
+  const getTextStyle = (color?: string) => ({
     color: isDeleted ? COLORS.NEUTRAL40 : color,
     lineThrough: isDeleted === true,
   })
@@ -26,15 +26,15 @@ export function Amounts({ transaction, part }: AmountsProps) {
 
   return (
     <View style={styles.column}>
-      <Text type="h5" {...look(part ? category(part.kind).typeColor : ownColor)}>
-        {write(part ? part.amount : transaction.amount)}
+      <Text type="h5" {...getTextStyle(part ? category(part.kind).typeColor : ownColor)}>
+        {format(part ? part.amount : transaction.amount)}
       </Text>
       {part?.secondAmount !== undefined && (
         <Text
           type="caption"
-          {...look(part.kind === 'self-paid' ? COLORS.WARNING50 : COLORS.NEUTRAL40)}
+          {...getTextStyle(part.kind === 'self-paid' ? COLORS.WARNING50 : COLORS.NEUTRAL40)}
         >
-          {write(part.secondAmount)}
+          {format(part.secondAmount)}
         </Text>
       )}
     </View>

@@ -5,23 +5,28 @@ import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
 import { category } from '@/core/utils/category'
 
 interface MarkProps {
-  /** The category or, in a group, what the transaction is to the user. */
+  /** The category. In a group, the code for the user's role in the transaction, such as "self-paid". */
   code: string
   isDeleted: boolean
-  /** Between how many members a bill is split. */
+  /** The number of members who share a bill. */
   splitBetween?: number
 }
 
-/** What kind of transaction it is: at a tablet's distance an icon on its colour, on a phone in it. */
+/**
+ * Shows the icon of a transaction's category. On a tablet the icon is white on the category's
+ * colour, and on a phone it has that colour itself.
+ */
 export function Mark({ code, isDeleted, splitBetween }: MarkProps) {
   const { icon, color } = category(code)
-  const shown = isDeleted ? COLORS.NEUTRAL40 : color
+  const iconColor = isDeleted ? COLORS.NEUTRAL40 : color
 
   return (
     <View style={styles.column}>
-      <View style={[styles.tile, IS_TABLET && { borderColor: shown, backgroundColor: shown }]}>
+      <View
+        style={[styles.tile, IS_TABLET && { borderColor: iconColor, backgroundColor: iconColor }]}
+      >
         {icon && (
-          <Icon name={icon} size={normalize(24)} color={IS_TABLET ? COLORS.NEUTRAL0 : shown} />
+          <Icon name={icon} size={normalize(24)} color={IS_TABLET ? COLORS.NEUTRAL0 : iconColor} />
         )}
       </View>
       {splitBetween !== undefined && (

@@ -9,7 +9,10 @@ interface MemberInfoProps extends TextProps {
   part: ReturnType<typeof groupPart>
 }
 
-/** Who is at the other end of a group's transaction. Of a bill that you have paid, all who share it. */
+/**
+ * Names the other members of a group's transaction. For a bill that the user has paid, names
+ * everybody who shares it.
+ */
 export function MemberInfo({
   transaction: { splitFor, paidBy },
   part: { kind, caption, others },

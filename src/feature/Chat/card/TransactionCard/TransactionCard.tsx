@@ -19,14 +19,15 @@ import { useOpenDetail } from './useOpenDetail'
 
 interface TransactionCardProps {
   transaction: Transaction
-  /** What the message tells of the transaction, and who has caused it: a list has nobody. */
+  /** The type of the message that contains the transaction. */
   messageType?: MessageType
+  /** The member who caused the message. Undefined for lists. */
   senderInfo?: ChatSender
   isDisabled?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** One transaction on a card of the chat. A press leaves the chat for its detail. */
+/** Shows a transaction in the chat. Pressing it closes the chat and opens the details. */
 export function TransactionCard({
   transaction,
   messageType,
@@ -65,11 +66,11 @@ export function TransactionCard({
             {transaction.description || '-'}
           </Text>
           {part ? (
-            <MemberInfo {...caption} transaction={transaction} part={part} />
+            <MemberInfo {...captionProps} transaction={transaction} part={part} />
           ) : (
-            <Text {...caption}>{tText(category(transaction.category).category)}</Text>
+            <Text {...captionProps}>{tText(category(transaction.category).category)}</Text>
           )}
-          <Text {...caption}>{actor ? `${actor} - ${date}` : date}</Text>
+          <Text {...captionProps}>{actor ? `${actor} - ${date}` : date}</Text>
         </View>
         <Amounts transaction={transaction} part={part} />
       </View>
@@ -77,7 +78,7 @@ export function TransactionCard({
   )
 }
 
-const caption = { type: 'caption', numberOfLines: 1, color: COLORS.NEUTRAL60 } as const
+const captionProps = { type: 'caption', numberOfLines: 1, color: COLORS.NEUTRAL60 } as const
 
 const styles = StyleSheet.create({
   card: { marginBottom: 1, backgroundColor: COLORS.NEUTRAL0 },

@@ -3,64 +3,67 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { ChatSender } from '@/core/types/chat'
 import type { TransactionEdit } from '@/core/types/transaction'
 
-type Source = 'createdBy' | 'editedBy' | 'deletedBy' | 'lastEdit'
+type ActionText = 'createdBy' | 'editedBy' | 'deletedBy' | 'lastEdit'
 
-/** A list names who changed each of its transactions last; anything else, who has caused the message. */
-const SOURCES: Partial<Record<MessageType, Source>> & Record<EditMessageType, Source | undefined> =
-  {
-    ADD_TRANSACTION: 'createdBy',
-    ADD_EXPENSE: 'createdBy',
-    ADD_INCOME: 'createdBy',
-    SEND_MONEY: 'createdBy',
-    GROUP_EXPENSE: 'createdBy',
-    REMOVE_TRANSACTION: 'deletedBy',
-    EDIT_TRANSACTION: 'editedBy',
-    EDIT_TRANSACTION_CATEGORY: 'editedBy',
-    EDIT_TRANSACTION_TAGS: 'editedBy',
-    EDIT_TRANSACTION_JARS_BUDGET: 'editedBy',
-    EDIT_TRANSACTION_DESCRIPTION: 'editedBy',
-    EDIT_TRANSACTION_INFO: 'editedBy',
-    EDIT_TRANSACTION_SPLITBILL: 'editedBy',
-    EDIT_TRANSACTION_AMOUNT: 'editedBy',
-    EDIT_TRANSACTION_DATE: 'editedBy',
-    // The one edit whose card names nobody.
-    EDIT_TRANSACTION_CURRENCY: undefined,
-    EDIT_TRANSACTION_RECIPIENT: 'editedBy',
-    LIST_EXPENSE: 'lastEdit',
-    LIST_INCOME: 'lastEdit',
-    SHOW_LIST_SEND_MONEY: 'lastEdit',
-    LIST_SEND_MONEY: 'lastEdit',
-    LIST_TRANSACTION: 'lastEdit',
-  }
+/**
+ * What each type of message says about its transactions. A list names the last editor of each
+ * transaction. All other messages name their sender.
+ */
+const ACTION_TEXTS: Partial<Record<MessageType, ActionText>> &
+  Record<EditMessageType, ActionText | undefined> = {
+  ADD_TRANSACTION: 'createdBy',
+  ADD_EXPENSE: 'createdBy',
+  ADD_INCOME: 'createdBy',
+  SEND_MONEY: 'createdBy',
+  GROUP_EXPENSE: 'createdBy',
+  REMOVE_TRANSACTION: 'deletedBy',
+  EDIT_TRANSACTION: 'editedBy',
+  EDIT_TRANSACTION_CATEGORY: 'editedBy',
+  EDIT_TRANSACTION_TAGS: 'editedBy',
+  EDIT_TRANSACTION_JARS_BUDGET: 'editedBy',
+  EDIT_TRANSACTION_DESCRIPTION: 'editedBy',
+  EDIT_TRANSACTION_INFO: 'editedBy',
+  EDIT_TRANSACTION_SPLITBILL: 'editedBy',
+  EDIT_TRANSACTION_AMOUNT: 'editedBy',
+  EDIT_TRANSACTION_DATE: 'editedBy',
+  // The only edit that does not name the member.
+  EDIT_TRANSACTION_CURRENCY: undefined,
+  EDIT_TRANSACTION_RECIPIENT: 'editedBy',
+  LIST_EXPENSE: 'lastEdit',
+  LIST_INCOME: 'lastEdit',
+  SHOW_LIST_SEND_MONEY: 'lastEdit',
+  LIST_SEND_MONEY: 'lastEdit',
+  LIST_TRANSACTION: 'lastEdit',
+}
 
-/** By its type; anything else is an edit. */
-const LAST_EDITS = new Map<string, 'createdBy' | 'deletedBy'>([
+/** Maps the type of a transaction's last edit. All other types are edits. */
+const LAST_EDIT_TEXTS = new Map<string, 'createdBy' | 'deletedBy'>([
   ['new', 'createdBy'],
   ['REMOVE_TRANSACTION', 'deletedBy'],
 ])
 
-interface Change {
+interface TransactionChange {
   messageType?: MessageType
   senderInfo?: ChatSender
   transactionEdit?: TransactionEdit | null
-  /** The signed-in user. */
+  /** The id of the signed-in user. */
   userId: string
 }
 
-/** Who has made, changed or deleted a transaction, as its card in the chat says it. */
+/** Returns who created, edited or deleted a transaction, such as "Edited by Binh". */
 export function getMessageTypeTransaction(
-  { messageType, senderInfo, transactionEdit, userId }: Change,
+  { messageType, senderInfo, transactionEdit, userId }: TransactionChange,
   t: (key: TranslationKey) => string,
 ): string {
-  const source = messageType && SOURCES[messageType]
-  if (!source) return ''
+  const actionText = messageType && ACTION_TEXTS[messageType]
+  if (!actionText) return ''
   const you = t('profileSharing.you').toLowerCase()
-  if (source === 'lastEdit') {
+  if (actionText === 'lastEdit') {
     const { type = '', userId: editorId, userProfileName } = transactionEdit ?? {}
     const editor = String(editorId) === userId ? you : (userProfileName ?? '')
-    return `${t(`transactionHistory.${LAST_EDITS.get(type) ?? 'editedBy'}`)} ${editor}`
+    return `${t(`transactionHistory.${LAST_EDIT_TEXTS.get(type) ?? 'editedBy'}`)} ${editor}`
   }
   const { senderId, receiverId, senderProfileName } = senderInfo ?? {}
   const isOwn = senderId === receiverId || senderProfileName === 'profileSharing.you'
-  return `${t(`transactionHistory.${source}`)} ${isOwn ? you : (senderProfileName ?? '')}`
+  return `${t(`transactionHistory.${actionText}`)} ${isOwn ? you : (senderProfileName ?? '')}`
 }

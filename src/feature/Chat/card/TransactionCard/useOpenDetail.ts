@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 
-/** Closes the chat and opens a transaction, from which the user can return to the chat. */
+/** Returns a function that closes the chat and opens a transaction. The back button reopens the chat. */
 export function useOpenDetail() {
   const { closeChatScreen } = useCommonFunction()
   return (id: string) =>

@@ -12,15 +12,15 @@ import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { useTutorial } from './useTutorial'
 
 export const TutorialAddMemo = ({ message: { payload }, thread }: CardProps<'tutorial'>) =>
-  payload ? <Lesson data={payload} thread={thread} /> : null
+  payload ? <Tutorial data={payload} thread={thread} /> : null
 
-interface LessonProps {
+interface TutorialProps {
   data: ChatPayloads['tutorial']
   thread: CardThread
 }
 
-/** How to record by message. The newest one also leads to the form. */
-function Lesson({ data, thread }: LessonProps) {
+/** Explains how to record a payment by message. While it is the newest message, it also offers the form. */
+function Tutorial({ data, thread }: TutorialProps) {
   const { t } = useTranslate()
   const { example, offer, button, isGroup, onOpenForm, onCancel } = useTutorial(data, thread)
   const { isOldMessage } = thread

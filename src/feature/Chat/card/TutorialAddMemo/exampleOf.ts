@@ -2,16 +2,16 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 
-interface Place {
+interface ProfileDetails {
   profileType?: ProfileType
-  /** The code of its main currency. */
+  /** The code of the profile's main currency. */
   currency: string
 }
 
-/** How one may write what a tutorial is about. */
+/** Returns the key of the example message for a tutorial. */
 export function exampleOf(
   { transactionType, tutorialExample }: ChatPayloads['tutorial'],
-  { profileType, currency }: Place,
+  { profileType, currency }: ProfileDetails,
 ): TranslationKey {
   if (profileType !== 'GROUP' || transactionType !== 'EXPENSE') return tutorialExample
   return currency === 'USD'

@@ -17,10 +17,10 @@ import { exampleOf } from './exampleOf'
 
 type TutorialData = ChatPayloads['tutorial']
 
-/** The chat is gone before the form comes. */
-const LEAVING_TIME = 500
+/** How long to wait for the chat to close before the form opens, in milliseconds. */
+const CLOSE_DURATION = 500
 
-const forms: Record<
+const formTexts: Record<
   TutorialData['transactionType'],
   { offer: TranslationKey; button: TranslationKey }
 > = {
@@ -38,7 +38,7 @@ const forms: Record<
   },
 }
 
-/** The texts of a tutorial, and the way to the form that it is about. */
+/** Provides the texts and actions of a tutorial. */
 export function useTutorial(tutorial: TutorialData, thread: CardThread) {
   const { transactionType } = tutorial
   const { t } = useTranslate()
@@ -58,17 +58,17 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
     })
 
   return {
-    ...forms[transactionType],
+    ...formTexts[transactionType],
     isGroup,
     example: t(exampleOf(tutorial, { profileType, currency }), { currency }),
 
     onOpenForm() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
-      else closeChatScreen(() => setTimeout(openForm, LEAVING_TIME))
+      else closeChatScreen(() => setTimeout(openForm, CLOSE_DURATION))
     },
 
     onCancel() {
-      // The assistant answers only who has been sending money.
+      // The assistant only replies if the user was about to send money.
       const isDoneByCard = transactionType !== 'TUTORIAL_SEND_MONEY'
       thread.onSend(t('button.cancel'), { isDoneByCard })
       endConversation(thread.chatHistoryId ?? '')

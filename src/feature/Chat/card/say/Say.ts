@@ -3,20 +3,20 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { CardMessage } from '@/core/types/chat'
 
-/** Who hears the chat, and how words and money are told that person. */
+/** The user and the formatting functions for texts that screen readers announce. */
 export interface Listener {
   userId: string
-  /** Of the selected profile. */
+  /** The type of the selected profile. */
   profileType?: ProfileType
-  /** The code of its main currency. */
+  /** The code of the profile's main currency. */
   currency: string
   t: (key: TranslationKey, values?: Record<string, string>) => string
   tText: (text: string) => string
   write: (amount: number, currency?: string) => string
 }
 
-/** One after the other, with a pause between them. What is empty is left out. */
+/** Texts that are announced one after another, with a pause between them. Empty texts are skipped. */
 export type Said = (string | null | undefined)[]
 
-/** What a card tells somebody who does not see it. The text above the card has been heard before. */
+/** Returns what screen readers announce for a card. They announce the text above the card first. */
 export type Say<Kind extends CardKind> = (message: CardMessage<Kind>, listener: Listener) => Said

@@ -24,13 +24,13 @@ export const sayTutorial: Say<'tutorial'> = ({ payload }, listener) => {
 
 export const sayWarning: Say<'lowBudgetWarning'> = ({ payload }) => [payload?.transactionTitle]
 
-const writeChange = (change: ProfileChange, t: Listener['t']) =>
+const formatChange = (change: ProfileChange, t: Listener['t']) =>
   `${nameSender(change, t)}${change.sentence}${change.profileName ?? ''}`
 
 interface JarSetting {
-  /** It begins with a blank of its own. */
+  /** Starts with a space. */
   sentence: TranslationKey
-  tell: (jar: BudgetJar | undefined, write: Listener['write']) => string
+  getValue: (jar: BudgetJar | undefined, write: Listener['write']) => string
 }
 
 type JarsCard = 'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'
@@ -38,42 +38,42 @@ type JarsCard = 'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'
 const JAR_SETTINGS: Record<JarsCard, JarSetting> = {
   jarAmounts: {
     sentence: 'profileSharing.changeJarBudgetManagement',
-    tell: (jar, write) => write(toNumber(jar?.amount)),
+    getValue: (jar, write) => write(toNumber(jar?.amount)),
   },
   jarIncomeSplit: {
     sentence: 'profileSharing.changeIncomeAutoSplit',
-    tell: (jar) => `${toNumber(jar?.incomeAutoSplitPercent)}%`,
+    getValue: (jar) => `${toNumber(jar?.incomeAutoSplitPercent)}%`,
   },
   jarWarnings: {
     sentence: 'profileSharing.changeLowBudgetWarning',
-    tell: (jar, write) =>
+    getValue: (jar, write) =>
       `${write(toNumber(jar?.lowBudgetThreshold?.amount))} ${isReminded(jar) ? 'ON' : 'OFF'}`,
   },
 }
 
-/** Who has changed it, and the jars that are other than before. */
+/** Names the member who made the change, and the jars that have changed. */
 export const sayJarsChange: Say<JarsCard> = (message, { t, tText, write }) => {
-  const { sentence, tell } = JAR_SETTINGS[CARD_KINDS[message.type]]
+  const { sentence, getValue } = JAR_SETTINGS[CARD_KINDS[message.type]]
   const jars = jarPairs(message.payload).flatMap(([before, after]) => {
-    const value = tell(after, write)
+    const value = getValue(after, write)
     const name = tText(category(before.type, true).category)
-    return value === tell(before, write) ? [] : `${name} ${value}`
+    return value === getValue(before, write) ? [] : `${name} ${value}`
   })
   const sender = message.senderInfo?.senderProfileName
-  return [writeChange({ sender, sentence: t(sentence) }, t), jars.join(', ')]
+  return [formatChange({ sender, sentence: t(sentence) }, t), jars.join(', ')]
 }
 
-/** A sentence of the server's. */
-const summaryOf = ({ threadSummary = '' }: Pick<MessageOf<'TEXT_MESSAGE'>, 'threadSummary'>) =>
+/** Returns the text that the server has written for a notice, without the marks for bold text. */
+const getSummaryText = ({ threadSummary = '' }: Pick<MessageOf<'TEXT_MESSAGE'>, 'threadSummary'>) =>
   splitMarked(threadSummary)
     .map(({ text }) => text)
     .join('')
 
-export const sayInvitation: Say<'invitation'> = (message) => [summaryOf(message)]
+export const sayInvitation: Say<'invitation'> = (message) => [getSummaryText(message)]
 
 export const sayNotice: Say<'profileNotice'> = (message, { t }) => {
   const change = readChange(message, t)
-  return [change ? writeChange(change, t) : summaryOf(message)]
+  return [change ? formatChange(change, t) : getSummaryText(message)]
 }
 
 export const sayInviteMember: Say<'inviteMember'> = (_, { t }) => [

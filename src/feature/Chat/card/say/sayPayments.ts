@@ -12,27 +12,34 @@ import {
 import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
 import type { Listener, Say } from './Say'
 
-/** "Coffee, Necessities, 3.20 $" */
-function describe(transaction: Transaction, { userId, profileType, ...say }: Listener): string {
+/** Describes a transaction, such as "Coffee, Necessities, 3.20 $". */
+function describeTransaction(
+  transaction: Transaction,
+  { userId, profileType, ...formatters }: Listener,
+): string {
   const { description, currency } = transaction
   const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
   const others = part?.others.map((member) => member?.userProfileName).join(', ')
   const kind = part
-    ? others && `${say.t(part.caption)} ${others}`
-    : say.tText(category(transaction.category).category)
-  const amount = say.write(part?.amount ?? transaction.amount, currency)
+    ? others && `${formatters.t(part.caption)} ${others}`
+    : formatters.tText(category(transaction.category).category)
+  const amount = formatters.write(part?.amount ?? transaction.amount, currency)
   return [description, kind, amount].filter(Boolean).join(', ')
 }
 
-type Told = ReturnType<typeof tellOf>
+type ChangeSummary = ReturnType<typeof tellOf>
 
-/** What is other than before, as far as the transaction itself does not tell. */
-function describeParts(change: Required<Change>, told: Told, { t, tText, write }: Listener) {
+/** Describes the changes that the transaction itself does not show. */
+function describeChanges(
+  change: Required<Change>,
+  summary: ChangeSummary,
+  { t, tText, write }: Listener,
+) {
   const { currency, budgets } = change.after
   const amounts = [change.before, change.after].map((one) => write(one.amount, one.currency))
   const tags = changedTags(change).flatMap(({ name, state }) => (state === 'removed' ? [] : name))
-  const jars = told.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
-  const shares = told.hasNewShares ? changedShares(change) : []
+  const jars = summary.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
+  const shares = summary.hasNewShares ? changedShares(change) : []
   return [
     isAmountChanged(change) ? `${t('transactionCRUD.amount')}: ${amounts.join(' → ')}` : '',
     tags.length ? `${t('messagesReply.yourTags')}: ${tags.join(', ')}` : '',
@@ -45,21 +52,21 @@ function describeParts(change: Required<Change>, told: Told, { t, tText, write }
   ]
 }
 
-/** What has become of a transaction. */
+/** Describes what has happened to a transaction. */
 export const sayChange: Say<'transaction' | 'moneySent'> = ({ payload, senderInfo }, listener) => {
   const [after, before] = [payload?.newValue?.[0], payload?.oldValue?.[0]]
-  const isOther = senderInfo?.senderId !== listener.userId
+  const isOtherMember = senderInfo?.senderId !== listener.userId
   const { profileType, t } = listener
-  const told = tellOf({ before, after }, { ...payload, profileType, isOther })
-  const name = isOther ? senderInfo?.senderProfileName : ''
+  const summary = tellOf({ before, after }, { ...payload, profileType, isOtherMember })
+  const name = isOtherMember ? senderInfo?.senderProfileName : ''
   return [
-    told.headline && `${name ?? ''} ${t(told.headline)}`,
-    ...(before && after ? describeParts({ before, after }, told, listener) : []),
-    after && describe(after, listener),
+    summary.headline && `${name ?? ''} ${t(summary.headline)}`,
+    ...(before && after ? describeChanges({ before, after }, summary, listener) : []),
+    after && describeTransaction(after, listener),
   ]
 }
 
-/** What the card asks about; with whom it is shared is asked above the card. */
+/** Returns only the amount. The text above the card already asks who shares the bill. */
 export const sayBill: Say<'splitBill' | 'selectRecipient'> = ({ payload }, { write }) => {
   const { amount, currency } = payload?.transactionParams ?? {}
   return [write(Number(amount) || 0, currency)]
@@ -70,7 +77,7 @@ export const sayTransfer: Say<'selectRecipient'> = (message, listener) => [
   ...sayBill(message, listener),
 ]
 
-/** So many rows are seen of a list at first. */
+/** The number of rows that a list shows at first. */
 const SHOWN_ROWS = 3
 
 export const sayList: Say<'transactionList'> = ({ payload, action }, listener) => {
@@ -79,14 +86,14 @@ export const sayList: Say<'transactionList'> = ({ payload, action }, listener) =
   const { transactionTitle, transactionType, transactionGroups: list, period } = payload
   const rows = list?.transactions ?? []
   const hasTotals = profileType !== 'GROUP' && !action
-  const totalOf = (type: 'EXPENSE' | 'INCOME', text: string) =>
+  const getTotalText = (type: 'EXPENSE' | 'INCOME', text: string) =>
     hasTotals && [type, 'BOTH'].includes(transactionType) ? text : ''
   return [
     t(transactionTitle),
     t(readChatPeriod(period).label),
-    totalOf('EXPENSE', `${t('chat.totalExpense')} ${write(list?.totalExpense ?? 0)}`),
-    totalOf('INCOME', `${t('chat.totalIncome')} ${write(list?.totalIncome ?? 0)}`),
-    ...rows.slice(0, SHOWN_ROWS).map((row) => describe(row, listener)),
+    getTotalText('EXPENSE', `${t('chat.totalExpense')} ${write(list?.totalExpense ?? 0)}`),
+    getTotalText('INCOME', `${t('chat.totalIncome')} ${write(list?.totalIncome ?? 0)}`),
+    ...rows.slice(0, SHOWN_ROWS).map((row) => describeTransaction(row, listener)),
     rows.length ? '' : t('chat.noTransaction'),
   ]
 }

@@ -6,13 +6,13 @@ import type { Say } from './Say'
 
 export const sayReport: Say<'report'> = ({ payload }, { t, write }) => {
   const report = payload?.transactionReport?.transactionReport
-  const totalOf = (type: 'EXPENSE' | 'INCOME') =>
+  const getTotal = (type: 'EXPENSE' | 'INCOME') =>
     write(report?.amountsByType?.find((entry) => entry.type === type)?.totalAmount ?? 0)
   return [
     t('chat.report'),
     t(readChatPeriod(payload?.period ?? report?.timeFilter).label),
-    `${t('report.expense')} ${totalOf('EXPENSE')}`,
-    `${t('report.income')} ${totalOf('INCOME')}`,
+    `${t('report.expense')} ${getTotal('EXPENSE')}`,
+    `${t('report.income')} ${getTotal('INCOME')}`,
   ]
 }
 
