@@ -49,16 +49,16 @@ export interface ReplyRequest extends Turn {
 }
 
 /**
- * The operations that processing a message needs. `useChatAnalyzer` returns them. For changes that the user makes on a
- * card, see `useTransactionChanges`.
+ * The operations that processing a message needs. `useChatAnalyzer` returns them. For changes that the user makes
+ * on a card, see `useTransactionChanges`.
  */
 export interface ChatAnalyzer {
   /** Splits a message into parts with their intents, the last part first. Returns null if the analysis failed. */
   analyzer(message: { text: string }): MessageEntry[] | null
 
   /**
-   * Records the payment in a part of a message. `position` counts the payments of the message. Resolves to `undefined` if
-   * it fails, after telling the user.
+   * Records the payment in a part of a message. `position` counts the payments of the message. Resolves to
+   * `undefined` if it fails, after telling the user.
    */
   transactionAnalyzer(
     text: string,

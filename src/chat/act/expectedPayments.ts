@@ -10,7 +10,10 @@ import { toPaymentId } from './toPaymentId'
 const findPayment = (paymentId: string) =>
   store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
 
-/** Adds the payments of a message to the outbox before the first one is sent, so that the message is done after the last. */
+/**
+ * Adds the payments of a message to the outbox before the first one is sent, so that the message is done after the
+ * last.
+ */
 export function expectPayments(messageId: string, count: number) {
   const userId = getUserInfo(store.getState())?._id
   for (let position = 0; position < count; position++) {

@@ -62,8 +62,8 @@ const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPer
 })
 
 /**
- * Returns the period that a message names, and the type of the reply. Cards send the name of the selected period or group
- * report as the text. A request that names its period needs no question: "report this month".
+ * Returns the period that a message names, and the type of the reply. Cards send the name of the selected period or
+ * group report as the text. A request that names its period needs no question: "report this month".
  */
 export function getPeriodByMessageType(
   type: ReplyType,

@@ -30,8 +30,8 @@ interface Request {
 }
 
 /**
- * The result of a correction: `none` if it is not about the previous payment, `failed` if the user can send it again, and
- * `awaited` if the server will add the card to the thread.
+ * The result of a correction: `none` if it is not about the previous payment, `failed` if the user can send it
+ * again, and `awaited` if the server will add the card to the thread.
  */
 type Result = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
 
@@ -47,7 +47,9 @@ export function useCorrection() {
   const getLocalTransaction = (id: string) =>
     isPaidRole ? undefined : getTransactionDetailRealm(id)
 
-  /** Requests the current version of the transaction, because it may have been edited or deleted since the message. */
+  /**
+   * Requests the current version of the transaction, because it may have been edited or deleted since the message.
+   */
   async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
     const [id, ...others] = findRecordedBy(
       previousId,

@@ -4,7 +4,8 @@ import type { JarShare, TransactionType } from '@/core/types/transaction'
 import { useMutationGetJarBudgetingAPI } from '@/data/jar/useMutationGetJarBudgetingAPI'
 
 /**
- * Returns a function that requests how a server ledger splits an income between the jars. Expenses have no such split.
+ * Returns a function that requests how a server ledger splits an income between the jars. Expenses have no such
+ * split.
  */
 export function useIncomeSplit() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))

@@ -51,7 +51,10 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   // Several payments of a message may fail for the same reason. Show only one error for them.
   const lastReportedTurn = useRef<Turn>(undefined)
 
-  /** Requests the server's analysis. Resolves to null after a failure. Messages of guests are not sent to the server. */
+  /**
+   * Requests the server's analysis. Resolves to null after a failure. Messages of guests are not sent to the
+   * server.
+   */
   async function requestAnalysis(message: string, turn: Turn): Promise<Analysis | null> {
     if (role().isTrial) return {}
     const answer = await analyze({

@@ -43,8 +43,8 @@ interface AmountChange {
 const ignoreFailure = <Answer>(request: Promise<Answer>) => request.catch(() => undefined)
 
 /**
- * Returns functions that edit a transaction from the chat. They resolve to the reply with the new card, or to an empty
- * list after a failure.
+ * Returns functions that edit a transaction from the chat. They resolve to the reply with the new card, or to an
+ * empty list after a failure.
  */
 export function useTransactionChanges() {
   const dispatch = useAppDispatch()
@@ -102,7 +102,10 @@ export function useTransactionChanges() {
     })
   }
 
-  /** Changes an amount and splits it again as the form does: bills evenly between the members, income between the jars. */
+  /**
+   * Changes an amount and splits it again as the form does: bills evenly between the members, income between the
+   * jars.
+   */
   async function changeAmountOnServer(change: AmountChange) {
     const { transaction: read, amount, currency, chatHistoryId } = change
     const { type } = read

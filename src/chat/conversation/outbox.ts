@@ -11,7 +11,10 @@ const findInOutbox = (messageId: string) =>
 export const findLeftBehind = (messageId: string) =>
   getUnsent(store.getState()).find(({ message }) => message._id === messageId)?.message
 
-/** Whether a message can be processed while a profile is selected. False if it was sent in the chat of another profile. */
+/**
+ * Whether a message can be processed while a profile is selected. False if it was sent in the chat of another
+ * profile.
+ */
 export function isForProfile(messageId: string, accountProfileId: string) {
   const { unanswered } = store.getState().outbox
   const entry = unanswered.find(({ message }) => message._id === messageId)
@@ -62,7 +65,10 @@ export const noteSaidHere = (messageId: string) => sentIds.add(messageId)
 export const findLastSentHere = (isMatch: (messageId: string) => boolean) =>
   [...sentIds].findLast(isMatch)
 
-/** Marks the pending messages of a closing browser tab as failed, so that the user can send them again in another tab. */
+/**
+ * Marks the pending messages of a closing browser tab as failed, so that the user can send them again in another
+ * tab.
+ */
 export function leaveWhatWasSaidHere() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {

@@ -7,7 +7,10 @@ import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 
-/** Returns the intent to which the assistant replied with a question. Undefined if the message type is not a question. */
+/**
+ * Returns the intent to which the assistant replied with a question. Undefined if the message type is not a
+ * question.
+ */
 function findIntent(question: MessageType): MessageType | undefined {
   if (question === 'TUTORIAL_SEND_MONEY') return 'SEND_MONEY'
   if (question === 'SELECT_RECIPIENT_SEND_MONEY') return 'SEND_MONEY'
@@ -18,8 +21,8 @@ function findIntent(question: MessageType): MessageType | undefined {
 }
 
 /**
- * Returns the conversation that the next message in a thread continues. If there is none because the chat was closed, or
- * the user switched devices, the last question of the thread starts its conversation again.
+ * Returns the conversation that the next message in a thread continues. If there is none because the chat was
+ * closed, or the user switched devices, the last question of the thread starts its conversation again.
  */
 export function resumeConversation(
   threadId: string,

@@ -29,9 +29,9 @@ export const nextPage = (cached: readonly ChatMessage[], shown: readonly ChatMes
   getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
 
 /**
- * Updates the shown messages of a main chat from the cache and adds newer ones. Messages older than the shown ones are
- * loaded in pages. The cache may contain only the latest messages of a server chat. If it has none of the shown ones,
- * messages are missing in between, so the list starts again with the cached messages.
+ * Updates the shown messages of a main chat from the cache and adds newer ones. Messages older than the shown ones
+ * are loaded in pages. The cache may contain only the latest messages of a server chat. If it has none of the shown
+ * ones, messages are missing in between, so the list starts again with the cached messages.
  */
 export function mergeMain(shown: ChatMessage[], cached: ChatMessage[]): ChatMessage[] {
   const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)

@@ -11,8 +11,8 @@ interface EditedCard {
 }
 
 /**
- * Returns the handlers that update a thread after a card has edited or deleted a transaction. They disable the earlier
- * cards and add a new one. In server ledgers, the server does this.
+ * Returns the handlers that update a thread after a card has edited or deleted a transaction. They disable the
+ * earlier cards and add a new one. In server ledgers, the server does this.
  */
 export function useCardChanges(threadId: string, postMessages: (messages: ChatMessage[]) => void) {
   const { isPaidRole } = useRole()

@@ -50,7 +50,8 @@ export function useChatLists(screen: Screen) {
     if ((firstMessage ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (firstMessage) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    // The server needs the first message of a thread for its replies. One that the user wrote is already in the outbox.
+    // The server needs the first message of a thread for its replies. One that the user wrote is already in the
+    // outbox.
     if (firstMessage && isFromAssistant(firstMessage) && thread.isFirstMessageUnsent())
       saveMessage(firstMessage, { isGlobal })
     const location = { threadId, isGlobal: firstMessage ? isGlobal : isInGlobalChat }
@@ -61,8 +62,8 @@ export function useChatLists(screen: Screen) {
   }
 
   /**
-   * Hides a message that a card sent for a change that then failed, because sending it again would change nothing. Also
-   * removes it from the outbox if the server has not received it.
+   * Hides a message that a card sent for a change that then failed, because sending it again would change nothing.
+   * Also removes it from the outbox if the server has not received it.
    */
   async function takeBack(messageId: string) {
     animateNextLayout()

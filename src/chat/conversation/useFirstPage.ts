@@ -26,8 +26,8 @@ interface OpenChat {
 }
 
 /**
- * Loads the first page of a chat that has no cached messages, and adds a greeting if it is empty. Returns whether there is
- * still nothing to show.
+ * Loads the first page of a chat that has no cached messages, and adds a greeting if it is empty. Returns whether
+ * there is still nothing to show.
  */
 export function useFirstPage({ isOpen, profileChat, postMessages }: OpenChat): boolean {
   const { isPaidRole } = useRole()

@@ -19,7 +19,8 @@ interface MainChat {
 }
 
 /**
- * Returns the messages of a main chat: the latest cached ones, and those that this screen has loaded or sent in addition.
+ * Returns the messages of a main chat: the latest cached ones, and those that this screen has loaded or sent in
+ * addition.
  */
 export function useMainList({ id, getCached, isShown, isGlobal }: MainChat) {
   const cached = useAppSelector(getCached)

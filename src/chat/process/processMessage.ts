@@ -24,8 +24,8 @@ const toBill = (payments: MessageEntry[]): MessageEntry[] =>
   }))
 
 /**
- * Processes the parts of a message. Records all payments, then replies to the last other part. In a group, the payments
- * become one bill, and its card is the only reply.
+ * Processes the parts of a message. Records all payments, then replies to the last other part. In a group, the
+ * payments become one bill, and its card is the only reply.
  */
 async function processParts(
   message: ChatMessage,

@@ -9,8 +9,8 @@ import { refuseInGlobalChat } from './refuseInGlobalChat'
 const isIncome = ({ actions }: MessageEntry) => actions[0]?.type === 'ADD_INCOME'
 
 /**
- * Records the payments of a message in the order of the text. Payments that exceed the maximum amount are skipped, and the
- * user is told. Not for groups, which share their payments on a card.
+ * Records the payments of a message in the order of the text. Payments that exceed the maximum amount are skipped,
+ * and the user is told. Not for groups, which share their payments on a card.
  */
 export async function recordPayments(
   payments: MessageEntry[],

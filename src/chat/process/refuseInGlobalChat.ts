@@ -54,7 +54,8 @@ const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, 
 const LIST_REFUSALS: readonly Refusal[] = ['CANT_SHOW_HISTORY', 'CANT_SHOW_REPORT']
 
 /**
- * Tells the user to repeat a request in a profile if the global chat cannot fulfil it. Returns whether it was refused.
+ * Tells the user to repeat a request in a profile if the global chat cannot fulfil it. Returns whether it was
+ * refused.
  */
 export function refuseInGlobalChat(type: ReplyType, context: Processing): boolean {
   const refusal = context.isGlobal && REFUSALS[type]

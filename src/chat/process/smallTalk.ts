@@ -22,8 +22,8 @@ export function isSettled(message: ChatMessage) {
 }
 
 /**
- * Whether all parts of a message have one of the given intents. False if a part is a selection on a card, such as "this
- * month", which the analysis takes for small talk.
+ * Whether all parts of a message have one of the given intents. False if a part is a selection on a card, such as
+ * "this month", which the analysis takes for small talk.
  */
 export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[]) =>
   parts.length > 0 &&

@@ -53,8 +53,8 @@ export const SYSTEM_REPLY = {
 } as const
 
 /**
- * Returns what the user wants to do with the transaction whose period a message asks for. Older versions stored only the
- * text of the question, which is the same for edits and deletions, so these count as edits.
+ * Returns what the user wants to do with the transaction whose period a message asks for. Older versions stored
+ * only the text of the question, which is the same for edits and deletions, so these count as edits.
  */
 export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
   const isQuestion = isOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])

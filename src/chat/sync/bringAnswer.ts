@@ -57,8 +57,8 @@ async function loadGlobalChat() {
 }
 
 /**
- * Requests a thread and its main chat if the live connection is down. The server adds its replies to the thread itself,
- * and usually pushes them. Without the reply, users would send their message again.
+ * Requests a thread and its main chat if the live connection is down. The server adds its replies to the thread
+ * itself, and usually pushes them. Without the reply, users would send their message again.
  */
 export async function bringAnswer(threadId: string, { isGlobal = false } = {}) {
   const accountProfileId = selectedProfileId()

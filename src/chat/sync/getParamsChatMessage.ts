@@ -27,7 +27,9 @@ const toTimeFilter = (period?: ChatPeriod | null) => ({
   to: boundToTimestamp(period?.to),
 })
 
-/** Converts a message to the server's format. Returns `undefined` if the server writes messages of this type itself. */
+/**
+ * Converts a message to the server's format. Returns `undefined` if the server writes messages of this type itself.
+ */
 export function getParamsChatMessage(
   message: ChatMessage,
   accountProfileId: string,

@@ -25,8 +25,8 @@ export function getDifferenceMessages(
 }
 
 /**
- * Replaces the messages of the current list that have changed in the fresh one. Returns the current list itself if none
- * has. The fresh list can have thousands of messages, so the search stops when all current ones are found.
+ * Replaces the messages of the current list that have changed in the fresh one. Returns the current list itself if
+ * none has. The fresh list can have thousands of messages, so the search stops when all current ones are found.
  */
 export function compareMessages(current: ChatMessage[], fresh: readonly ChatMessage[]) {
   const missingIndexes = new Map(current.map((message, index) => [message._id, index]))
@@ -45,8 +45,8 @@ export function compareMessages(current: ChatMessage[], fresh: readonly ChatMess
 }
 
 /**
- * Returns the index of the message below the "new messages" line, or -1. In a main chat, this is the oldest message with
- * unread replies. In a thread, it is the oldest message that has been read.
+ * Returns the index of the message below the "new messages" line, or -1. In a main chat, this is the oldest message
+ * with unread replies. In a thread, it is the oldest message that has been read.
  */
 export function getIndexUnreadMessage(messages: readonly ChatMessage[], isThread = false): number {
   let dividerIndex = -1

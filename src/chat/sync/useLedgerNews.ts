@@ -22,8 +22,8 @@ function getChangeKeys({ _id, payload, processedTransactions }: LiveRecord): str
 }
 
 /**
- * Changes this long before a profile was selected also refresh its totals. The home screen may have requested them just
- * before the change, and the clocks of the device and the server differ.
+ * Changes this long before a profile was selected also refresh its totals. The home screen may have requested them
+ * just before the change, and the clocks of the device and the server differ.
  */
 const MARGIN = 60_000
 
@@ -38,8 +38,8 @@ interface KnownChanges {
 }
 
 /**
- * Refreshes the screens when the chat reports a change to the selected server ledger. The server reports each change in
- * the chats of all affected members, also to the other devices of the member who made it.
+ * Refreshes the screens when the chat reports a change to the selected server ledger. The server reports each
+ * change in the chats of all affected members, also to the other devices of the member who made it.
  */
 export function useLedgerNews() {
   const dispatch = useAppDispatch()

@@ -10,34 +10,43 @@ import type { Intent, MessageEntry } from './intents'
 import { shareDate } from './shareDate'
 import { VietnameseParser } from './vietnamese'
 
-/** Whoever writes more at once tells a story. */
+/** Longer lines are stories, not requests. */
 const MAX_LENGTH = 120
 
-/** So much must speak for another wish than the rules find. */
-const LIKELIER = 0.6
-/** And so much for none at all: many a word has a "tag" in it. */
-const NO_WISH = 0.9
+/** The minimum probability at which the model's intent replaces that of the rules. */
+const MIN_PROBABILITY = 0.6
+/** The minimum probability at which the model rejects the intent ADD_TAGS. Many words contain "tag". */
+const MIN_MISC_PROBABILITY = 0.9
 
-/** "Income" and "sửa chi tiêu" are words of the app itself, which the rules know. Who wants help says more. */
-const isBrief = (text: string, wish: MessageKind) =>
-  text.trim().split(/\s+/).length <= (wish === 'HELP' ? 3 : 2)
+/**
+ * Whether a text is as short as the app's own commands, such as "income" or "sửa chi tiêu" (edit expenses). The
+ * rules know these better than the model.
+ */
+const isCommand = (text: string, intent: MessageKind) =>
+  text.trim().split(/\s+/).length <= (intent === 'HELP' ? 3 : 2)
 
-/** What numbers the lines of a list: "1. milk 2", "- eggs 3" */
+/** Matches the number or bullet of a list item: "1. milk 2", "- eggs 3". */
 const LIST_MARK = /^\s*(?:\d{1,2}[.)]|[-–•*])\s+(?=\D.*\d)/
 
-/** What a single word asks for, which the whole sentence may tell better. */
+/**
+ * Intents that the rules find by a single word. The model can overrule them, because it analyzes the whole
+ * sentence.
+ */
 const BROAD =
   /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD|ADD_TAGS|CHANGE_CATEGORY|EDIT_NOTE)/
 
-/** What the card of periods sends: "last-7-days". */
+/** Matches the texts that the card for periods sends, such as "last-7-days". */
 const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
 
 const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_INCOME'
 
 const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi: VietnameseParser }
 
-/** What the rules find in a text: those of the person's language first, and of Vietnamese before one is known. */
-function askRules(text: string, language?: Language): Intent[] {
+/**
+ * Returns the intents that the rules find in a text. Tries the user's language first, or Vietnamese if it is not
+ * known.
+ */
+function applyRules(text: string, language?: Language): Intent[] {
   const own = language ? PARSERS[language] : VietnameseParser
   for (const parser of new Set([own, ...Object.values(PARSERS)])) {
     const intents = parser.getAction(text)
@@ -46,44 +55,47 @@ function askRules(text: string, language?: Language): Intent[] {
   return []
 }
 
-/** Whether a text tells of a payment, and what it most likely asks for if not. */
-function judge(text: string) {
+/** Returns whether a text is a payment, and the most likely other intent. */
+function predict(text: string) {
   const { isPaid, kinds } = readMessage(text)
   const { ADD_EXPENSE, ADD_INCOME, ...others } = kinds
-  const wishes = Object.entries(others) as [MessageKind, number][]
-  const [wish, share] = wishes.reduce((best, next) => (next[1] > best[1] ? next : best))
-  // A payment of which the amount is not clear asks for nothing else.
+  const intents = Object.entries(others) as [MessageKind, number][]
+  const [intent, probability] = intents.reduce((best, next) => (next[1] > best[1] ? next : best))
+  // A payment with an unclear amount is not another request.
   const isLikelyPaid = ADD_EXPENSE + ADD_INCOME > 0.5
-  return { isPaid, share, wish: isLikelyPaid ? ('MISC' as const) : wish }
+  return { isPaid, probability, intent: isLikelyPaid ? ('MISC' as const) : intent }
 }
 
-/** "LIST_INCOME" is a kind of "LIST", and "TUTORIAL_ADD_INCOME" one of "HELP". */
+/** Whether an intent is a special case of another: LIST_INCOME of LIST, or TUTORIAL_ADD_INCOME of HELP. */
 const isKindOf = ({ type }: Intent, kind: MessageKind) =>
   type.startsWith(kind.replace(/_.*/, '')) ||
   (kind === 'HELP' && type.startsWith('TUTORIAL')) ||
   (kind === 'UPDATE' && /^(ADD_TAGS|CHANGE|EDIT)/.test(type))
 
-/** The rules know the app's own words, and the model how people talk: it settles what the rules leave open. */
+/**
+ * Returns the intents of a text, the most important one first. The rules find the app's own commands. The model
+ * decides when the rules find nothing or only a broad intent.
+ */
 function findIntents(text: string, language: Language): Intent[] {
   if (text.toLowerCase() === 'start') return []
   if (/^\s*(start\s*)?$/i.test(text) || PERIOD.test(text)) return [{ type: 'MISC', language }]
 
-  const found = askRules(text, language)
-  const [first] = found
-  const { isPaid, wish, share } = judge(text)
-  const judged: Intent[] = [{ type: wish, language }]
-  if (!first) return judged
-  if (found.every(isPayment)) return isPaid ? found : judged
-  if (isBrief(text, wish)) return found
-  const isOther =
-    wish === 'MISC'
-      ? first.type === 'ADD_TAGS' && share > NO_WISH
-      : BROAD.test(first.type) && share > LIKELIER
-  return isOther && !isKindOf(first, wish) ? judged : found
+  const ruleIntents = applyRules(text, language)
+  const [first] = ruleIntents
+  const { isPaid, intent, probability } = predict(text)
+  const modelIntents: Intent[] = [{ type: intent, language }]
+  if (!first) return modelIntents
+  if (ruleIntents.every(isPayment)) return isPaid ? ruleIntents : modelIntents
+  if (isCommand(text, intent)) return ruleIntents
+  const isOverruled =
+    intent === 'MISC'
+      ? first.type === 'ADD_TAGS' && probability > MIN_MISC_PROBABILITY
+      : BROAD.test(first.type) && probability > MIN_PROBABILITY
+  return isOverruled && !isKindOf(first, intent) ? modelIntents : ruleIntents
 }
 
-/** The payments of which a text tells, each with the way that its money went. */
-function readPayments(text: string, language: Language): MessageEntry[] {
+/** Splits a text into its payments, each with the intent to add income or an expense. */
+function splitPayments(text: string, language: Language): MessageEntry[] {
   const { prices } = readMessage(text)
   return cutPayments(text).map((message, index) => {
     const type = toDirection(prices[index]?.income ?? 0)
@@ -91,19 +103,22 @@ function readPayments(text: string, language: Language): MessageEntry[] {
   })
 }
 
-/** What one line of a message asks for. A bill that a group shares is never cut into its items. */
-function readLine(text: string, language: Language, isGroup: boolean): MessageEntry[] {
+/**
+ * Returns the parts of a line with their intents. In a group, all payments of a line are one bill, so they stay
+ * together.
+ */
+function analyzeLine(text: string, language: Language, isGroup: boolean): MessageEntry[] {
   const actions = findIntents(text, language)
   const [first] = actions
-  const parts = first && isPayment(first) && !isGroup ? readPayments(text, first.language) : []
-  // Of several payments each is recorded, however much is told in between.
+  const parts = first && isPayment(first) && !isGroup ? splitPayments(text, first.language) : []
+  // Several payments are recorded even if the line is long.
   if (parts.length > 1) return parts
   const isStory = text.length > MAX_LENGTH
   return [{ message: text, actions: isStory ? [{ type: 'MISC', language }] : actions }]
 }
 
-/** Removes the total at the end of "taxi 15k, phở 45k = 60k", which was not paid once more. */
-function withoutSum(line: string): string {
+/** Removes the total from "taxi 15k, phở 45k = 60k", or it would be recorded as another payment. */
+function removeSum(line: string): string {
   const at = line.lastIndexOf('=')
   const items = line.slice(0, Math.max(at, 0))
   if (!items || line.length > MAX_LENGTH) return line
@@ -114,8 +129,8 @@ function withoutSum(line: string): string {
 
 const TOTAL = /^\s*(?:total|sum|tổng|tong|cộng)(?!\p{L})/iu
 
-/** A pasted list may end with its total, which was not paid once more. */
-function withoutTotal(parts: MessageEntry[]): MessageEntry[] {
+/** Removes the last part if it is the total of the others: "Total 60k". */
+function removeTotal(parts: MessageEntry[]): MessageEntry[] {
   const last = parts.findLast(({ message }) => message.trim())
   if (!last || !TOTAL.test(last.message)) return parts
   const items = parts.filter((part) => part !== last)
@@ -127,13 +142,15 @@ function withoutTotal(parts: MessageEntry[]): MessageEntry[] {
 
 export const MessageAnalyzer = {
   /**
-   * What each part of a message asks for: the last part first, and behind all others those that set a
-   * limit.
+   * Splits a message into parts and returns the intents of each. The last part comes first. Parts that set a limit
+   * come after all others.
    */
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
     const lines = text.normalize('NFC').split(/[;\n]/).flatMap(cutQuestion)
-    const parts = withoutTotal(
-      lines.flatMap((line) => readLine(withoutSum(line.replace(LIST_MARK, '')), language, isGroup)),
+    const parts = removeTotal(
+      lines.flatMap((line) =>
+        analyzeLine(removeSum(line.replace(LIST_MARK, '')), language, isGroup),
+      ),
     )
     const days = shareDate(parts.map(({ message }) => message))
     const entries = parts.map(({ message, actions }, index): MessageEntry => {

@@ -1,21 +1,21 @@
 import { directionOf } from '@/core/reading/directionOf'
 import type { Words } from './rules'
 
-// Both languages share these: people mix them when they speak of money.
+// Rules for both languages, because users mix them in messages about money.
 
 const AMOUNT = /\$\d/
 
-/** "Limit 500k", "đừng tiêu quá 2tr", "don't spend over 50" */
+/** Matches "limit 500k", "đừng tiêu quá 2tr" and "don't spend over 50". */
 export const isExpenseLimitSet: Words = {
   matches: [
-    // A fine for speeding and "level 3" of a car park set none.
+    // Excludes a speed limit fine and "level 3" of a car park.
     /^\D*(\bremind\b|(?<!speed )\blimits?\b|\blevel\b(?! \d)|gioi han|han muc).*\d/,
     /(?<!\b(do|tieu|vat|su) )\b(dung|nhac nho) *((cho|de|khi) *)*(tieu|xai|dung|mua)\b.*\d/,
     /\bdon['’]?t\b(?! forget).*\b(use|using|buy|buying|spend|spending)\b.*\d/,
   ],
-  // What money was used for is no warning.
+  // "Dùng để mua" (used to buy) is a payment. Without accents, it looks like "đừng" (do not).
   exceptWritten: /dùng (để |cho |khi )*(tiêu|xài|mua)/i,
-  // A limit of nothing is none.
+  // The amount must not be zero.
   needs: /\$[\d.]*[1-9]/,
 }
 
@@ -30,13 +30,13 @@ export const isAddIncome: Words = {
 }
 
 /**
- * "Send money 50k", "gửi tiền cho Bình 50k": with an amount it reads as a payment, too. What the money is
- * for makes it a bill: "chuyển tiền nhà 5tr".
+ * Matches a transfer with its amount: "send money 50k", "gửi tiền cho Bình 50k". Excludes bills, which name a
+ * purpose: "chuyển tiền nhà 5tr" (pay the rent, 5 million).
  */
 export const SENDS_AMOUNT =
   /^((i|toi|minh|da) )*(sen[dt] *money|(gui|chuyen) *tien) *((to|cho) [^$]*)?\$\d/
 
-/** Whatever names an amount and asks for nothing else. */
+/** Matches every text with an amount. `TESTS` excludes those with another intent. */
 export const isAddExpense: Words = {
   matches: [/\d/],
   needs: AMOUNT,

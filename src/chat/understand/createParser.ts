@@ -9,7 +9,7 @@ interface TransactionParams extends AmountAnalysis {
   type: 'EXPENSE' | 'INCOME'
 }
 
-/** Finds what one part of a message asks for. Each test can be asked alone, too. */
+/** Finds the intents of a part of a message. Each test is also available as a function. */
 export interface RuleParser extends Record<TestName, (text: string) => boolean> {
   language: Language
   getAction(text: string): Intent[]
@@ -17,16 +17,16 @@ export interface RuleParser extends Record<TestName, (text: string) => boolean> 
   getLimitParams(text: string): number | undefined
 }
 
-/** Asks the rules about one text, and each of them only once: they exclude one another. */
-function readWith(rules: Rules, text: string) {
-  const plain = normalizeText(markAmounts(text))
-  const known = new Map<TestName, boolean>()
+/** Applies the rules to a text. Caches the results, because the tests refer to each other. */
+function createEvaluator(rules: Rules, text: string) {
+  const normalizedText = normalizeText(markAmounts(text))
+  const results = new Map<TestName, boolean>()
 
-  function judge(name: TestName): boolean {
+  function evaluate(name: TestName): boolean {
     const { matches, except, written, exceptWritten, reads } = rules[name]
     return (
-      (!matches || matches.some((pattern) => pattern.test(plain))) &&
-      !except?.test(plain) &&
+      (!matches || matches.some((pattern) => pattern.test(normalizedText))) &&
+      !except?.test(normalizedText) &&
       (!written || written.test(text)) &&
       !exceptWritten?.test(text) &&
       (!reads || reads(text)) &&
@@ -35,13 +35,13 @@ function readWith(rules: Rules, text: string) {
   }
 
   function holds(name: TestName): boolean {
-    const answer = known.get(name) ?? judge(name)
-    known.set(name, answer)
-    return answer
+    const result = results.get(name) ?? evaluate(name)
+    results.set(name, result)
+    return result
   }
 
-  /** Some tests hold for any digits; what they ask for needs an amount. */
-  const isComplete = (name: TestName) => rules[name].needs?.test(plain) ?? true
+  /** Whether the text contains everything that the intent needs. Some tests accept any digits, but need an amount. */
+  const isComplete = (name: TestName) => rules[name].needs?.test(normalizedText) ?? true
 
   return { holds, isComplete }
 }
@@ -49,11 +49,11 @@ function readWith(rules: Rules, text: string) {
 export function createParser(language: Language, rules: Rules): RuleParser {
   const names = Object.keys(rules) as TestName[]
   const tests = Object.fromEntries(
-    names.map((name) => [name, (text: string) => readWith(rules, text).holds(name)]),
+    names.map((name) => [name, (text: string) => createEvaluator(rules, text).holds(name)]),
   ) as Record<TestName, (text: string) => boolean>
 
   function getAddTransactionParams(text: string) {
-    const { holds } = readWith(rules, text)
+    const { holds } = createEvaluator(rules, text)
     const isExpense = holds('isAddExpense')
     if (!isExpense && !holds('isAddIncome')) {
       throw new Error(`This is not a message for adding transaction: ${text}`)
@@ -75,7 +75,7 @@ export function createParser(language: Language, rules: Rules): RuleParser {
     getAddTransactionParams,
     getLimitParams,
     getAction(text) {
-      const { holds, isComplete } = readWith(rules, text)
+      const { holds, isComplete } = createEvaluator(rules, text)
       return names
         .filter((name) => holds(name) && isComplete(name))
         .map((name) => ({ type: TESTS[name].intent, language }))

@@ -5,39 +5,39 @@ import { type MoneyToken, readMessage } from '@/core/reading/readMessage'
 const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
 
 /**
- * Where one payment ends and the next begins, between two amounts. Without a mark the next begins with its
- * amount when the first one did: "30k cafe 20k banh mi", but "cà phê 30k bánh mì 20k".
+ * Finds where one payment ends and the next starts in the text between two amounts. Without a separator, this
+ * depends on the order: "30k cafe 20k banh mi" has the amounts first, "cà phê 30k bánh mì 20k" last.
  */
-function findCut(between: string, isAmountFirst: boolean): { end: number; next: number } {
-  const marks = Array.from(between.matchAll(BETWEEN_PAYMENTS))
-  const mark = isAmountFirst ? marks.at(-1) : marks[0]
-  if (mark) return { end: mark.index, next: mark.index + mark[0].length }
+function findSplit(between: string, isAmountFirst: boolean): { end: number; next: number } {
+  const separators = Array.from(between.matchAll(BETWEEN_PAYMENTS))
+  const separator = isAmountFirst ? separators.at(-1) : separators[0]
+  if (separator) return { end: separator.index, next: separator.index + separator[0].length }
   return isAmountFirst ? { end: between.length, next: between.length } : { end: 0, next: 0 }
 }
 
-/** A currency said once holds for all payments: "doctor 50 euro and medicine 8,40". */
+/** Adds the currency to all payments if the text names only one: "doctor 50 euro and medicine 8,40". */
 function shareCurrency(parts: string[], amounts: readonly MoneyToken[]): string[] {
-  const named = amounts.map(({ currencies }) => currencies?.join())
-  const [currency, ...others] = new Set(named.filter((name) => name))
+  const currencies = amounts.map(({ currencies }) => currencies?.join())
+  const [currency, ...others] = new Set(currencies.filter((name) => name))
   const [sign] = [...CURRENCY_SIGNS].find(([, meant]) => meant.join() === currency) ?? []
   if (!sign || others.length) return parts
   return parts.map((part, index) =>
-    named[index] ? part : part.replace(/(?<= )\d{1,3}([.,]\d\d)?$/, `$& ${sign}`),
+    currencies[index] ? part : part.replace(/(?<= )\d{1,3}([.,]\d\d)?$/, `$& ${sign}`),
   )
 }
 
-/** "Taxi 14k and 16k" are two rides: what has no words of its own is for the same as what is before it. */
-function shareWords(parts: string[], amounts: readonly string[]): string[] {
-  let words = ''
+/** Adds the words of the previous payment to one without any: "taxi 14k and 16k" are two taxi rides. */
+function shareDescription(parts: string[], amounts: readonly string[]): string[] {
+  let description = ''
   return parts.map((part, index) => {
-    const [before = '', behind = ''] = part.split(amounts[index] ?? '', 2)
-    if (!hasWords(before + behind)) return `${words} ${part}`.trim()
-    words = before.trim()
+    const [before = '', after = ''] = part.split(amounts[index] ?? '', 2)
+    if (!hasWords(before + after)) return `${description} ${part}`.trim()
+    description = before.trim()
     return part
   })
 }
 
-/** Several payments told in one breath, each with an amount of its own. */
+/** Splits a text into its payments, each with its amount: "thịt 80k, rau 25k". */
 export function cutPayments(text: string): string[] {
   const { prices } = readMessage(text)
   const [first, ...others] = prices
@@ -48,12 +48,12 @@ export function cutPayments(text: string): string[] {
   let from = 0
   others.forEach((next, index) => {
     const end = prices[index]?.end ?? 0
-    const cut = findCut(text.slice(end, next.start), isAmountFirst)
-    parts.push(text.slice(from, end + cut.end))
-    from = end + cut.next
+    const split = findSplit(text.slice(end, next.start), isAmountFirst)
+    parts.push(text.slice(from, end + split.end))
+    from = end + split.next
   })
   parts.push(text.slice(from))
   const trimmed = parts.map((part) => part.trim())
   const amounts = prices.map(({ start, end }) => text.slice(start, end))
-  return shareCurrency(shareWords(trimmed, amounts), prices)
+  return shareCurrency(shareDescription(trimmed, amounts), prices)
 }

@@ -74,7 +74,7 @@ test.each([
   ['i accept', 'ACCEPT'],
   ['Accept', 'ACCEPT'],
   ['decline', 'DECLINE'],
-  // What the card of a group's reports sends.
+  // Sent by the card for group reports.
   ['reportType.expense', 'REPORT_EXPENSE'],
   ['reportType.debt', 'REPORT_TRANSACTIONS'],
   ['reportType.receivable', 'REPORT_TRANSACTIONS'],
@@ -82,8 +82,8 @@ test.each([
   ['reportType.paidOther', 'REPORT_TRANSACTIONS'],
   ['reportType.moneySent', 'REPORT_TRANSACTIONS'],
   ['reportType.moneyReceived', 'REPORT_TRANSACTIONS'],
-])('"%s"', (text, intents) => {
-  const found = EnglishParser.getAction(text)
-  expect(found.map(({ type }) => type).join(' ')).toBe(intents)
-  expect(found.every(({ language }) => language === 'en')).toBe(true)
+])('finds the intents of "%s"', (text, intents) => {
+  const actions = EnglishParser.getAction(text)
+  expect(actions.map(({ type }) => type).join(' ')).toBe(intents)
+  expect(actions.every(({ language }) => language === 'en')).toBe(true)
 })

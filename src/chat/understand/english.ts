@@ -9,11 +9,11 @@ import { createParser } from './createParser'
 
 const FAULT_OR_REST = /bug|issue|error|left/
 
-/** "What is my income?" asks for it, and does not say that something is one. */
-const ASKS = /^\s*((what|which|who|where|when|why|how)\b|is (it|this|that|my)\b)|\?\s*$/i
+/** Matches questions. "What is my income?" requests a report and does not change the type of a payment. */
+const QUESTION = /^\s*((what|which|who|where|when|why|how)\b|is (it|this|that|my)\b)|\?\s*$/i
 
-/** "Show my income" wants the sum, "show my incomes" each of them. */
-const SHOWS_SEVERAL = {
+/** Requests for a list have a plural. "Show my income" requests the total, "show my incomes" the list. */
+const SHOWS_LIST = {
   EXPENSES: /^\D*\b(show|see|view)\b\D*\bexpenses\b\D*$/,
   INCOMES: /^\D*\b(show|see|view)\b\D*\bincomes\b\D*$/,
 }
@@ -31,7 +31,7 @@ export const EnglishParser = createParser('en', {
     matches: [/^\D*(update|edit|change)\D*$/],
   },
   isDelete: {
-    // "Delete coffee 30k" as well
+    // `\D` excludes amounts: the model finds "delete coffee 30k".
     matches: [/^\D*(delete|remove|erase)\D*$/],
     except: /limit/,
   },
@@ -46,7 +46,7 @@ export const EnglishParser = createParser('en', {
     matches: [
       /^\D*(history|list|look)\D*(expense)\D*$/,
       /^\D*(expense)\D*(history)\D*$/,
-      SHOWS_SEVERAL.EXPENSES,
+      SHOWS_LIST.EXPENSES,
     ],
     except: /limit/,
   },
@@ -54,7 +54,7 @@ export const EnglishParser = createParser('en', {
     matches: [
       /^\D*(history|list|look)\D*(income|salary)\D*$/,
       /^\D*(income|salary)\D*(history|list)\D*$/,
-      SHOWS_SEVERAL.INCOMES,
+      SHOWS_LIST.INCOMES,
     ],
     except: /limit/,
   },
@@ -135,7 +135,7 @@ export const EnglishParser = createParser('en', {
       /\bit['’]?s (an )?expense\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*income\b\D*$/,
-    exceptWritten: ASKS,
+    exceptWritten: QUESTION,
   },
   isIncome: {
     matches: [
@@ -144,7 +144,7 @@ export const EnglishParser = createParser('en', {
       /\bit['’]?s (an )?income\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*expense\b\D*$/,
-    exceptWritten: ASKS,
+    exceptWritten: QUESTION,
   },
   isChangeCategory: {
     matches: [/^\D*(category|categories)\D*$/],

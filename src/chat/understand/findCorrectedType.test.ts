@@ -39,7 +39,7 @@ test.each([
   ['đây là thu nhập hả', undefined],
   ['cái này là thu nhập phải không', undefined],
   ['thu nhập là bao nhiêu', undefined],
-  // Wishes, and what is said of something else
+  // Requests, and statements about something else
   ['income', undefined],
   ['change income', undefined],
   ['sửa thu nhập', undefined],
@@ -48,6 +48,6 @@ test.each([
   ['my only income is my salary', undefined],
   ['it was an income of 500', undefined],
   ['lương là thu nhập chính của mình', undefined],
-])('"%s" corrects the type to %s', (said, type) => {
-  expect(findCorrectedType(said)).toBe(type)
+])('"%s" corrects the type to %s', (message, type) => {
+  expect(findCorrectedType(message)).toBe(type)
 })

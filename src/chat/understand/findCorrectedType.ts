@@ -1,7 +1,7 @@
 import type { PaymentType } from '@/chat/act/paymentType'
 import { normalizeText } from '@/core/reading/normalizeText'
 
-// All of this is compared without marks, which many people leave out.
+// The patterns match texts without accents, which many users leave out.
 const NAMES: Record<PaymentType, RegExp> = {
   INCOME: /\b(incomes?|earnings?|thu nhap|(khoan|tien) thu)\b/g,
   EXPENSE: /\b(expenses?|spending|chi tieu|chi phi|(khoan|tien) chi)\b/g,
@@ -34,30 +34,30 @@ const ONE = '(?: an| a| my| mot| 1)? '
 const END =
   '(?: (?:please|pls|instead|again|after all|sorry|though|nhe|nha|ma|chu|day|do|dau|co|moi dung|giup minh|di))*[ .!]*$'
 
-const SAYS = new RegExp(
+const STATEMENT = new RegExp(
   `^(?:(?:${NO})*${IS}${ONE}|(?:${NO})+)<(\\w+)>(?:,? (?:not|chu khong phai)(?: an| a| la)? <\\w+>)?${END}`,
 )
-/** "Không phải là thu nhập mà là chi tiêu" says the same twice. */
-const DENIES = new RegExp(
+/** Also matches a denial with its opposite: "không phải là thu nhập mà là chi tiêu" (not income but an expense). */
+const DENIAL = new RegExp(
   `^(?:${NO})*${IS_NOT}${ONE}<(\\w+)>(?:[,.]?(?: but| ma)?(?: ${IS})?${ONE}<\\w+>)?${END}`,
 )
 
-/** "Cái này là thu nhập à", but not "cái này là thu nhập ạ" */
-const ASKS = /\?|\s(à|a|hả|ha|không|khong|ko|k)\s*$/i
+/** Matches questions, such as "cái này là thu nhập à". The polite "ạ" at the end does not ask. */
+const QUESTION = /\?|\s(à|a|hả|ha|không|khong|ko|k)\s*$/i
 const POLITE = /\sạ(?=[\s.!]*$)/i
 
 /**
- * What a payment is by a plain correction: "no, it's an income", "không phải chi tiêu đâu". Whatever else
- * is said makes it another sentence, and a question corrects nothing: "is this an income?"
+ * Returns the type to which a message corrects a payment: "no, it's an income", "không phải chi tiêu đâu".
+ * Undefined for questions and for sentences that say anything else.
  */
-export function findCorrectedType(said: string): PaymentType | undefined {
-  const text = said.normalize('NFC')
-  if (ASKS.test(text)) return undefined
-  const named = normalizeText(text.replace(POLITE, ''))
+export function findCorrectedType(message: string): PaymentType | undefined {
+  const text = message.normalize('NFC')
+  if (QUESTION.test(text)) return undefined
+  const markedText = normalizeText(text.replace(POLITE, ''))
     .replace(NAMES.INCOME, '<INCOME>')
     .replace(NAMES.EXPENSE, '<EXPENSE>')
-  // "Không phải là" denies, where "không, phải là" insists.
-  const denied = DENIES.exec(named)?.[1]
-  if (denied) return denied === 'INCOME' ? 'EXPENSE' : 'INCOME'
-  return SAYS.exec(named)?.[1] as PaymentType | undefined
+  // "Không phải là" means "it is not", but "không, phải là" means "no, it is".
+  const deniedType = DENIAL.exec(markedText)?.[1]
+  if (deniedType) return deniedType === 'INCOME' ? 'EXPENSE' : 'INCOME'
+  return STATEMENT.exec(markedText)?.[1] as PaymentType | undefined
 }

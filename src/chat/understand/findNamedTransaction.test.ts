@@ -14,7 +14,7 @@ test.each([
   ['cái cà phê', 1],
   ['the coffee please', 2],
   ['coffee 4.50', 2],
-  // These are payments.
+  // Payments and small talk
   ['55k', undefined],
   ['coffee 5', undefined],
   ['coffee with Chi 4.50', undefined],
@@ -23,8 +23,8 @@ test.each([
   ['that one', undefined],
   ['how are you', undefined],
   ['cà phê ngon quá', undefined],
-])('"%s" names the transaction %s', (said, place) => {
-  expect(findNamedTransaction(said, transactions)).toBe(
-    place === undefined ? undefined : transactions[place],
+])('finds the transaction in "%s" at index %s', (text, index) => {
+  expect(findNamedTransaction(text, transactions)).toBe(
+    index === undefined ? undefined : transactions[index],
   )
 })

@@ -4,7 +4,7 @@ import { Pieces } from '@/core/reading/pieces'
 import type { Transaction } from '@/core/types/transaction'
 import { withoutCourtesy } from './withoutCourtesy'
 
-/** Words that fit every transaction, without accents. */
+/** Words that do not identify a transaction, without accents. */
 const GENERAL_WORDS = new Set(
   `the that this one my a an of for expense income transaction payment delete remove edit change
   cai khoan mon giao dich do nay kia tien xoa huy bo sua chon`.split(/\s+/),
@@ -25,7 +25,7 @@ export function splitText(text: string) {
   return { amounts: numbers.map(worthOf), words }
 }
 
-/** In đồng, people leave out the thousands: "phở 45" is 45,000. */
+/** Whether a written amount is the amount of a transaction. In dong, users omit the thousands: "phở 45" is 45,000. */
 export const isSameAmount = (written: number, amount: number) =>
   written === amount || written * 1000 === amount
 
@@ -38,11 +38,11 @@ export function findNamedTransaction<Row extends Pick<Transaction, 'amount' | 'd
   transactions: readonly Row[],
 ): Row | undefined {
   const { amounts, words } = splitText(withoutCourtesy(text))
-  const name = words.map(normalizeText).filter((word) => !GENERAL_WORDS.has(word))
-  if (!name.length) return undefined
+  const nameWords = words.map(normalizeText).filter((word) => !GENERAL_WORDS.has(word))
+  if (!nameWords.length) return undefined
   return transactions.find(({ amount, description }) => {
     const note = splitNote(description)
-    const hasAmount = !amounts.length || amounts.some((one) => isSameAmount(one, amount))
-    return hasAmount && name.every((word) => note.includes(word))
+    const hasAmount = !amounts.length || amounts.some((written) => isSameAmount(written, amount))
+    return hasAmount && nameWords.every((word) => note.includes(word))
   })
 }

@@ -17,7 +17,7 @@ test.each([
   ['gửi chị An 50k', few, 'An Phạm'],
   ['trả Thị Chi 30k', few, 'Lê Thị Chi'],
   ['trả Ấn 30k', few, 'An Phạm'],
-  // One of them has to be chosen.
+  // Two members share the name.
   ['trả An 30k', group, 'An Phạm, Trần Ngọc An'],
   ['trả An Phạm 30k', group, 'An Phạm'],
   ['sent Chi and Bình 20k', few, 'Lê Thị Chi, Nguyễn Bình'],
@@ -31,7 +31,7 @@ test.each([
   ['chuyển tiền nhà 5tr', few, ''],
   ['Bình paid Chi 50k', few, ''],
   ['Chi trả mình 50k', few, ''],
-])('by "%s" of %# somebody gets money', (text, members, names) => {
+])('finds the recipients in "%s" (%#)', (text, members, names) => {
   expect(
     findRecipients(text, members)
       .map(({ userProfileName }) => userProfileName)

@@ -1,33 +1,33 @@
 import { findNamed, isAmount, isCapital, isOneOf, listOf, type Named, toWords } from './memberNames'
 
-/** What one does with money that another gets. */
+/** Verbs for giving money to somebody. */
 const VERBS = listOf(
   'send sent pay paid repay repaid give gave transfer transferred wire wired lend lent return returned ' +
     'gửi chuyển ck trả đưa hoàn bắn',
 )
-/** Stand between the deed and the name: "trả lại 50k cho bạn An". */
+/** Words that can separate the verb from the name: "trả lại 50k cho bạn An". */
 const BETWEEN = listOf('back to money khoản lại nợ tiền cho')
 
 /**
- * The members of a group who, by a message, may have got money from the writer: "sent Chi 20k", "trả lại
- * 50k cho An". Nobody does by "trả tiền ăn 60k".
+ * Returns the members to whom the user sent money: "sent Chi 20k", "trả lại 50k cho An". Several members if the
+ * name is ambiguous. Empty for bills: "trả tiền ăn 60k" (paid 60k for food).
  */
 export function findRecipients<Member extends Named>(
   text: string,
   members: readonly Member[],
 ): Member[] {
   const words = toWords(text)
-  for (let at = 0; at < words.length; at++) {
-    // "Binh paid Chi 50k" tells of somebody else.
-    if (findNamed(words.slice(at), members).named.length) return []
-    if (!isOneOf(VERBS, words[at])) continue
-    let place = at + 1
-    while (isAmount(words[place]) || isOneOf(BETWEEN, words[place])) place++
-    // "Tra tien an 60k" pays for a meal.
-    if (isOneOf(['tiền'], words[place - 1]) && !isCapital(words[place])) continue
-    const { named, length } = findNamed(words.slice(place), members)
-    const others = /^(and|và|va)$/i.test(words[place + length] ?? '')
-      ? findNamed(words.slice(place + length + 1), members).named
+  for (let start = 0; start < words.length; start++) {
+    // A name before the verb is the payer: "Binh paid Chi 50k".
+    if (findNamed(words.slice(start), members).named.length) return []
+    if (!isOneOf(VERBS, words[start])) continue
+    let position = start + 1
+    while (isAmount(words[position]) || isOneOf(BETWEEN, words[position])) position++
+    // "Tra tien an 60k" is a meal ("ăn"), not the member An.
+    if (isOneOf(['tiền'], words[position - 1]) && !isCapital(words[position])) continue
+    const { named, length } = findNamed(words.slice(position), members)
+    const others = /^(and|và|va)$/i.test(words[position + length] ?? '')
+      ? findNamed(words.slice(position + length + 1), members).named
       : []
     if (named.length) return [...new Set([...named, ...others])]
   }

@@ -1,9 +1,6 @@
 import type { Language } from '@/core/constants/languages'
 
-/**
- * What a message can ask for. Most are also a kind of message, with the same name. The rules of each
- * language tell which words ask for it.
- */
+/** The intents of a message. Most are also message types with the same name. */
 export const INTENT_TYPE = {
   ADD_EXPENSE: 'ADD_EXPENSE',
   ADD_INCOME: 'ADD_INCOME',
@@ -51,14 +48,14 @@ export type IntentType = (typeof INTENT_TYPE)[keyof typeof INTENT_TYPE]
 
 export interface Intent {
   type: IntentType
-  /** Of the rules that found it. */
+  /** The language of the rules that found the intent. */
   language: Language
 }
 
-/** One part of a message, with all that it may ask for. The first intent is acted on. */
+/** A part of a message with its possible intents. Only the first intent is processed. */
 export interface MessageEntry {
   message: string
   actions: Intent[]
-  /** The words for a day that another part says for this one, too. */
+  /** The day that another part of the message names for this one, such as "yesterday". */
   day?: string
 }

@@ -32,7 +32,7 @@ test.each([
   'the taxi that An paid for 200k',
   'got 50k from An',
   'taxi 200k, paid by Binh',
-])('"%s" tells of the money of another member', (text) => {
+])('finds another member’s money in "%s"', (text) => {
   expect(isOthersMoney(text, members)).toBe(true)
 })
 
@@ -58,6 +58,6 @@ test.each([
   'chi 50k mua rau',
   'Chi cho ăn uống 200k',
   'trả tiền nhà 5tr',
-])('"%s" may be a bill of one\'s own', (text) => {
+])('finds a bill of the user in "%s"', (text) => {
   expect(isOthersMoney(text, members)).toBe(false)
 })

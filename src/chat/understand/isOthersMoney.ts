@@ -9,67 +9,67 @@ import {
   toWords,
 } from './memberNames'
 
-/** What somebody does who pays, gives or owes. */
-const DEEDS = listOf(
+/** Verbs for paying, giving and owing. */
+const VERBS = listOf(
   'pay pays paid repaid give gives gave send sends sent lend lends lent transferred return returned ' +
     'refunded buy buys bought get gets got cover covers covered treat treats treated ordered booked ' +
     'chipped put spent settled owe owes owed borrowed took trả đưa gửi chuyển ck bắn hoàn mua bao mời khao đãi ứng góp đóng thanh ' +
     'cho nợ thiếu mượn vay lấy đặt tặng',
 )
 const HAS = "'s"
-/** Stand between the name and the deed: "An đã trả". */
-const ALREADY = [
+/** Words that can separate the name from the verb: "An đã trả" (An has paid). */
+const AUXILIARIES = [
   HAS,
   ...listOf('is has have had just already also still đã vừa mới cũng còn đang có'),
 ]
 /**
- * Who or what a deed is for. Without its marks it may be another word, and so may the name: "an tra sua"
- * is milk tea.
+ * Words that can follow the verb. Others show that the text has another meaning without accents: "an tra sua" is
+ * drinking milk tea ("ăn trà sữa"), not a payment by An.
  */
-const TOWARDS = listOf(
+const OBJECTS = listOf(
   'me us mình tôi tui tớ em anh chị cả tiền lại nợ cho hộ giúp giùm dùm trước rồi hết mượn vay',
 )
 
-/** What one does with money of somebody else's. */
-const DEBTS = listOf('owe owed owing borrow borrowed nợ thiếu mượn vay nhận')
+/** Verbs for owing, borrowing and receiving money. */
+const DEBT_VERBS = listOf('owe owed owing borrow borrowed nợ thiếu mượn vay nhận')
 const FROM = listOf('from off by từ')
-/** "Nợ tiền của An" */
+/** Words that can separate the verb from the name: "nợ tiền của An" (owes An money). */
 const BETWEEN = listOf('money tiền khoản back to from của từ')
 
-/** "An trả", "Binh and Chi have paid" */
-function tellsOfDeed(words: readonly string[], members: readonly Named[]): boolean {
+/** Whether the words start with a member who pays: "An trả", "Binh and Chi have paid". */
+function startsWithPayment(words: readonly string[], members: readonly Named[]): boolean {
   const { named, length } = findNamesakes(words, members)
   if (!named.length) return false
-  let at = length
-  while (isOneOf(ALREADY, words[at])) at++
-  const [deed = '', next] = words.slice(at)
-  // "An chi 200k", but the other way round it may be a name.
-  if (deed === 'chi' && isAmount(next)) return true
-  // "Chi cho ăn uống 200k" is no member's deed.
-  const isClear = deed !== 'cho' && DEEDS.includes(deed.toLowerCase())
-  return isOneOf(DEEDS, deed) && (isClear || isAmount(next) || !next || isOneOf(TOWARDS, next))
+  let position = length
+  while (isOneOf(AUXILIARIES, words[position])) position++
+  const [verb = '', next] = words.slice(position)
+  // "Chi" is a verb ("spend") or a name. Before an amount, it is the verb.
+  if (verb === 'chi' && isAmount(next)) return true
+  // "Cho" is "give" or "for": "Chi cho ăn uống 200k" is spending on food, not a gift from the member Chi.
+  const isClear = verb !== 'cho' && VERBS.includes(verb.toLowerCase())
+  return isOneOf(VERBS, verb) && (isClear || isAmount(next) || !next || isOneOf(OBJECTS, next))
 }
 
-/** "I owe An", "50k from An" */
-function tellsOfDebt(words: readonly string[], members: readonly Named[]): boolean {
-  const isDebt = isOneOf(DEBTS, words[0])
+/** Whether the words start with a debt to a member or money from one: "owe An", "from An". */
+function startsWithDebt(words: readonly string[], members: readonly Named[]): boolean {
+  const isDebt = isOneOf(DEBT_VERBS, words[0])
   if (!isDebt && !isOneOf(FROM, words[0])) return false
-  let at = 1
-  while (isDebt && (isAmount(words[at]) || isOneOf(BETWEEN, words[at]))) at++
-  const { named, length } = findNamed(words.slice(at), members)
-  const next = words[at + length]
-  // "Taxi từ Bình Thạnh", "a ride from An's house"
+  let position = 1
+  while (isDebt && (isAmount(words[position]) || isOneOf(BETWEEN, words[position]))) position++
+  const { named, length } = findNamed(words.slice(position), members)
+  const next = words[position + length]
+  // Excludes places: "taxi từ Bình Thạnh", "a ride from An's house".
   return named.length > 0 && next !== HAS && !isCapital(next)
 }
 
 /**
- * Whether a message of a group tells of what somebody else has paid or is owed: "An trả mình 50k", "Binh
- * paid 200k for the taxi", "I owe An 50k". That is no bill of the writer's, who speaks of "I".
+ * Whether a message is about money that another member paid or is owed: "An trả mình 50k", "Binh paid 200k for the
+ * taxi", "I owe An 50k". None of these is a bill of the user.
  */
 export function isOthersMoney(text: string, members: readonly Named[]): boolean {
   const words = toWords(text.replace(/['’]s\b/gi, ` ${HAS}`))
-  return words.some((_, at) => {
-    const rest = words.slice(at)
-    return tellsOfDeed(rest, members) || tellsOfDebt(rest, members)
+  return words.some((_, position) => {
+    const rest = words.slice(position)
+    return startsWithPayment(rest, members) || startsWithDebt(rest, members)
   })
 }

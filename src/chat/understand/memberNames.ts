@@ -8,14 +8,17 @@ export interface Named {
 export const listOf = (words: string) => words.split(' ')
 
 const TITLES = listOf('anh chị em bạn cô chú bác')
-/** What goes on about the money, where a name that is typed small may be another word: "tra an 30k". */
-const BEHIND = listOf('back for lại nợ tiền vì and và')
+/**
+ * Words that can follow a name in lower case. Before others, it may be an ordinary word: "an" in "paid an
+ * electrician".
+ */
+const AFTER_NAME = listOf('back for lại nợ tiền vì and và')
 
-/** The words of a text, with every amount as "$" and digits. */
+/** Splits a text into words. Amounts become "$" and digits. */
 export const toWords = (text: string): string[] =>
   markAmounts(text).match(/\$[\d.]+|[\p{L}\p{M}'’]+/gu) ?? []
 
-/** People leave out the marks of Vietnamese, but put no others: "ăn" is not An. */
+/** Whether a written word is the given one, with the same accents or none. "Ăn" is not "An". */
 const isWord = (written: string, word: string) =>
   written === word.toLowerCase() || written === normalizeText(word)
 
@@ -26,26 +29,35 @@ export const isAmount = (written = '') => written.startsWith('$')
 
 export const isCapital = (written = '') => /^\p{Lu}/u.test(written)
 
-/** These begin many a sentence: "Ăn trưa 50k", "Dùng thẻ trả 50k" */
-const BEGINNINGS = listOf('Ăn Dùng Đừng Chỉ Chị')
+/** Words that often start a sentence, so their capital letter does not make them a name: "Ăn trưa 50k". */
+const SENTENCE_STARTS = listOf('Ăn Dùng Đừng Chỉ Chị')
 
-/** "Dũng" is Dung, who left out the marks when signing up. A small word with other marks is another word. */
+/**
+ * Whether a written word is a part of a name. With a capital letter, accents may differ: "Dũng" is a member who
+ * signed up as "Dung".
+ */
 const isNameWord = (written: string, word: string) =>
   isWord(written.toLowerCase(), word) ||
   (isCapital(written) &&
-    !BEGINNINGS.includes(written) &&
+    !SENTENCE_STARTS.includes(written) &&
     isWord(normalizeText(written), normalizeText(word)))
 
-/** How many words of a name stand there: all, the last two, or one of the first and the last. */
-function countWords(written: readonly string[], { userProfileName }: Named): number {
+/**
+ * Returns how many words of a member's name the text starts with: the full name, the last two words, the last or
+ * the first word. Returns 0 if it starts with none.
+ */
+function countNameWords(written: readonly string[], { userProfileName }: Named): number {
   const name = (userProfileName ?? '').trim().split(/\s+/)
-  const begins = (words: readonly string[]) =>
+  const isPrefix = (words: readonly string[]) =>
     words.every((word, at) => word && isNameWord(written[at] ?? '', word))
-  const said = [name, name.slice(-2), name.slice(-1), name.slice(0, 1)].find(begins)
-  return said?.length ?? 0
+  const matched = [name, name.slice(-2), name.slice(-1), name.slice(0, 1)].find(isPrefix)
+  return matched?.length ?? 0
 }
 
-/** Whoever is named there, by the longest name that fits: several when one word does not tell. */
+/**
+ * Returns the members whose names the words start with, by the longest match, and its number of words. Several
+ * members if they share the name.
+ */
 export function findNamesakes<Member extends Named>(
   words: readonly string[],
   members: readonly Member[],
@@ -54,12 +66,12 @@ export function findNamesakes<Member extends Named>(
     const { named, length } = findNamesakes(words.slice(1), members)
     if (named.length) return { named, length: 1 + length }
   }
-  const counts = members.map((member) => countWords(words, member))
+  const counts = members.map((member) => countNameWords(words, member))
   const length = Math.max(0, ...counts)
   return { named: members.filter((_, index) => length > 0 && counts[index] === length), length }
 }
 
-/** The same where a name that is typed small may be another word. */
+/** Like `findNamesakes`, but ignores names in lower case that are probably ordinary words. */
 export function findNamed<Member extends Named>(
   words: readonly string[],
   members: readonly Member[],
@@ -67,11 +79,14 @@ export function findNamed<Member extends Named>(
   const { named, length } = findNamesakes(words, members)
   const next = words[length]
   const isName =
-    isCapital(words[length - 1]) || next === undefined || isAmount(next) || isOneOf(BEHIND, next)
+    isCapital(words[length - 1]) ||
+    next === undefined ||
+    isAmount(next) ||
+    isOneOf(AFTER_NAME, next)
   return isName ? { named, length } : { named: [], length: 0 }
 }
 
-/** Whether a member is named anywhere in the text. */
+/** Whether a text contains the name of a member. */
 export const namesMember = (text: string, members: readonly Named[]): boolean => {
   const words = toWords(text)
   return words.some((_, at) => findNamed(words.slice(at), members).named.length > 0)

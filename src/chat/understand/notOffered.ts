@@ -1,6 +1,6 @@
 import type { IntentType } from './intents'
 
-/** What the assistant understands, but the app has nothing for. */
+/** The intents that the assistant recognizes, but that the app does not support. */
 export const NOT_OFFERED = [
   'ACCEPT',
   'CHANGE_JAR',

@@ -1,6 +1,6 @@
 import type { IntentType } from './intents'
 
-/** What the chat handles a recognised intent as; a part of a message without one stays without. */
+/** Returns the type of the reply to an intent. Returns an empty string if there is no intent. */
 export function overrideMessageType(intent: IntentType | '' = '', isGroup = false) {
   switch (intent) {
     case 'REPORT_EXPENSE':
@@ -8,7 +8,7 @@ export function overrideMessageType(intent: IntentType | '' = '', isGroup = fals
       return 'REPORT_TRANSACTIONS'
     case 'UPDATE_EXPENSE':
     case 'UPDATE_INCOME':
-    // What a card offers is said where there is none.
+    // Cards handle these intents. Without a card, the user first has to select the transaction.
     case 'IS_EXPENSE':
     case 'IS_INCOME':
     case 'CHANGE_CATEGORY':

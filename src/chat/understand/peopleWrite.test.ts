@@ -1,19 +1,19 @@
 import { analyzeAmount } from '@/core/reading/analyzeAmount'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
-/** What a message tells of, such as "out 12.5 USD", or what it asks for. */
-function read(text: string) {
+/** Summarizes the analysis of a message: its payments, such as "out 12.5 USD", or its intent. */
+function summarize(text: string) {
   const language = /[à-ỹđ]/i.test(text) ? 'vi' : 'en'
   const parts = MessageAnalyzer.getAction(text, language).reverse()
   return parts.map(({ message, actions: [first] }) => {
     if (first?.type !== 'ADD_EXPENSE' && first?.type !== 'ADD_INCOME') return first?.type
     const { amount, currencies = [] } = analyzeAmount(message) ?? {}
-    const way = first.type === 'ADD_INCOME' ? 'in' : 'out'
-    return [way, amount, ...currencies.slice(0, 1)].join(' ')
+    const direction = first.type === 'ADD_INCOME' ? 'in' : 'out'
+    return [direction, amount, ...currencies.slice(0, 1)].join(' ')
   })
 }
 
-// As people type and say it. scripts/sentences holds thousands more, and measures how many are understood.
+// Realistic messages. `scripts/sentences` contains thousands more and measures how many are analyzed correctly.
 test.each([
   ['I spent 23 on takeaway', 'out 23'],
   ['yesterday i spent 40 on food', 'out 40'],
@@ -26,7 +26,7 @@ test.each([
   ['ăn ở quán số 5 120k', 'out 120000'],
   ['parking 80p', 'out 0.8 GBP'],
   ['trà sữa 35n', 'out 35000'],
-  // A correction names the amount that it is about. Repairs and a massage cost something.
+  // "Sửa" is "correct" or "repair", and "xoa" is "delete" or "massage".
   ['change lunch to 15', 'UPDATE'],
   ['edit coffee 30k', 'UPDATE'],
   ['delete coffee 30k', 'DELETE'],
@@ -139,7 +139,7 @@ test.each([
   ['hôm qua ăn phở 40k', 'out 40000'],
   ['zorblax 12', 'out 12'],
   ['quơlơ 30k', 'out 30000'],
-  // Each part of a message goes its own way, and one that leaves it open goes with the others.
+  // A message can contain income and expenses.
   ['flights 264k hotel 310k, mom sent me 500k', 'out 264000, out 310000, in 500000'],
   ['got paid 900, rent 600', 'in 900, out 600'],
   ['lunch 12, ben paid me back 20', 'out 12, in 20'],
@@ -147,6 +147,6 @@ test.each([
   ['xăng 50k, khách trả 300k, cà phê 25k', 'out 50000, in 300000, out 25000'],
   ['refund 12 from the shop and 8 from the bank', 'in 12, in 8'],
   ['Uber 14, tip 2', 'out 14, out 2'],
-])('"%s" is %s', (text, expected) => {
-  expect(read(text).join(', ')).toBe(expected)
+])('analyzes "%s" as %s', (text, expected) => {
+  expect(summarize(text).join(', ')).toBe(expected)
 })

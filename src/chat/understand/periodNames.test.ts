@@ -11,11 +11,11 @@ test.each([
   ['cho mình xem hôm nay thôi', 'today'],
   ['nam ngoai di', 'last-year'],
   ['tháng vừa rồi ạ', 'last-month'],
-  // More than a period
+  // Texts that contain more than a period
   ['report this month', 'report this month'],
   ['today was nice', 'today was nice'],
   ['since last week', 'since last week'],
   ['hôm nay ăn gì', 'hôm nay ăn gì'],
-])('"%s" answers the question for a period with %s', (said, name) => {
-  expect(toPeriodName(said)).toBe(name)
+])('converts the text "%s" to %s', (text, name) => {
+  expect(toPeriodName(text)).toBe(name)
 })

@@ -4,7 +4,7 @@ import { normalizeText } from '@/core/reading/normalizeText'
 import TranslateService from '@/core/translation/TranslateService'
 import { withoutCourtesy } from './withoutCourtesy'
 
-/** What people also call a period, without marks. */
+/** Other names of the periods, without accents. */
 const OTHER_NAMES: Partial<Record<PeriodKey, readonly string[]>> = {
   'last-week': ['tuan roi', 'tuan qua', 'tuan vua roi', 'tuan vua qua'],
   'last-7-days': ['past week', 'past 7 days', '7 ngay qua', '7 ngay vua qua'],
@@ -14,39 +14,39 @@ const OTHER_NAMES: Partial<Record<PeriodKey, readonly string[]>> = {
   'all-the-time': ['all', 'all time', 'all of it', 'everything', 'toan bo'],
 }
 
-const namesOf = (key: PeriodKey): readonly string[] => [
+const getNames = (key: PeriodKey): readonly string[] => [
   ...SUPPORTED_LANGUAGE.map((lng) => normalizeText(TranslateService.translate(key, { lng }))),
   ...(OTHER_NAMES[key] ?? []),
 ]
 
 /**
- * "Tháng này", "for this month, please": whoever says nothing but a period means what the card of periods
- * sends as "this-month". Any other text stays.
+ * Converts a text that only names a period, such as "for this month, please", to what the card for periods sends:
+ * "this-month". Returns any other text unchanged.
  */
 export function toPeriodName(text: string): string {
   const name = withoutCourtesy(text)
-  return TIME_LIST_IN_CHAT.find(({ key }) => namesOf(key).includes(name))?.key ?? text
+  return TIME_LIST_IN_CHAT.find(({ key }) => getNames(key).includes(name))?.key ?? text
 }
 
 const YEAR = '(?:(?:nam|year) )?(?:19|20)\\d\\d'
 const YEAR_OR_QUARTER = new RegExp(`^(?:${YEAR}|(?:quy|quarter |q) ?[1-4](?:[ /]${YEAR})?)$`)
 
-/** "2025" and "quý 4" name a period that is not offered. Whoever has been asked for one has paid nothing. */
+/** Whether a text only names a year or a quarter: "2025", "quý 4". The app has no such periods. */
 export const isOtherPeriod = (text: string) => YEAR_OR_QUARTER.test(withoutCourtesy(text))
 
-/** "Since last week", "the day before yesterday" and "cuối tuần này" are other periods. */
-const OTHER_BOUND =
+/** Matches words before a period that change it: "since last week", "the day before yesterday", "cuối tuần này". */
+const MODIFIER =
   /\b(since|before|until|till?|to|than|after|vs|tu|truoc|den|toi|hon|voi|may|dau|cuoi) $/
 
-/** The period that a wish names, "report this month", unless it compares several. */
-export function findPeriod(wish: string) {
-  const text = normalizeText(wish)
-  const named = TIME_LIST_IN_CHAT.flatMap((period) => {
-    // "All my expenses" still leaves open of when.
+/** Returns the period in a request such as "report this month". Undefined if it names several. */
+export function findPeriod(request: string) {
+  const text = normalizeText(request)
+  const matches = TIME_LIST_IN_CHAT.flatMap((period) => {
+    // "All my expenses" does not name a period.
     if (period.key === 'all-the-time') return []
-    const found = new RegExp(`\\b(?:${namesOf(period.key).join('|')})\\b`).exec(text)
-    return found ? { period, before: text.slice(0, found.index) } : []
+    const match = new RegExp(`\\b(?:${getNames(period.key).join('|')})\\b`).exec(text)
+    return match ? { period, before: text.slice(0, match.index) } : []
   })
-  const [first] = named
-  return first && named.length === 1 && !OTHER_BOUND.test(first.before) ? first.period : undefined
+  const [first] = matches
+  return first && matches.length === 1 && !MODIFIER.test(first.before) ? first.period : undefined
 }

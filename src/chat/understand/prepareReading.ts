@@ -3,20 +3,20 @@ import { readMessage } from '@/core/reading/readMessage'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
-// The weights are unpacked when they are first needed, which a slow phone feels.
+// The first analysis unpacks the model, which takes noticeable time on slow phones.
 const steps = [
   () => readMessage('coffee 5'),
   () => MessageAnalyzer.getAction('coffee 5, tea 4', 'en'),
 ]
 
-function takeNextStep() {
+function runNextStep() {
   const step = steps.shift()
   if (!step) return
   afterInteractions(() => {
     step()
-    takeNextStep()
+    runNextStep()
   })
 }
 
-/** Lets that happen once, a step in each idle moment, so that no first message has to wait for it. */
-export const prepareReading = () => fetchWeights().then(takeNextStep)
+/** Loads and unpacks the model while the app is idle, so that the first message is processed without a delay. */
+export const prepareReading = () => fetchWeights().then(runNextStep)

@@ -18,13 +18,13 @@ const LANGUAGES: [Language, typeof en | typeof vi][] = [
   ['vi', vi],
 ]
 
-const requestOf = (text: string, language: Language) =>
+const getIntent = (text: string, language: Language) =>
   MessageAnalyzer.getAction(text, language)[0]?.actions[0]
 
 describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
-  const textOf = (key: TranslationKey) => lookup([dictionary], key).text
+  const getText = (key: TranslationKey) => lookup([dictionary], key).text
 
-  // Buttons speak to the assistant in the words of the dictionary.
+  // Buttons send their translated texts to the assistant.
   test.each<[TranslationKey, string]>([
     ['chat.help', 'HELP'],
     ['chat.addIncome', 'TUTORIAL_ADD_INCOME'],
@@ -47,23 +47,24 @@ describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
     ['messagesReply.changeJarBudgeting', 'CHANGE_JAR'],
     ['messagesReply.notTypeExpense', 'IS_EXPENSE'],
     ['messagesReply.notTypeIncome', 'IS_INCOME'],
-  ])('the text of %s asks for %s', (key, type) => {
-    expect(requestOf(textOf(key), language)).toEqual({ type, language })
+  ])('finds in the text of %s the intent %s', (key, type) => {
+    expect(getIntent(getText(key), language)).toEqual({ type, language })
   })
 
-  test('the name of a period alone asks for it', () => {
+  test('recognizes the translated names of the periods', () => {
     for (const { label } of TIME_LIST_IN_CHAT) {
-      expect(toPeriodName(textOf(label).toUpperCase())).toBe(label)
+      expect(toPeriodName(getText(label).toUpperCase())).toBe(label)
     }
   })
 
-  test('what cards say in the name of the user is passed over', () => {
-    const captions = ['messagesReply.changeInfo', 'messagesReply.changeMember'] as const
-    const answers = ['button.accept', 'button.decline'] as const
-    for (const key of [...captions, ...answers]) expect(MESSAGE_SKIP_ACTION).toContain(textOf(key))
+  test('ignores the texts of buttons whose cards do the work', () => {
+    const editKeys = ['messagesReply.changeInfo', 'messagesReply.changeMember'] as const
+    const answerKeys = ['button.accept', 'button.decline'] as const
+    for (const key of [...editKeys, ...answerKeys])
+      expect(MESSAGE_SKIP_ACTION).toContain(getText(key))
   })
 
-  test('every example of a tutorial can be typed', () => {
+  test('analyzes each example of the tutorials as a payment', () => {
     const examples = Object.entries(dictionary.messagesReply).flatMap(([key, text]) =>
       /^example.*(Expense|Income|SendMoney)/.test(key)
         ? text.split('\n').map((line) => line.replace('{{ currency }}', 'THB'))
@@ -71,7 +72,7 @@ describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
     )
     expect(examples.length).toBeGreaterThan(15)
     for (const example of examples) {
-      expect([example, requestOf(example, language)?.type]).toEqual([
+      expect([example, getIntent(example, language)?.type]).toEqual([
         example,
         expect.stringMatching(/^ADD_/),
       ])
@@ -83,7 +84,7 @@ describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
   })
 })
 
-test('a group sends money where others record an income', () => {
+test('offers groups "Send money" in place of "Add income"', () => {
   const titles = SUGGEST_QUICK_ACTIONS.map(({ title }) => title)
   expect(SUGGEST_GROUP_QUICK_ACTIONS.map(({ title }) => title)).toEqual(
     titles.with(1, 'chat.sendMoney'),

@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/core/translation/keys'
 
-/** A short command above the input. A press sends its title in the language of the app. */
+/** A command above the message input. When pressed, it sends its translated title. */
 interface QuickAction {
   title: TranslationKey
   /** The command in English. */
@@ -31,8 +31,8 @@ export const SUGGEST_GROUP_QUICK_ACTIONS: readonly QuickAction[] = [
 ]
 
 /**
- * What the buttons of cards say in the user's name: it stands in the chat, and the card itself does
- * what it says. The test holds these texts against the dictionaries.
+ * The texts that buttons of cards send for the user. The assistant ignores them, because the cards do the work. A
+ * test compares them with the dictionaries.
  */
 export const MESSAGE_SKIP_ACTION: readonly string[] = [
   'Thay đổi thông tin',

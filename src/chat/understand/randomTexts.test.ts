@@ -5,7 +5,7 @@ import { newRandom } from '@/test/newRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
-/** `TEXTS=1000000 npm run unit -- randomTexts` takes some ten minutes. */
+/** For a longer run: `TEXTS=1000000 npm run unit -- randomTexts` takes about ten minutes. */
 const COUNT = Number(process.env.TEXTS ?? 2000)
 
 const PARTS =
@@ -21,30 +21,30 @@ function read(text: string, language: Language) {
   return MessageAnalyzer.getAction(text, language)
 }
 
-/** Jest ends no test that waits for nothing: a pattern that hangs would keep it busy for ever. */
-const hall = createContext({ read })
-const readWithinAMinute = (...given: Parameters<typeof read>): ReturnType<typeof read> =>
-  runInContext('read(...given)', Object.assign(hall, { given }), { timeout: 60_000 })
+/** Jest cannot stop a synchronous test, so a regular expression that hangs would never end. `vm` can. */
+const sandbox = createContext({ read })
+const readWithTimeout = (...args: Parameters<typeof read>): ReturnType<typeof read> =>
+  runInContext('read(...args)', Object.assign(sandbox, { args }), { timeout: 60_000 })
 
-test('no text stops the reading, and no amount is found that does not stand in it', () => {
+test('analyzes any text without an error, and finds only amounts that it contains', () => {
   const random = newRandom(20_27)
   for (let run = 0; run < COUNT; run++) {
     const parts = Array.from({ length: random(30) }, () => PARTS[random(PARTS.length)])
     const text = parts.join(random(2) ? ' ' : random(2) ? '' : '\n')
-    expect(readWithinAMinute(text, random(2) ? 'vi' : 'en').length).toBeGreaterThan(0)
+    expect(readWithTimeout(text, random(2) ? 'vi' : 'en').length).toBeGreaterThan(0)
 
-    let behind = 0
+    let previousEnd = 0
     for (const { start, end, price } of readMessage(text).amounts) {
       const written = text
         .slice(start, end)
         .replace('rưỡi', '5')
         .replace(/^\D*(triệu|tr|tỷ|nghìn|củ)/, '1')
       const isRight =
-        start >= behind &&
+        start >= previousEnd &&
         end <= text.length &&
         onlyDigits(written).endsWith(onlyDigits(`${price}`))
       if (!isRight) throw new Error(`${JSON.stringify(text)}: ${price} for "${written}"`)
-      behind = end
+      previousEnd = end
     }
   }
 })

@@ -21,7 +21,7 @@ test.each([
   ['35k chứ không phải 45k', pho, 35_000],
   ['nhầm, sữa 35k', pho, undefined],
   ['cà phê 35k thôi', pho, undefined],
-])('"%s" after %j changes the amount to %s', (text, transaction, amount) => {
+])('corrects with "%s" the amount of %j to %s', (text, transaction, amount) => {
   const correction = readCorrection(MessageAnalyzer.getAction(text, 'en'))
   const isAbout = correction !== undefined && isCorrectionOf(correction, transaction)
   expect(isAbout ? correction.amount : undefined).toBe(amount)

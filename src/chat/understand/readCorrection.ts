@@ -16,10 +16,10 @@ const CORRECTING = toWords(
   không ko hông nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi khong nham`,
 )
 
-/** Without accents these are also things: "sua" is "sửa" (edit) or "sữa" (milk). */
+/** Without accents, these words can also name an item: "sua" is "sửa" (edit) or "sữa" (milk). */
 const AMBIGUOUS = toWords('sua doi lon')
 
-/** Words that name nothing. */
+/** Words that do not name an item. */
 const FILLERS = toWords(
   `i it its s is was were has have been that this the a an to be for on of my only just but and ah oh
   hmm hm uh um ok okay yes please
@@ -41,7 +41,7 @@ export interface Correction extends AmountAnalysis {
   payment?: MessageEntry
 }
 
-/** Reads a message that changes the amount of a transaction. Returns undefined for any other message. */
+/** Returns the correction if a message changes the amount of a transaction. Undefined for any other message. */
 export function readCorrection(parts: readonly MessageEntry[]): Correction | undefined {
   const [part, ...others] = parts
   const [intent] = part?.actions ?? []
@@ -63,7 +63,10 @@ export function readCorrection(parts: readonly MessageEntry[]): Correction | und
   }
 }
 
-/** Whether a correction fits a transaction: it names nothing else, and its other amount is the present one. */
+/**
+ * Whether a correction is about a transaction. It must not name another item, and other amounts must be the old
+ * one.
+ */
 export function isCorrectionOf(
   { name, otherAmounts }: Correction,
   { amount, description }: Pick<Transaction, 'amount' | 'description'>,

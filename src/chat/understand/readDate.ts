@@ -9,10 +9,10 @@ import type { DateInput } from '@/core/utils/formatDate'
  * written, even if it is processed later.
  */
 export function readDate(text: string, writtenAt: DateInput) {
-  const clock = dayjs(writtenAt).utc(true).valueOf()
-  const { date, dateless } = cutDate(text, clock, TranslateService.language())
+  const localTime = dayjs(writtenAt).utc(true).valueOf()
+  const { date, dateless } = cutDate(text, localTime, TranslateService.language())
   if (date === undefined) return { dateless }
-  // Whole days, so that the time stays the same when the clocks have changed in between.
-  const daysAgo = Math.round((clock - date) / DAY)
+  // Subtract whole days, so that a change to daylight saving time does not change the hour.
+  const daysAgo = Math.round((localTime - date) / DAY)
   return { date: dayjs(writtenAt).subtract(daysAgo, 'day').valueOf(), dateless }
 }

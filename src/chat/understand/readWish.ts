@@ -2,7 +2,7 @@ import { hasWeights } from '@/core/reading/learnedWeights'
 import type { IntentType } from './intents'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
-/** What a text asks for, if that is one thing and the app can read by now. */
+/** Returns the intent of a text. Undefined if it has several parts, or while the model is loading. */
 export function readWish(text: string): IntentType | undefined {
   if (!hasWeights()) return undefined
   const [part, ...others] = MessageAnalyzer.getAction(text, 'en')

@@ -1,6 +1,6 @@
 import type { IntentType } from './intents'
 
-/** The test of each intent. */
+/** The names of the tests, one for each intent. */
 export type TestName =
   | 'isExpenseLimitSet'
   | 'isUpdate'
@@ -40,11 +40,11 @@ export type TestName =
 
 interface Test {
   intent: IntentType
-  /** What the text may ask for as well, and rather does. */
+  /** The test fails if one of these succeeds, because its intent takes precedence. */
   unless?: TestName[]
 }
 
-/** What each test is for. The languages differ only in their words. */
+/** The intent of each test. Each language has its own patterns. */
 export const TESTS: Record<TestName, Test> = {
   isExpenseLimitSet: { intent: 'SET_LIMIT' },
   isUpdate: {
@@ -172,23 +172,23 @@ export const TESTS: Record<TestName, Test> = {
 }
 
 /**
- * The words that ask for something. They are compared with the text in lower case and without marks, in
- * which every amount stands as "$" and digits.
+ * The patterns for an intent. Unless stated otherwise, they apply to the normalized text: lower case, without
+ * accents, and with amounts as "$" and digits.
  */
 export interface Words {
-  /** One of these is found. */
+  /** At least one of these patterns must match. */
   matches?: RegExp[]
-  /** This is not. */
+  /** Must not match. */
   except?: RegExp
-  /** The text as written fits this. */
+  /** Must match the original text. */
   written?: RegExp
-  /** It does not hold this: words that look like the keywords only without their marks. */
+  /** Must not match the original text. Excludes words that equal a keyword only without their accents. */
   exceptWritten?: RegExp
-  /** More than patterns can say, about the text as written. */
+  /** A condition that a pattern cannot express. Receives the original text. */
   reads?: (text: string) => boolean
-  /** Also found in a text that asks for something. A test that is asked alone leaves this out. */
+  /** Must also match for the intent, but not for the test alone. */
   needs?: RegExp
 }
 
-/** Every test of a language, in the order in which intents are listed: the first is acted on. */
+/** The patterns of a language. Their order is that of the intents, of which only the first is processed. */
 export type Rules = Record<TestName, Words>

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { fetchWeights, hasWeights } from '@/core/reading/learnedWeights'
 
-/** Whether messages can be read by now. */
+/** Returns whether the model has loaded, so that messages can be analyzed. Starts loading it if necessary. */
 export function useHasWeights(): boolean {
-  const [isThere, setIsThere] = useState(hasWeights)
+  const [hasLoaded, setHasLoaded] = useState(hasWeights)
   useEffect(() => {
-    if (!isThere) fetchWeights().then(() => setIsThere(true))
-  }, [isThere])
-  return isThere
+    if (!hasLoaded) fetchWeights().then(() => setHasLoaded(true))
+  }, [hasLoaded])
+  return hasLoaded
 }

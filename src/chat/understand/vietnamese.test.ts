@@ -2,7 +2,7 @@ import { VietnameseParser } from './vietnamese'
 
 test.each([
   ['Lịch sử giao dịch', 'LIST'],
-  // "Polite" has the same letters.
+  // "Lịch sự" (polite) equals "lịch sử" (history) without accents.
   ['lịch sự', ''],
   ['xem giao dịch', 'LIST'],
   ['lịch sử chuyển tiền', 'LIST_SEND_MONEY'],
@@ -31,7 +31,7 @@ test.each([
   ['Lương 10tr', 'ADD_INCOME'],
   ['hạn mức 5tr', 'SET_LIMIT'],
   ['hạn mức 0đ', ''],
-  // The word for the limit stands before its amount.
+  // "Limit" must come before the amount.
   ['500k limit', 'ADD_EXPENSE'],
   ['đừng tiêu quá 2tr', 'SET_LIMIT'],
   ['đừng quên mua sữa 50k', 'ADD_EXPENSE'],
@@ -60,13 +60,13 @@ test.each([
   ['Thêm thu nhập', 'TUTORIAL_ADD_INCOME'],
   ['Thêm giao dịch', 'TUTORIAL_ADD_EXPENSE TUTORIAL_ADD_INCOME'],
   ['history', ''],
-])('"%s"', (text, intents) => {
-  const found = VietnameseParser.getAction(text)
-  expect(found.map(({ type }) => type).join(' ')).toBe(intents)
-  expect(found.every(({ language }) => language === 'vi')).toBe(true)
+])('finds the intents of "%s"', (text, intents) => {
+  const actions = VietnameseParser.getAction(text)
+  expect(actions.map(({ type }) => type).join(' ')).toBe(intents)
+  expect(actions.every(({ language }) => language === 'vi')).toBe(true)
 })
 
-test('a request says how much is to be recorded, or may be spent', () => {
+test('returns the amount of a payment or a limit, and throws for other texts', () => {
   const { getAddTransactionParams, getLimitParams } = VietnameseParser
   const coffee = { amount: 30_000, description: 'cà phê', type: 'EXPENSE' }
   expect(getAddTransactionParams('cà phê 30k')).toEqual(coffee)

@@ -11,8 +11,8 @@ const MILK_OR_BARK = /sủa|sữa/i
 const POLITE = /lịch sự/i
 
 /**
- * The rules for Vietnamese, with the few English words that its speakers use too. A wish holds no digits,
- * or "xem phim 120k chiều nay" would be one to see the expenses ("xem ... chi").
+ * The rules for Vietnamese, with some English words that its speakers also use. Most patterns exclude digits.
+ * Otherwise, "xem phim 120k chiều nay" (watch a film) would match the request to see expenses ("xem ... chi").
  */
 export const VietnameseParser = createParser('vi', {
   isExpenseLimitSet,
@@ -66,7 +66,7 @@ export const VietnameseParser = createParser('vi', {
       /^\D*\b(bao\s*cao|thong\s*ke|tong|tong\s*hop)\b\D*\b(chi\s*tieu|tieu\s*xai|tieu\s*dung)\b\D*$/,
     ],
     except: /bao loi|bao bug|bao cao loi|gioi han|han muc/,
-    // "Chi nhiều quá" is a sigh, no question.
+    // "Chi nhiều quá" (I spend too much) is a remark, not a request.
     exceptWritten: /nhiều/,
   },
   isReportIncome: {
