@@ -27,7 +27,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     onClearState: () => composerRef.current?.clear(),
   })
   const getMessageFromActions: typeof chat.getMessageFromActions = (...args) => {
-    composerRef.current?.getReady()
+    composerRef.current?.focus()
     return chat.getMessageFromActions(...args)
   }
   const { say, sendAgain } = useSaying(chat, threadHeaderMessage !== undefined)

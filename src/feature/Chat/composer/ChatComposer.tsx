@@ -11,7 +11,7 @@ import { useReadyToType } from './useReadyToType'
 
 interface ChatComposerProps {
   field: RefObject<TextInputInstance | null>
-  /** Its screen is in front. */
+  /** Whether the chat is open. */
   isSeen: boolean
   messageValue: string
   handleChangeText: (text: string) => void
@@ -20,7 +20,7 @@ interface ChatComposerProps {
   onSend: () => void
 }
 
-/** The field for a message. It grows with the text. */
+/** The text field for a message. It grows with the text. */
 export function ChatComposer({
   field,
   isSeen,
@@ -58,7 +58,7 @@ export function ChatComposer({
         enablesReturnKeyAutomatically
         textBreakStrategy="highQuality"
         underlineColorAndroid="transparent"
-        style={[styles.text, growing]}
+        style={[styles.text, growingStyle]}
       />
       {isFocused && messageValue !== '' && (
         <View {...keepFocus} style={styles.clear}>
@@ -75,9 +75,9 @@ export function ChatComposer({
   )
 }
 
-/** A phone's field grows by itself. */
-const growingInBrowser = { fieldSizing: 'content' }
-const growing = growingInBrowser as TextStyle
+/** Makes the field grow with the text in a browser. Native fields do so by default. */
+const webStyle = { fieldSizing: 'content' }
+const growingStyle = webStyle as TextStyle
 
 const CLEAR_SIZE = DeviceScale.isTablet() ? SPACING.SPACING_20 : SPACING.SPACING_24
 

@@ -4,32 +4,32 @@ import TranslateService from '@/core/translation/TranslateService'
 import { Providers } from '@/test/Providers'
 import { InputToolbar, type InputToolbarHandle } from './InputToolbar'
 
-const field = () => screen.getByPlaceholderText('Type or say something...')
-const write = (text: string) => fireEvent.changeText(field(), text)
+const getField = () => screen.getByPlaceholderText('Type or say something...')
+const typeText = (text: string) => fireEvent.changeText(getField(), text)
 
-test('what was begun in the main chat and in a thread waits there for the user', async () => {
+test('keeps separate drafts for the main chat and a thread', async () => {
   TranslateService.apply('en')
   const composer = createRef<InputToolbarHandle>()
   await render(<InputToolbar ref={composer} />, { wrapper: Providers })
-  const look = (threadId?: string, isFollowUp = false) =>
+  const openScreen = (threadId?: string, isFollowUp = false) =>
     act(async () =>
-      composer.current?.serve({ threadId, isFollowUp, isGlobal: false, onSend: jest.fn() }),
+      composer.current?.connectTo({ threadId, isFollowUp, isGlobal: false, onSend: jest.fn() }),
     )
 
-  await look()
-  await write('tea')
-  await look('rent')
-  expect(field()).toHaveProp('value', '')
-  await write('and water')
-  await look()
-  expect(field()).toHaveProp('value', 'tea')
-  await look('rent')
-  expect(field()).toHaveProp('value', 'and water')
+  await openScreen()
+  await typeText('tea')
+  await openScreen('rent')
+  expect(getField()).toHaveProp('value', '')
+  await typeText('and water')
+  await openScreen()
+  expect(getField()).toHaveProp('value', 'tea')
+  await openScreen('rent')
+  expect(getField()).toHaveProp('value', 'and water')
 
-  await look()
-  await look('coffee', true)
-  expect(field()).toHaveProp('value', 'tea')
-  await write('tea 20')
-  await look()
-  expect(field()).toHaveProp('value', 'tea 20')
+  await openScreen()
+  await openScreen('coffee', true)
+  expect(getField()).toHaveProp('value', 'tea')
+  await typeText('tea 20')
+  await openScreen()
+  expect(getField()).toHaveProp('value', 'tea 20')
 })

@@ -18,29 +18,33 @@ import { ChatComposer } from './ChatComposer'
 import { BUTTON, ICON_SIZE } from './composerSize'
 import { getReadyToType } from './useReadyToType'
 
-/** A screen of the chat, as the composer below it knows it. */
+/** The chat screen that receives the composer's messages. */
 export interface ComposerScreen {
-  /** Of the thread that it shows; none on the main chat. */
+  /** The id of the thread on the screen. Undefined on the main chat. */
   threadId?: string
-  /** It shows a thread of the global chat. */
+  /** Whether the screen shows a thread of the global chat. */
   isGlobal: boolean
-  /** It has opened by itself for what was just said: whoever types or talks on does so there. */
+  /**
+   * Whether the thread has opened because the user has just sent a message. The composer then keeps
+   * the text that the user is already typing for it.
+   */
   isFollowUp: boolean
   onSend: (text: string) => void
 }
 
 export interface InputToolbarHandle {
   clear: () => void
-  /** Something was said by a press elsewhere: the next words may be typed. */
-  getReady: () => void
-  /** Another screen is in front, and is told what the user says next. */
-  serve: (screen: ComposerScreen) => void
+  /** Focuses the field after a press elsewhere, such as on a suggestion. */
+  focus: () => void
+  /** Connects the composer to the screen that is now visible. */
+  connectTo: (screen: ComposerScreen) => void
 }
 
 /**
- * What the user says next, typed or spoken. It stays where it is while the screens above it change: no
- * letter is lost, and no recording ends, because a thread opens. It holds the text itself, so that the
- * messages are not drawn again for every letter. A lock hides it, and the text is there again afterwards.
+ * The bar with the text field, the microphone and the send button. It stays mounted while the
+ * screens above it change, so that opening a thread does not interrupt typing or recording. It
+ * holds the text in its own state, so that the messages do not render again for every letter. A
+ * lock hides the bar but keeps the text.
  */
 export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   const { t } = useTranslate()
@@ -49,12 +53,12 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   const isSeen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
   const isDisableChatInput = useAppSelector(getIsDisableChatInput)
   const [screen, setScreen] = useState<ComposerScreen>()
-  /** What was begun on the other screens and waits there, by their threads. */
+  /** The unsent texts of the other screens, by thread id. */
   const drafts = useRef(new Map<string | undefined, string>())
   const voice = useChat(isSeen)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
-  // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
+  // Viewing the global chat disables the input, because users only write in its threads.
   const isLocked = isDisableChatInput && !screen?.isGlobal
 
   useImperativeHandle(ref, () => ({
@@ -63,20 +67,21 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
       onClearState()
     },
 
-    getReady: () => getReadyToType(field),
+    focus: () => getReadyToType(field),
 
-    serve(next) {
-      if (next.onSend === screen?.onSend) return
-      setScreen(next)
-      if (next.isFollowUp) return
+    connectTo(nextScreen) {
+      if (nextScreen.onSend === screen?.onSend) return
+      setScreen(nextScreen)
+      if (nextScreen.isFollowUp) return
       Keyboard.dismiss()
       voice.onDestroyValue()
-      const begun = drafts.current.get(next.threadId)
-      drafts.current.delete(next.threadId)
-      // What was not sent in a thread comes back with the user, unless there is something already.
-      if (next.threadId || begun) {
+      const draft = drafts.current.get(nextScreen.threadId)
+      drafts.current.delete(nextScreen.threadId)
+      // When the user returns to the main chat, the unsent text of the thread stays in the field,
+      // unless the main chat has its own draft.
+      if (nextScreen.threadId || draft) {
         drafts.current.set(screen?.threadId, value)
-        voice.onChangeText(begun ?? '')
+        voice.onChangeText(draft ?? '')
       }
       getReadyToType(field)
     },
@@ -106,7 +111,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
             <View {...keepFocus}>
               <Touchable
                 accessibilityLabel={t('control.send')}
-                // Not disabled: who has just pressed it by a key would lose their place.
+                // Do not set `disabled`, because the button would lose the keyboard focus after sending.
                 accessibilityState={{ disabled: isEmpty }}
                 activeOpacity={isEmpty ? 1 : 0.7}
                 onPress={send}

@@ -8,11 +8,11 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface SuggestionsProps {
   suggestions: readonly { title: TranslationKey }[]
-  /** Given the text of the chip, which is understood like one that was typed. */
+  /** Called with the text of the chip, which is then sent as a message. */
   onChoose: (text: string) => void
 }
 
-/** What the user may want to say, over the end of the list. */
+/** Shows suggested messages above the end of the list. */
 export function Suggestions({ suggestions, onChoose }: SuggestionsProps) {
   const { t } = useTranslate()
 

@@ -1,5 +1,5 @@
 import { createRef } from 'react'
 import type { InputToolbarHandle } from './InputToolbar'
 
-/** The one composer, below all screens of the chat. */
+/** The composer that all screens of the chat share. */
 export const composerRef = createRef<InputToolbarHandle>()

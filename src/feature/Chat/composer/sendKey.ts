@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native'
 
-/** A phone's keyboard makes new lines: there is a button to send. */
+/** Returns no props: on a phone, Enter starts a new line, and a button sends the message. */
 export const sendKey = (_onSend: () => void): Pick<TextInputProps, 'onKeyPress'> => ({})

@@ -3,11 +3,11 @@ import { useStableActions } from '@/feature/Chat/useStableActions'
 import { composerRef } from './composerRef'
 import type { ComposerScreen } from './InputToolbar'
 
-/** While a screen of the chat is in front, the composer serves it. */
+/** Connects the composer to a chat screen when the screen becomes visible. */
 export function useComposer(isSeen: boolean, { onSend, ...screen }: ComposerScreen) {
   const actions = useStableActions({ onSend })
-  const beServed = useEffectEvent(() => composerRef.current?.serve({ ...screen, ...actions }))
+  const connect = useEffectEvent(() => composerRef.current?.connectTo({ ...screen, ...actions }))
   useEffect(() => {
-    if (isSeen) beServed()
+    if (isSeen) connect()
   }, [isSeen])
 }

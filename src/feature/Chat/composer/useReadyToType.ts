@@ -3,7 +3,7 @@ import type { TextInputInstance } from 'react-native'
 
 type Field = RefObject<TextInputInstance | null>
 
-// A phone would bring up its keyboard over the messages.
+// On a phone, focusing the field would open the keyboard above the messages.
 
 export function getReadyToType(_field: Field) {}
 

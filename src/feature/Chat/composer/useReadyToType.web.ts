@@ -5,14 +5,17 @@ import { TEXT_FIELDS } from '@/core/platform/textFields.web'
 
 type Field = RefObject<TextInputInstance | null>
 
-/** On a computer the next words go into the field, whatever was pressed last. */
+/** Focuses the field on devices with a mouse. */
 export function getReadyToType({ current: element }: Field) {
-  // Still on its way in, it must not be scrolled into view.
+  // The chat may still be sliding in. Scrolling to the field would shift the page.
   if (hasMouse() && element instanceof HTMLElement) element.focus({ preventScroll: true })
 }
 
-/** A letter that nothing else takes. The blank presses a button, and a panel has keys of its own. */
-const isWriting = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
+/**
+ * Whether the user is typing outside of any field. Space is excluded because it presses buttons,
+ * and open dialogs have their own shortcuts.
+ */
+const isTypingOutsideFields = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
   key.length === 1 &&
   key !== ' ' &&
   !(ctrlKey || metaKey || altKey) &&
@@ -20,17 +23,17 @@ const isWriting = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
   !document.querySelector('[aria-modal=true]')
 
 /**
- * The field has the focus as soon as it is seen. Who has pressed something else since, which may be gone
- * by now, writes into it all the same.
+ * Focuses the field when the chat opens. If the user presses something else and then starts typing,
+ * the field gets the focus again.
  */
 export function useReadyToType(field: Field, isSeen: boolean) {
   useEffect(() => {
     if (!isSeen) return
     getReadyToType(field)
-    const follow = (event: KeyboardEvent) => {
-      if (isWriting(event)) getReadyToType(field)
+    const handleKeyDown = (event: KeyboardEvent) => {
+      if (isTypingOutsideFields(event)) getReadyToType(field)
     }
-    document.addEventListener('keydown', follow)
-    return () => document.removeEventListener('keydown', follow)
+    document.addEventListener('keydown', handleKeyDown)
+    return () => document.removeEventListener('keydown', handleKeyDown)
   }, [isSeen, field])
 }

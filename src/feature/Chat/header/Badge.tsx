@@ -4,11 +4,11 @@ import { COLORS, SPACING } from '@/core/constants'
 
 interface BadgeProps {
   unRead?: number
-  /** Its place over the corner of its parent: at the top right unless given. */
+  /** The position over the parent. By default, this is the top right corner. */
   style?: StyleProp<ViewStyle>
 }
 
-/** How much is unread; the exact number of many tells nothing. */
+/** Shows the number of unread messages, or "9+" if there are more than nine. */
 export function Badge({ unRead = 0, style }: BadgeProps) {
   if (!(unRead > 0)) return null
 

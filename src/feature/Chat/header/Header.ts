@@ -1,5 +1,5 @@
 import { Main } from './Main'
 import { Thread } from './Thread'
 
-/** The top of a chat screen: `Main` above the main chat, `Thread` above a thread. */
+/** The headers of the chat: `Main` for the main chat, and `Thread` for a thread. */
 export const Header = { Main, Thread } as const

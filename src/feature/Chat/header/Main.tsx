@@ -15,7 +15,7 @@ import { useMainHeader } from './useMainHeader'
 
 interface MainProps {
   onClose?: () => void
-  /** Told whether the global chat is seen. */
+  /** Called with true when the user switches to the global chat, and with false for the profile's chat. */
   handleSwitchGlobalChat: (isGlobal: boolean) => void
   /** Replaces the messages of the profile's chat. */
   setMessages: (messages: ChatMessage[]) => void
@@ -26,7 +26,7 @@ interface MainProps {
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
 
-/** Above the main chat: whose chat it is, and the way to the global one. */
+/** The header of the main chat. It switches between the profile's chat and the global chat. */
 export function Main({
   onClose,
   handleSwitchGlobalChat,
@@ -94,7 +94,7 @@ export function Main({
 const IS_TABLET = DeviceScale.isTablet()
 
 const styles = StyleSheet.create({
-  // Until a browser has the picture.
+  // Visible until the browser has loaded the background picture.
   header: { backgroundColor: COLORS.HEADER },
   bar: {
     flexDirection: 'row',

@@ -10,15 +10,15 @@ import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { Badge } from './Badge'
 
 interface SegmentedAvatarProps {
-  /** 0 is the global chat, 1 the profile's. */
+  /** 0 for the global chat, 1 for the profile's chat. */
   currentIndex?: number
-  /** Called for every press, on the chosen one too. */
+  /** Called for every press, even on the picture that is already selected. */
   onChange: (index: number) => void
   selectedAccountProfile?: AccountProfile
   unreadCountBadge: { global: number; profile: number }
 }
 
-/** Two round pictures, of which the chosen one stands out: the assistant's and the profile's. */
+/** Switches between the global chat and the profile's chat, each of which has a round picture. */
 export function SegmentedAvatar({
   currentIndex = 1,
   onChange,
@@ -26,33 +26,33 @@ export function SegmentedAvatar({
   unreadCountBadge,
 }: SegmentedAvatarProps) {
   const { t } = useTranslate()
-  const highlight = useAnimatedStyle(() => ({
+  const highlightStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: withSpring(currentIndex * (MEDIUM + GAP), SPRING) }],
   }))
-  const sizeOf = (index: number) => (index === currentIndex ? SMALL : X_SMALL)
-  const profileSize = sizeOf(1)
-  const tell = (name: string, number: number) =>
-    number > 0 ? t('control.unread', { name, number }) : name
+  const getSize = (index: number) => (index === currentIndex ? SMALL : X_SMALL)
+  const profileSize = getSize(1)
+  const getLabel = (name: string, unreadCount: number) =>
+    unreadCount > 0 ? t('control.unread', { name, number: unreadCount }) : name
 
   return (
     <View accessibilityRole="tablist" style={styles.row}>
-      <Animated.View style={[styles.slot, styles.highlight, highlight]} />
+      <Animated.View style={[styles.slot, styles.highlight, highlightStyle]} />
       <Touchable
         accessibilityRole="tab"
-        accessibilityLabel={tell(t('menu.notification'), unreadCountBadge.global)}
+        accessibilityLabel={getLabel(t('menu.notification'), unreadCountBadge.global)}
         accessibilityState={{ selected: currentIndex === 0 }}
         onPress={() => onChange(0)}
         style={styles.slot}
       >
         <Image
           source={RESOURCES.ICON.AVATAR}
-          style={[styles.round, { width: sizeOf(0), height: sizeOf(0) }]}
+          style={[styles.round, { width: getSize(0), height: getSize(0) }]}
         />
         <Badge unRead={unreadCountBadge.global} style={styles.badge} />
       </Touchable>
       <Touchable
         accessibilityRole="tab"
-        accessibilityLabel={tell(profile?.name ?? '', unreadCountBadge.profile)}
+        accessibilityLabel={getLabel(profile?.name ?? '', unreadCountBadge.profile)}
         accessibilityState={{ selected: currentIndex === 1 }}
         onPress={() => onChange(1)}
         style={styles.slot}

@@ -9,16 +9,16 @@ import { Badge } from './Badge'
 import { BUTTON } from './buttonSize'
 
 interface ThreadProps {
-  /** Of the chat that the thread belongs to. */
+  /** The number of unread messages in the chat that contains the thread. */
   unreadCount: number
   label?: string
 }
 
-/** Above a thread: what it is about, and the way back. */
+/** The header of a thread, with its title and a back button. */
 export function Thread({ unreadCount, label = '' }: ThreadProps) {
   const { top } = useSafeAreaInsets()
 
-  const leave = () => {
+  const goBack = () => {
     if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
   }
 
@@ -29,7 +29,7 @@ export function Thread({ unreadCount, label = '' }: ThreadProps) {
           {...BUTTON}
           name="arrow_left"
           backgroundColor={COLORS.NEUTRAL10}
-          onPress={leave}
+          onPress={goBack}
         />
         <Badge unRead={unreadCount} style={styles.badge} />
       </View>

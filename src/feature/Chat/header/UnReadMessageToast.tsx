@@ -9,14 +9,14 @@ import { useTranslate } from '@/core/translation/useTranslate'
 interface UnReadMessageToastProps {
   isVisible: boolean
   numberMessage?: number
-  /** Since when there is something unread. */
+  /** The date of the first unread message. */
   date?: Date
   icon?: IconName
   onPress?: () => void
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** Lies over the list and leads to new messages that are out of sight. */
+/** A button above the list that scrolls to new messages outside of the visible area. */
 export function UnReadMessageToast({
   isVisible,
   numberMessage = 0,

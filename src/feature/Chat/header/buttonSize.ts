@@ -1,6 +1,6 @@
 import { normalize } from '@/core/constants'
 
-/** The round buttons at the left of the chat's headers. */
+/** The size of the round buttons in the headers of the chat. */
 export const BUTTON = {
   size: normalize(32),
   iconSize: normalize(18),

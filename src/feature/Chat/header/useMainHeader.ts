@@ -13,22 +13,22 @@ import { useOnChange } from '@/core/utils/useOnChange'
 const GLOBAL = 0
 const PROFILE = 1
 
-/** The other chat has slid into view. */
-const SWITCHING_TIME = 500
+/** How long the animation between the two chats takes, in milliseconds. */
+const SWITCH_DURATION = 500
 
-interface MainHeader {
+interface MainHeaderOptions {
   handleSwitchGlobalChat: (isGlobal: boolean) => void
   setMessages: (messages: ChatMessage[]) => void
-  /** What was said last is about to open its thread, in this profile. */
+  /** Whether a sent message is about to open its thread. The profile cannot be changed until then. */
   isOpeningThread: () => boolean
 }
 
-/** Which of the two chats is seen, and the way to another profile. */
+/** Manages which of the two chats is visible, and opens the list of profiles. */
 export function useMainHeader({
   handleSwitchGlobalChat,
   setMessages,
   isOpeningThread,
-}: MainHeader) {
+}: MainHeaderOptions) {
   const dispatch = useAppDispatch()
   const accountProfiles = useAppSelector(getAccountProfiles)
   const chatModalStatus = useAppSelector(getChatModalStatus)
@@ -37,8 +37,8 @@ export function useMainHeader({
   useOnChange(index, () => {
     const isGlobal = index === GLOBAL
     handleSwitchGlobalChat(isGlobal)
-    // Nobody writes into the global chat itself.
-    setTimeout(() => dispatch(disableChatInput(isGlobal)), SWITCHING_TIME)
+    // Users cannot write in the global chat itself.
+    setTimeout(() => dispatch(disableChatInput(isGlobal)), SWITCH_DURATION)
   })
   useOnChange(chatModalStatus, () => {
     if (chatModalStatus === CHAT_MODAL_STATUS.CLOSE) setIndex(PROFILE)
@@ -58,12 +58,15 @@ export function useMainHeader({
     index,
     isGlobal: index === GLOBAL,
 
-    /** The picture of the profile that is seen already leads to the other ones. */
-    choose(chosen: number) {
-      if (chosen !== index) {
+    /**
+     * Switches to the selected chat. On a phone, pressing the profile's picture again opens the
+     * list of profiles.
+     */
+    choose(selectedIndex: number) {
+      if (selectedIndex !== index) {
         animateNextLayout()
-        setIndex(chosen)
-      } else if (chosen === PROFILE && !DeviceScale.isTablet() && !isOpeningThread()) {
+        setIndex(selectedIndex)
+      } else if (selectedIndex === PROFILE && !DeviceScale.isTablet() && !isOpeningThread()) {
         openProfileChooser()
       }
     },

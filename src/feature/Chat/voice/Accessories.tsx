@@ -7,12 +7,12 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface AccessoriesProps {
   isVisible: boolean
-  /** The name of the language that is listened for. */
+  /** The name of the language that is being recognised. */
   currentLanguage: string
   onSwitch: () => void
 }
 
-/** Shows that the microphone listens, and in which language. */
+/** Shows that the microphone is recording, and lets the user change the language. */
 export function Accessories({ isVisible, currentLanguage, onSwitch }: AccessoriesProps) {
   const { t } = useTranslate()
   if (!isVisible) return null
@@ -23,7 +23,7 @@ export function Accessories({ isVisible, currentLanguage, onSwitch }: Accessorie
       <View style={styles.row}>
         <ButtonIcon
           name="language"
-          size={BUTTON}
+          size={BUTTON_SIZE}
           color={COLORS.NEUTRAL60}
           accessibilityLabel={t('chat.changeLanguage')}
           onPress={onSwitch}
@@ -31,13 +31,13 @@ export function Accessories({ isVisible, currentLanguage, onSwitch }: Accessorie
         <Text type="body1" accessibilityLiveRegion="polite">
           {currentLanguage}
         </Text>
-        <View style={{ width: BUTTON }} />
+        <View style={{ width: BUTTON_SIZE }} />
       </View>
     </View>
   )
 }
 
-const BUTTON = 25
+const BUTTON_SIZE = 25
 
 const styles = StyleSheet.create({
   wave: { width: SCALEWIDTH(40), height: SCALEWIDTH(30) },

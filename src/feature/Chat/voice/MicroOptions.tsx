@@ -10,19 +10,22 @@ import { useChatPanel } from '@/feature/Chat/chatPanel'
 
 interface MicroOptionsProps {
   isVisible: boolean
-  /** Told whether the app listens itself, and not the platform's dialog. */
+  /** Called with true for speech recognition in the app, and with false for Android's own dialog. */
   onChangeMicro: (isInApp: boolean) => void
   onShowMicroOptions: () => void
 }
 
-/** The two microphones of Android, over the one in the composer. */
+/**
+ * Lets users of Android choose how speech is recognised. The options appear above the microphone
+ * button.
+ */
 export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: MicroOptionsProps) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const window = useWindowDimensions()
   const panel = useChatPanel()
-  // The composer is at the foot of the chat, which floats on a tablet.
-  const place = DeviceScale.isTablet()
+  // The microphone button is at the bottom left of the chat. On a tablet, the chat is a floating panel.
+  const position = DeviceScale.isTablet()
     ? {
         margin: 0,
         marginLeft: window.width - panel.right - panel.width,
@@ -36,7 +39,7 @@ export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: M
       label={t('control.microphone')}
       backdropColor={COLORS.TRANSPARENT}
       onBackdropPress={onShowMicroOptions}
-      style={[styles.place, place]}
+      style={[styles.place, position]}
     >
       <View style={styles.column}>
         <Touchable
@@ -44,11 +47,11 @@ export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: M
           onPress={() => onChangeMicro(false)}
           style={styles.button}
         >
-          <IconImage source={RESOURCES.ICON.GOOGLE_MIC} size={ICON} />
+          <IconImage source={RESOURCES.ICON.GOOGLE_MIC} size={ICON_SIZE} />
         </Touchable>
         <ButtonIcon
           name="microphone"
-          size={ICON}
+          size={ICON_SIZE}
           onPress={() => onChangeMicro(true)}
           style={styles.button}
         />
@@ -57,7 +60,7 @@ export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: M
   )
 }
 
-const ICON = 25
+const ICON_SIZE = 25
 const WIDTH = SCALEWIDTH(10)
 
 const styles = StyleSheet.create({

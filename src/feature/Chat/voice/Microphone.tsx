@@ -7,7 +7,10 @@ import { BUTTON, ICON_SIZE } from '@/feature/Chat/composer/composerSize'
 import { MicroOptions } from './MicroOptions'
 import type { useChat } from './useChat'
 
-/** The microphone beside the composer. On Android a long press offers the platform's own one. */
+/**
+ * The microphone button beside the text field. On Android, a long press lets the user choose how
+ * speech is recognised.
+ */
 export function Microphone({ voice }: { voice: ReturnType<typeof useChat> }) {
   const { t } = useTranslate()
   const hasChoice = DeviceScale.isAndroid()

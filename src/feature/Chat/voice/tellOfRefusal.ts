@@ -5,7 +5,10 @@ import TranslateService from '@/core/translation/TranslateService'
 
 const { translate } = TranslateService
 
-/** The microphone may not be used. A browser's settings are out of the app's reach. */
+/**
+ * Tells the user that the app may not use the microphone. Phones also get a button that opens the
+ * settings, which the app cannot open in a browser.
+ */
 export function tellOfRefusal() {
   const hasSettings = DeviceScale.isAndroid() || DeviceScale.isiOS()
   ModalProviderService.show({

@@ -2,18 +2,19 @@ import { act, renderHook } from '@testing-library/react-native'
 import { Providers } from '@/test/Providers'
 import { useChat } from './useChat'
 
-const mockReports = new Map<string, (event?: unknown) => void>()
+const mockListeners = new Map<string, (event?: unknown) => void>()
 const mockRecogniser = {
-  addListener: (name: string, report: (event?: unknown) => void) => mockReports.set(name, report),
+  addListener: (name: string, listener: (event?: unknown) => void) =>
+    mockListeners.set(name, listener),
   requestPermissionsAsync: async () => ({ granted: true }),
   start: jest.fn(),
-  abort: jest.fn(() => mockReports.get('end')?.()),
+  abort: jest.fn(() => mockListeners.get('end')?.()),
 }
 jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: mockRecogniser }))
 jest.useFakeTimers()
 
-const hear = (transcript: string, isFinal = false) =>
-  act(async () => mockReports.get('result')?.({ isFinal, results: [{ transcript }] }))
+const recognise = (transcript: string, isFinal = false) =>
+  act(async () => mockListeners.get('result')?.({ isFinal, results: [{ transcript }] }))
 
 const isRecording = () =>
   mockRecogniser.start.mock.calls.length > mockRecogniser.abort.mock.calls.length
@@ -26,47 +27,47 @@ async function openComposer() {
   return {
     voice: () => result.current,
     press: () => act(async () => result.current.handleRecognition()),
-    leave: () => act(async () => rerender({ isSeen: false })),
+    closeChat: () => act(async () => rerender({ isSeen: false })),
   }
 }
 
-async function staySilent() {
+async function waitInSilence() {
   for (let second = 0; second < 5; second++) await act(async () => jest.advanceTimersByTime(1000))
 }
 
 beforeEach(() => jest.clearAllMocks())
 
-test('what is heard follows what was typed, sentence after sentence', async () => {
+test('appends each spoken sentence to the typed text', async () => {
   const { voice, press } = await openComposer()
   await act(async () => voice().onChangeText('Today'))
   await press()
-  await hear('coffee')
-  await hear('coffee 30k', true)
-  await hear(' tea')
+  await recognise('coffee')
+  await recognise('coffee 30k', true)
+  await recognise(' tea')
   expect(voice().value).toBe('Today coffee 30k tea')
 })
 
 test.each<[string, (composer: Awaited<ReturnType<typeof openComposer>>) => Promise<void>]>([
-  ['another press', ({ press }) => press()],
-  ['a touch on the composer', ({ voice }) => act(async () => voice().onDestroyValue())],
-  ['another screen', ({ leave }) => leave()],
-  ['five seconds of silence', staySilent],
-])('%s ends the recording, and the text stays', async (_, stop) => {
+  ['pressing the button again', ({ press }) => press()],
+  ['focusing the text field', ({ voice }) => act(async () => voice().onDestroyValue())],
+  ['closing the chat', ({ closeChat }) => closeChat()],
+  ['five seconds of silence', waitInSilence],
+])('%s stops the recording and keeps the text', async (_, stopRecording) => {
   const composer = await openComposer()
   await composer.press()
-  await hear('coffee 30k')
+  await recognise('coffee 30k')
   expect([composer.voice().isVisibleWave, isRecording()]).toEqual([true, true])
 
-  await stop(composer)
-  await hear('nobody sees this')
+  await stopRecording(composer)
+  await recognise('nobody sees this')
   expect([composer.voice().isVisibleWave, isRecording()]).toEqual([false, false])
   expect(composer.voice().value).toBe('coffee 30k')
 })
 
-test('another language begins anew', async () => {
+test('clears the text and starts again when the user changes the language', async () => {
   const { voice, press } = await openComposer()
   await press()
-  await hear('ca fe')
+  await recognise('ca fe')
   await act(async () => voice().onSwitchLanguageRecognition())
   expect(voice().value).toBe('')
   const languages = mockRecogniser.start.mock.calls.map(([{ lang }]) => lang)

@@ -19,79 +19,83 @@ import { useOnChange } from '@/core/utils/useOnChange'
 import { useTimeout } from '@/core/utils/useTimeout'
 import { tellOfRefusal } from './tellOfRefusal'
 
-/** What can be spoken, and what it is called. */
-const SPEECH = {
+/** The languages that can be recognised, with the keys of their names. */
+const SPEECH_LANGUAGES = {
   en: { locale: 'en-US', name: 'chat.english' },
   vi: { locale: 'vi-VN', name: 'chat.vietnamese' },
 } as const satisfies Record<Language, { locale: SpeechLocale; name: TranslationKey }>
 
-/** A device without a recogniser, or with a lame one: the countdown ends the listening. */
-const ignore = () => undefined
+/**
+ * Ignores errors, for example on a device without speech recognition. The countdown then stops the
+ * recording.
+ */
+const ignoreError = () => undefined
 
-const join = (before: string, heard: string) => [before, heard].filter(Boolean).join(' ')
+const joinTexts = (precedingText: string, recognisedText: string) =>
+  [precedingText, recognisedText].filter(Boolean).join(' ')
 
 /**
- * The text of the composer, which can be typed and spoken. Nothing of it is sent by itself, and nobody is
- * listened to who does not see the composer.
+ * Manages the text of the composer, which the user can type or speak. Spoken text is never sent
+ * automatically, and the recording stops when the chat closes.
  */
 export function useChat(isSeen: boolean) {
   const { t, i18n } = useTranslate()
   const dispatch = useAppDispatch()
   const isNormalMic = useAppSelector(getMicroOnChat)
   const [value, setValue] = useState('')
-  /** What the composer holds beside the words that are being heard. */
-  const before = useRef('')
+  /** The text that precedes the words that are being recognised. */
+  const precedingText = useRef('')
   const [isVisibleWave, setIsVisibleWave] = useState(false)
-  const [spoken, setSpoken] = useState(() => toLanguage(i18n.language))
+  const [speechLanguage, setSpeechLanguage] = useState(() => toLanguage(i18n.language))
   const [isVisibleChangeMic, setIsVisibleChangeMic] = useState(false)
   const { timeoutStop, onSetTimeout } = useTimeout({ isValue: isVisibleWave })
 
-  const listen = (language: Language, text: string) => {
+  const startRecording = (language: Language, text: string) => {
     setValue(text)
-    before.current = text
+    precedingText.current = text
     setIsVisibleWave(true)
     onSetTimeout()
-    startSpeech(SPEECH[language].locale).catch((error) => {
-      if (error instanceof SpeechRefusedError) refuse()
+    startSpeech(SPEECH_LANGUAGES[language].locale).catch((error) => {
+      if (error instanceof SpeechRefusedError) handlePermissionDenied()
     })
   }
-  const refuse = () => {
+  const handlePermissionDenied = () => {
     onDestroyValue()
     tellOfRefusal()
   }
-  /** Nobody is heard who does not see it. */
+  /** Stops the recording and keeps the text. */
   const onDestroyValue = () => {
     setIsVisibleWave(false)
-    stopSpeech().catch(ignore)
+    stopSpeech().catch(ignoreError)
   }
 
-  const hear = useEffectEvent((heard: string, { isFinal = false } = {}) => {
+  const handleResult = useEffectEvent((recognisedText: string, { isFinal = false } = {}) => {
     if (!isVisibleWave) return
     onSetTimeout()
-    const text = join(before.current, heard.trim())
-    if (isFinal) before.current = text
+    const text = joinTexts(precedingText.current, recognisedText.trim())
+    if (isFinal) precedingText.current = text
     setValue(text)
   })
-  /** Android's recognisers hear one sentence at a time: the next one goes on after it. */
-  const goOn = useEffectEvent(() => {
+  /** Speech recognition on Android stops after each sentence, so start it again for the next one. */
+  const handleEnd = useEffectEvent(() => {
     if (!isVisibleWave) return
     if (!DeviceScale.isAndroid()) return onDestroyValue()
-    before.current = value
-    startSpeech(SPEECH[spoken].locale).catch(ignore)
+    precedingText.current = value
+    startSpeech(SPEECH_LANGUAGES[speechLanguage].locale).catch(ignoreError)
   })
-  const fail = useEffectEvent((code: string) => {
-    if (code === 'not-allowed' && isVisibleWave) refuse()
+  const handleError = useEffectEvent((code: string) => {
+    if (code === 'not-allowed' && isVisibleWave) handlePermissionDenied()
   })
   useEffect(() => {
-    const stop = listenSpeech({
-      onPartial: (text) => hear(text),
-      onFinal: (text) => hear(text, { isFinal: true }),
-      onError: (code) => fail(code),
-      onEnd: () => goOn(),
+    const removeListeners = listenSpeech({
+      onPartial: (text) => handleResult(text),
+      onFinal: (text) => handleResult(text, { isFinal: true }),
+      onError: (code) => handleError(code),
+      onEnd: () => handleEnd(),
     })
     return () => {
-      stop()
-      stopSpeech().catch(ignore)
+      removeListeners()
+      stopSpeech().catch(ignoreError)
     }
   }, [])
 
@@ -109,7 +113,7 @@ export function useChat(isSeen: boolean) {
     isVisibleWave,
     isVisibleChangeMic,
     isNormalMic,
-    currentLanguageRecognition: t(SPEECH[spoken].name),
+    currentLanguageRecognition: t(SPEECH_LANGUAGES[speechLanguage].name),
     onChangeText: setValue,
     onDestroyValue,
 
@@ -120,15 +124,15 @@ export function useChat(isSeen: boolean) {
       } else if (isVisibleWave) {
         onDestroyValue()
       } else {
-        listen(spoken, value)
+        startRecording(speechLanguage, value)
       }
     },
 
     onSwitchLanguageRecognition() {
-      const next = SUPPORTED_LANGUAGE.indexOf(spoken) + 1
-      const other = SUPPORTED_LANGUAGE[next] ?? SUPPORTED_LANGUAGE[0]
-      setSpoken(other)
-      listen(other, '')
+      const nextIndex = SUPPORTED_LANGUAGE.indexOf(speechLanguage) + 1
+      const nextLanguage = SUPPORTED_LANGUAGE[nextIndex] ?? SUPPORTED_LANGUAGE[0]
+      setSpeechLanguage(nextLanguage)
+      startRecording(nextLanguage, '')
     },
 
     onClearState() {
@@ -136,10 +140,13 @@ export function useChat(isSeen: boolean) {
       onDestroyValue()
     },
 
-    /** Android's own dialog for one sentence. */
+    /** Opens Android's own dialog, which recognises one sentence. */
     onStartGoogleMicro() {
       Keyboard.dismiss()
-      askSpeechDialog().then((heard) => setValue((present) => `${present} ${heard} `), ignore)
+      askSpeechDialog().then(
+        (recognisedText) => setValue((currentText) => `${currentText} ${recognisedText} `),
+        ignoreError,
+      )
     },
     onShowMicroOptions: () => setIsVisibleChangeMic(!isVisibleChangeMic),
     onChangeMicro(isInApp: boolean) {
