@@ -57,8 +57,8 @@ export interface ChatAnalyzer {
   analyzer(message: { text: string }): MessageEntry[] | null
 
   /**
-   * Records the payment in a part of a message. `position` counts the payments of the message. Resolves to
-   * `undefined` if it fails, after telling the user.
+   * Records the payment in a part of a message, and shows an error if that fails. `position` is the index of the
+   * payment among those of the message.
    */
   transactionAnalyzer(
     text: string,

@@ -11,8 +11,8 @@ const findPayment = (paymentId: string) =>
   store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
 
 /**
- * Adds the payments of a message to the outbox before the first one is sent, so that the message is done after the
- * last.
+ * Adds all payments of a message to the outbox before the first one is sent. The message is done when all of them
+ * are recorded.
  */
 export function expectPayments(messageId: string, count: number) {
   const userId = getUserInfo(store.getState())?._id

@@ -32,8 +32,8 @@ function findReplies(messageId: string): ChatMessage[] {
 }
 
 /**
- * Returns the ids of the transactions that a message recorded or changed. If the device does not know them, because
- * a card recorded the payment or the user sent the message on another device, the replies contain them.
+ * Returns the ids of the transactions that a message recorded or changed. If a card or another device recorded
+ * them, they are found in the replies.
  */
 export function findRecordedBy(
   messageId: string,

@@ -6,7 +6,7 @@ import type { Conversation } from '@/core/types/chat'
 import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
 
-/** The message type of the question for a period, by intent. The reply to that question has the same type. */
+/** The type of the question for a period, by intent. The reply to the selected period has the same type. */
 export const PERIOD_QUESTIONS = {
   LIST: 'LIST_TRANSACTION_SELECT_PERIOD',
   UPDATE: 'LIST_TRANSACTION_SELECT_PERIOD',

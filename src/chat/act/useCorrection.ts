@@ -47,9 +47,7 @@ export function useCorrection() {
   const getLocalTransaction = (id: string) =>
     isPaidRole ? undefined : getTransactionDetailRealm(id)
 
-  /**
-   * Requests the current version of the transaction, because it may have been edited or deleted since the message.
-   */
+  /** Loads the current transaction, because it may have been edited or deleted since the message. */
   async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
     const [id, ...others] = findRecordedBy(
       previousId,

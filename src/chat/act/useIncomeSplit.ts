@@ -3,10 +3,7 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import type { JarShare, TransactionType } from '@/core/types/transaction'
 import { useMutationGetJarBudgetingAPI } from '@/data/jar/useMutationGetJarBudgetingAPI'
 
-/**
- * Returns a function that requests how a server ledger splits an income between the jars. Expenses have no such
- * split.
- */
+/** Returns a function that requests the share of an income for each jar. Other transactions have no shares. */
 export function useIncomeSplit() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { mutateAsync } = useMutationGetJarBudgetingAPI()

@@ -23,10 +23,7 @@ type ListCard = ChatPayloads['transactionList']
 /** Limits the list in a message. Its card links to the full list. */
 const FIRST_PAGE = { page: 1, limit: 20 }
 
-/**
- * Returns functions that load the transactions or the report of a period. They resolve to `undefined` after a
- * failure.
- */
+/** Returns functions that load the list or the report of a period, or `undefined` after a failure. */
 export function usePeriodData() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()

@@ -51,10 +51,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   // Several payments of a message may fail for the same reason. Show only one error for them.
   const lastReportedTurn = useRef<Turn>(undefined)
 
-  /**
-   * Requests the server's analysis. Resolves to null after a failure. Messages of guests are not sent to the
-   * server.
-   */
+  /** Requests the server's analysis, or null after a failure. Messages of guests never leave the device. */
   async function requestAnalysis(message: string, turn: Turn): Promise<Analysis | null> {
     if (role().isTrial) return {}
     const answer = await analyze({
@@ -82,7 +79,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       conversation: turn.conversation,
       isOnServer: isPaidRole,
     })
-    // Some servers return the number as it is written, without the thousands that "20" means in dong.
+    // Some servers return "20" as it is written, although it means 20,000 in dong.
     const isAsWritten = !serverAnalysis.amount || serverAnalysis.amount === localAnalysis.amount
     const amount = isAsWritten
       ? toRecordedAmount(localAnalysis, ownCurrency)
@@ -130,7 +127,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       LoggerService({ funcName: FUNC_NAME, text: error }),
     )
     if (recorded) return recorded
-    // The answer may be lost although the payment was recorded. Its card then has confirmed it.
+    // The payment may be recorded although the answer was lost. Its card has then confirmed it.
     const paymentId = toPaymentId(turn.messageId, position)
     if (isPaymentRecorded(store.getState(), paymentId)) return undefined
     store.dispatch(leaveUnanswered(turn.messageId))

@@ -102,10 +102,7 @@ export function useTransactionChanges() {
     })
   }
 
-  /**
-   * Changes an amount and splits it again as the form does: bills evenly between the members, income between the
-   * jars.
-   */
+  /** Changes an amount and splits it again like the form: bills between the members, income between the jars. */
   async function changeAmountOnServer(change: AmountChange) {
     const { transaction: read, amount, currency, chatHistoryId } = change
     const { type } = read

@@ -5,16 +5,11 @@ import { persistor, store } from '@/core/store/store'
 const findInOutbox = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
-/**
- * Returns a failed message that the user can send again, with all of its parameters. The server stores only the text.
- */
+/** Returns a failed message, so that the user can send it again. Only the outbox has its parameters. */
 export const findLeftBehind = (messageId: string) =>
   getUnsent(store.getState()).find(({ message }) => message._id === messageId)?.message
 
-/**
- * Whether a message can be processed while a profile is selected. False if it was sent in the chat of another
- * profile.
- */
+/** Whether a message can be processed in a profile. False if it was sent in another one. */
 export function isForProfile(messageId: string, accountProfileId: string) {
   const { unanswered } = store.getState().outbox
   const entry = unanswered.find(({ message }) => message._id === messageId)
@@ -65,10 +60,7 @@ export const noteSaidHere = (messageId: string) => sentIds.add(messageId)
 export const findLastSentHere = (isMatch: (messageId: string) => boolean) =>
   [...sentIds].findLast(isMatch)
 
-/**
- * Marks the pending messages of a closing browser tab as failed, so that the user can send them again in another
- * tab.
- */
+/** Marks the pending messages of a closing browser tab as failed, so that other tabs offer to send them again. */
 export function leaveWhatWasSaidHere() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {

@@ -7,10 +7,7 @@ import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 
-/**
- * Returns the intent to which the assistant replied with a question. Undefined if the message type is not a
- * question.
- */
+/** Returns the intent behind a question of the assistant, or `undefined` if the type is not a question. */
 function findIntent(question: MessageType): MessageType | undefined {
   if (question === 'TUTORIAL_SEND_MONEY') return 'SEND_MONEY'
   if (question === 'SELECT_RECIPIENT_SEND_MONEY') return 'SEND_MONEY'

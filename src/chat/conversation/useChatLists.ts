@@ -50,8 +50,7 @@ export function useChatLists(screen: Screen) {
     if ((firstMessage ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (firstMessage) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    // The server needs the first message of a thread for its replies. One that the user wrote is already in the
-    // outbox.
+    // The server needs a thread's first message for the replies. One from the user is already in the outbox.
     if (firstMessage && isFromAssistant(firstMessage) && thread.isFirstMessageUnsent())
       saveMessage(firstMessage, { isGlobal })
     const location = { threadId, isGlobal: firstMessage ? isGlobal : isInGlobalChat }

@@ -18,10 +18,7 @@ interface MainChat {
   isGlobal?: boolean
 }
 
-/**
- * Returns the messages of a main chat: the latest cached ones, and those that this screen has loaded or sent in
- * addition.
- */
+/** Returns the messages of a main chat: the latest cached ones, plus those that this screen has loaded or sent. */
 export function useMainList({ id, getCached, isShown, isGlobal }: MainChat) {
   const cached = useAppSelector(getCached)
   const [loaded, setLoaded] = useState({ id, messages: NONE })

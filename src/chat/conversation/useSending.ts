@@ -39,10 +39,7 @@ interface Screen {
   onSent: () => void
 }
 
-/**
- * Sends the user's messages and lets the assistant process them. A message in the main chat first opens its own
- * thread.
- */
+/** Sends the user's messages and lets the assistant process them. A message in the main chat opens a thread first. */
 export function useSending(screen: Screen) {
   const { firstMessage, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
   const { setTyping, onSendMessage, goToThread, onSent } = screen
@@ -77,9 +74,7 @@ export function useSending(screen: Screen) {
     if (isReplying) setTimeout(processFirstMessage, OPENING_TIME)
   }, [isReplying])
 
-  /**
-   * Shows a message. Keeps it in the outbox until it has been processed, because the app may be closed at any time.
-   */
+  /** Shows a message and keeps it in the outbox until it has been processed, also if the app is closed. */
   function show(message: ChatMessage, { wantsAnswer = true, isStored = true }) {
     if (wantsAnswer) {
       const isOfProfile = !(firstMessage ? isGlobal : isGlobalChat)

@@ -129,8 +129,7 @@ export async function answerPart(
     return 'answered'
   }
   const finalType = transfer ? 'SEND_MONEY' : replyType
-  // A bill ends the open question. Otherwise "cancel" would cancel a transfer too, and a period would still answer
-  // it.
+  // A bill ends the open question. Otherwise, the next "cancel" or period would still belong to it.
   const isQuestionOpen =
     groupConversation?.name === 'SEND_MONEY' || asksForPeriod(context.turn.conversation)
   if (finalType === 'SELECT_MEMBERS_SPLIT_BILL' && isQuestionOpen) context.endConversation()

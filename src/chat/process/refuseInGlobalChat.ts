@@ -53,10 +53,7 @@ const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, 
 
 const LIST_REFUSALS: readonly Refusal[] = ['CANT_SHOW_HISTORY', 'CANT_SHOW_REPORT']
 
-/**
- * Tells the user to repeat a request in a profile if the global chat cannot fulfil it. Returns whether it was
- * refused.
- */
+/** Refuses requests that need a profile in threads of the global chat. Returns whether the request was refused. */
 export function refuseInGlobalChat(type: ReplyType, context: Processing): boolean {
   const refusal = context.isGlobal && REFUSALS[type]
   if (!refusal) return false

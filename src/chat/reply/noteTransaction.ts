@@ -14,9 +14,8 @@ import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/
 import { changeThread } from './changeThread'
 import { additionNote, deletionNote, editNote, type NotedEdit } from './transactionNotes'
 
-// Adds messages about transactions that were recorded, edited or deleted outside the chat. Only for local ledgers:
-// for
-// the others, the server adds these messages.
+// Adds messages about transactions that were recorded, edited or deleted outside the chat. This is only for local
+// ledgers: in the others, the server adds these messages.
 
 /** The message appears in the main chat first, and then counts as a reply in its thread. */
 const THREAD_DELAY = 500

@@ -27,9 +27,7 @@ const toTimeFilter = (period?: ChatPeriod | null) => ({
   to: boundToTimestamp(period?.to),
 })
 
-/**
- * Converts a message to the server's format. Returns `undefined` if the server writes messages of this type itself.
- */
+/** Returns a message in the server's format, or `undefined` if the server writes messages of this type itself. */
 export function getParamsChatMessage(
   message: ChatMessage,
   accountProfileId: string,

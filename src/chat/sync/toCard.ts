@@ -17,7 +17,7 @@ const createCard = <Type extends CardMessageType>(
   text = '',
 ) => ({ type, text, payload }) as Card
 
-/** The type of most messages about a transaction, also when it is an expense, or was edited or deleted. */
+/** The type of most messages about transactions, including expenses, edits and deletions. */
 const TRANSACTION_TYPE = 'ADD_INCOME'
 
 /** Returns the headline of an edit. A new currency takes precedence over a new type. */

@@ -22,8 +22,8 @@ function getChangeKeys({ _id, payload, processedTransactions }: LiveRecord): str
 }
 
 /**
- * Changes this long before a profile was selected also refresh its totals. The home screen may have requested them
- * just before the change, and the clocks of the device and the server differ.
+ * How long before the selection of a profile a change still counts as new. The home screen may have requested its
+ * totals just before the change, and the clocks of the device and the server differ.
  */
 const MARGIN = 60_000
 

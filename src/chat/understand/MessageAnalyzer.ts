@@ -28,10 +28,7 @@ const isCommand = (text: string, intent: MessageKind) =>
 /** Matches the number or bullet of a list item: "1. milk 2", "- eggs 3". */
 const LIST_MARK = /^\s*(?:\d{1,2}[.)]|[-–•*])\s+(?=\D.*\d)/
 
-/**
- * Intents that the rules find by a single word. The model can overrule them, because it analyzes the whole
- * sentence.
- */
+/** Intents that the rules find by a single word. The model can overrule them, as it reads the whole sentence. */
 const BROAD =
   /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD|ADD_TAGS|CHANGE_CATEGORY|EDIT_NOTE)/
 
@@ -42,10 +39,7 @@ const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_
 
 const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi: VietnameseParser }
 
-/**
- * Returns the intents that the rules find in a text. Tries the user's language first, or Vietnamese if it is not
- * known.
- */
+/** Returns the intents that the rules find. Tries the user's language first, or Vietnamese if it is unknown. */
 function applyRules(text: string, language?: Language): Intent[] {
   const own = language ? PARSERS[language] : VietnameseParser
   for (const parser of new Set([own, ...Object.values(PARSERS)])) {
@@ -103,10 +97,7 @@ function splitPayments(text: string, language: Language): MessageEntry[] {
   })
 }
 
-/**
- * Returns the parts of a line with their intents. In a group, all payments of a line are one bill, so they stay
- * together.
- */
+/** Returns the parts of a line with their intents. In a group, all payments of a line are one bill. */
 function analyzeLine(text: string, language: Language, isGroup: boolean): MessageEntry[] {
   const actions = findIntents(text, language)
   const [first] = actions

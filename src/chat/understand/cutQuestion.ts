@@ -14,9 +14,7 @@ const asksForRecords = (text: string) => {
   return !isPaid && (asksForList || kinds.REPORT_TRANSACTIONS > MIN_PROBABILITY)
 }
 
-/**
- * Splits "lunch 12, how much did I spend today?" into the payment and the question. Otherwise, the payment is lost.
- */
+/** Splits "lunch 12, how much did I spend today?" before the question, so that the payment is recorded. */
 export function cutQuestion(line: string): string[] {
   const end = Math.max(...[', ', '. ', '! '].map((mark) => line.lastIndexOf(mark)))
   if (end <= 0 || readMessage(line).isPaid) return [line]

@@ -31,7 +31,7 @@ export const EnglishParser = createParser('en', {
     matches: [/^\D*(update|edit|change)\D*$/],
   },
   isDelete: {
-    // `\D` excludes amounts: the model finds "delete coffee 30k".
+    // Excludes amounts. The model recognizes "delete coffee 30k".
     matches: [/^\D*(delete|remove|erase)\D*$/],
     except: /limit/,
   },

@@ -8,10 +8,7 @@ export interface Named {
 export const listOf = (words: string) => words.split(' ')
 
 const TITLES = listOf('anh chị em bạn cô chú bác')
-/**
- * Words that can follow a name in lower case. Before others, it may be an ordinary word: "an" in "paid an
- * electrician".
- */
+/** Words that can follow a name in lower case. Before others, "an" is an article: "paid an electrician". */
 const AFTER_NAME = listOf('back for lại nợ tiền vì and và')
 
 /** Splits a text into words. Amounts become "$" and digits. */

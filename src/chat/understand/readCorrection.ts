@@ -63,10 +63,7 @@ export function readCorrection(parts: readonly MessageEntry[]): Correction | und
   }
 }
 
-/**
- * Whether a correction is about a transaction. It must not name another item, and other amounts must be the old
- * one.
- */
+/** Whether a correction is about a transaction: it names no other item, and its other amounts are the old one. */
 export function isCorrectionOf(
   { name, otherAmounts }: Correction,
   { amount, description }: Pick<Transaction, 'amount' | 'description'>,

@@ -6,9 +6,6 @@ const BEFORE =
 const AFTER =
   /(?:[ ,.!]+(?:please|pls|plz|thanks|thank you|only|ok|then|so far|nhe|nha|nghe|di|thoi|a|voi|do|ay|ban|giup minh|cung duoc|la duoc))*[ .,!?]*$/
 
-/**
- * Removes filler words at the start and the end, and normalizes the text: "for this month, please" becomes "this
- * month".
- */
+/** Removes filler words from the start and the end: "for this month, please" becomes "this month". */
 export const withoutCourtesy = (text: string): string =>
   normalizeText(text).replace(AFTER, '').replace(BEFORE, '')
