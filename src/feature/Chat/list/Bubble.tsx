@@ -13,12 +13,12 @@ interface BubbleProps {
   message: ChatMessage
   isThread: boolean
   isFocus: boolean
-  /** A card or transactions join it below. */
+  /** Whether a card or transactions are attached below, without rounded corners between them. */
   isJoined: boolean
   onPress: () => void
 }
 
-/** What a message says. In the main chat a press on it opens its thread. */
+/** Shows the text of a message. In the main chat, pressing it opens the thread. */
 export function Bubble({ message, isThread, isFocus, isJoined, onPress }: BubbleProps) {
   const { textOf } = useMessageText()
   const { lines, onLayout } = useLineCount('body1')
@@ -29,7 +29,7 @@ export function Bubble({ message, isThread, isFocus, isJoined, onPress }: Bubble
   const senderName = summary ? '' : senderNameOf(message)
   const isOwn = isThread && !isFromAssistant(message)
 
-  const words = (
+  const messageText = (
     <Text type="body1" onLayout={onLayout}>
       {senderName !== '' && (
         <Text type="body1" bold>
@@ -41,7 +41,7 @@ export function Bubble({ message, isThread, isFocus, isJoined, onPress }: Bubble
       </MixText>
     </Text>
   )
-  const look = [
+  const bubbleStyle = [
     BUBBLE_STYLE,
     styles.bubble,
     lines > 1 && styles.severalLines,
@@ -52,12 +52,12 @@ export function Bubble({ message, isThread, isFocus, isJoined, onPress }: Bubble
     isFocus && isJoined && styles.focusedAbove,
   ]
 
-  // The button below the message leads to the thread as well: keys need only one of them.
+  // The button below the message also opens the thread, so the keyboard can skip the bubble.
   return isThread ? (
-    <View style={look}>{words}</View>
+    <View style={bubbleStyle}>{messageText}</View>
   ) : (
-    <Pressable tabIndex={-1} onPress={onPress} style={look}>
-      {words}
+    <Pressable tabIndex={-1} onPress={onPress} style={bubbleStyle}>
+      {messageText}
     </Pressable>
   )
 }
@@ -72,9 +72,9 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0,
   },
   withReplies: { minWidth: 15 * MESSAGE.CHAT_SPACING },
-  // A long one leaves room at the side of the assistant: it is seen whose it is.
+  // Leave space on the left, so that long messages are recognisable as the user's own.
   own: { alignSelf: 'flex-end', maxWidth: '88%', backgroundColor: COLORS.PRIMARY50 },
-  // Within the bubble's own edge: nothing moves when the frame comes or goes.
+  // Reduce the padding by the width of the border, so that nothing moves when the border appears.
   focused: {
     paddingHorizontal: BUBBLE_STYLE.paddingHorizontal - MESSAGE.BORDER_WIDTH,
     paddingVertical: BUBBLE_STYLE.paddingVertical - MESSAGE.BORDER_WIDTH,
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.PRIMARY80,
     backgroundColor: COLORS.PRIMARY10,
   },
-  /** One frame goes around the message and its transactions. */
+  /** The transactions below continue the border. */
   focusedAbove: { borderBottomWidth: 0, paddingBottom: BUBBLE_STYLE.paddingVertical },
 })

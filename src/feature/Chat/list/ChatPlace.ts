@@ -3,19 +3,22 @@ import type { HostInstance } from 'react-native'
 import type { ChatMessage } from '@/core/types/chat'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 
-type OfEachMessage = 'isOldMessage' | 'isLatestPayment' | 'isFocus' | 'goToThread'
+type MessageSpecificKeys = 'isOldMessage' | 'isLatestPayment' | 'isFocus' | 'goToThread'
 
-/** What all messages of a screen share. It changes only when another chat is looked at. */
-export interface ChatPlace extends Omit<CardThread, OfEachMessage> {
-  /** Opens the thread of a message or, within it, posts the answer to an invitation. */
+/**
+ * The data and actions that all messages on a chat screen share. They change only when the user
+ * switches to another chat.
+ */
+export interface ChatPlace extends Omit<CardThread, MessageSpecificKeys> {
+  /** Opens the thread of a message. In the open thread, sends the answer to an invitation instead. */
   openThread: (message: ChatMessage, ...opening: Parameters<CardThread['goToThread']>) => void
-  /** Under which the open thread is kept. */
+  /** The id under which the open thread is stored. */
   threadId?: string
-  /** The thread belongs to the global chat. */
+  /** Whether the thread belongs to the global chat. */
   isGlobalThread: boolean
-  /** For a message that did not reach the server. */
+  /** Sends a failed message again. */
   sendAgain: (message: ChatMessage) => void
-  /** The divider of new messages is measured, so that a notice can lead to it. */
+  /** The line above the new messages. Its position is measured, so that a button can scroll to it. */
   measureRef: RefObject<HostInstance | null>
   getOffSetMeasure: () => void
 }

@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { DeviceScale, IPAD_SCALABLE, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Nothing has been said yet. */
+/** Shown instead of the list if a chat has no messages. */
 export function EmptyChat({ isGlobal }: { isGlobal: boolean }) {
   const { t } = useTranslate()
 
@@ -20,7 +20,7 @@ export function EmptyChat({ isGlobal }: { isGlobal: boolean }) {
   )
 }
 
-const SIZE = DeviceScale.isTablet() ? IPAD_SCALABLE(20) : SCALEWIDTH(40)
+const PICTURE_SIZE = DeviceScale.isTablet() ? IPAD_SCALABLE(20) : SCALEWIDTH(40)
 
 const styles = StyleSheet.create({
   center: {
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_24,
   },
-  picture: { width: SIZE, height: SIZE },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
 })

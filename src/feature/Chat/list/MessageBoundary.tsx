@@ -5,7 +5,10 @@ interface MessageBoundaryProps {
   children: ReactNode
 }
 
-/** A message that cannot be drawn, because it was kept damaged, is left out: the app would end with it. */
+/**
+ * Hides a message that cannot be rendered, for example because its stored data is damaged. Without
+ * this, the whole app would crash.
+ */
 export class MessageBoundary extends Component<MessageBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false }
 

@@ -15,16 +15,19 @@ export interface MessageListProps {
   /** Newest first. */
   messages: ChatMessage[]
   renderMessage: (message: ChatMessage, index: number) => ReactElement
-  /** Stands above the oldest message. */
+  /** Rendered above the oldest message. */
   top?: ReactElement
-  /** Stands below the newest message. */
+  /** Rendered below the newest message. */
   bottom?: ReactElement
-  /** Offset 0 is the bottom of the list, and larger ones lie further back. */
+  /** The offset is 0 at the bottom of the list, and increases towards older messages. */
   onScroll: (event: ScrollEvent) => void
   onScrollEndDrag: (event: ScrollEvent) => void
 }
 
-/** Messages from the oldest to the newest, seen from the bottom. What comes at either end moves nothing. */
+/**
+ * Renders messages with the newest one at the bottom, where the list starts. Adding messages at
+ * either end does not move the visible ones.
+ */
 export function MessageList({
   ref,
   messages,
@@ -53,7 +56,7 @@ export function MessageList({
       renderItem={({ item, index }) => renderMessage(item, index)}
       ListHeaderComponent={bottom}
       ListFooterComponent={top}
-      maintainVisibleContentPosition={KEEPS_PLACE}
+      maintainVisibleContentPosition={KEEP_POSITION}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       {...scrolling}
@@ -62,10 +65,10 @@ export function MessageList({
   )
 }
 
-/** Who is at the bottom stays there, and sees what comes. */
-const KEEPS_PLACE = { minIndexForVisible: 1, autoscrollToTopThreshold: 40 }
+/** If the user is at the bottom, scroll to new messages. Otherwise, keep the position. */
+const KEEP_POSITION = { minIndexForVisible: 1, autoscrollToTopThreshold: 40 }
 
 const styles = StyleSheet.create({
-  // The list stands on its head: a short one begins at the top.
+  // The list is inverted, so `flex-end` aligns a short list to the top.
   content: { flexGrow: 1, justifyContent: 'flex-end' },
 })

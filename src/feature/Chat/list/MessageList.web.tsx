@@ -3,8 +3,9 @@ import type { MessageListProps, ScrollEvent } from './MessageList'
 import { useArrival } from './useArrival.web'
 
 /**
- * The browser's form. A box whose content runs upwards is scrolled from its bottom: what is put above moves
- * nothing, and the order of the page, which keys and screen readers follow, is that of the talk.
+ * The browser version of the list. With `column-reverse`, the scroll position is measured from the
+ * bottom, so that adding older messages does not move the visible ones. The DOM order is
+ * chronological, as keyboards and screen readers need it.
  */
 export function MessageList({
   ref,
@@ -14,45 +15,46 @@ export function MessageList({
   bottom,
   onScroll,
 }: MessageListProps) {
-  const box = useRef<HTMLDivElement>(null)
+  const scrollContainer = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
   useArrival(content, messages)
-  // What is out of sight is drawn after what is not.
+  // Render the first screen of messages immediately, and the others with low priority.
   const isWhole = useDeferredValue(true, false)
-  const drawn = isWhole ? messages : messages.slice(0, FIRST_SCREEN)
+  const renderedMessages = isWhole ? messages : messages.slice(0, INITIAL_MESSAGE_COUNT)
 
   useImperativeHandle(
     ref,
     () => ({
       scrollToBottom() {
-        const { scrollTop = 0, clientHeight = 0 } = box.current ?? {}
-        // A long way takes so long that it would not be gone to its end.
+        const { scrollTop = 0, clientHeight = 0 } = scrollContainer.current ?? {}
+        // Do not animate long distances, because the browser stops before it reaches the end.
         const isNear = -scrollTop < 3 * clientHeight
-        box.current?.scrollTo({ top: 0, behavior: isNear ? 'smooth' : 'instant' })
+        scrollContainer.current?.scrollTo({ top: 0, behavior: isNear ? 'smooth' : 'instant' })
       },
-      // Older messages that come on a smooth way up would carry it along, far beyond its end.
-      scrollToOffset: (offset) => box.current?.scrollTo({ top: -offset, behavior: 'instant' }),
+      // Do not animate this. If older messages load during the animation, it scrolls far beyond the target.
+      scrollToOffset: (offset) =>
+        scrollContainer.current?.scrollTo({ top: -offset, behavior: 'instant' }),
     }),
     [],
   )
 
   return (
     <div
-      ref={box}
+      ref={scrollContainer}
       style={styles.box}
       onScroll={({ currentTarget }) => onScroll(toScrollEvent(currentTarget))}
     >
       <div ref={content} style={styles.content}>
         <div style={styles.top}>{top}</div>
-        {drawn.map(renderMessage).reverse()}
+        {renderedMessages.map(renderMessage).reverse()}
         {bottom}
       </div>
     </div>
   )
 }
 
-/** No screen shows more at once. */
-const FIRST_SCREEN = 20
+/** More messages than fit on any screen. */
+const INITIAL_MESSAGE_COUNT = 20
 
 const toScrollEvent = (box: HTMLElement) =>
   ({
@@ -63,7 +65,7 @@ const toScrollEvent = (box: HTMLElement) =>
     },
   }) as ScrollEvent
 
-// Both hold their parts as a View does: what fades out is left at its place within them.
+// Both are positioned, like a `View`, so that elements that fade out keep their place inside.
 const styles = {
   box: {
     position: 'relative',
@@ -82,7 +84,7 @@ const styles = {
     flexShrink: 0,
     minHeight: '100%',
   },
-  // The browser keeps what it shows in place. Were it this, each page of older messages would go in below
-  // it, and who has come to the top would be carried on to the very first message.
+  // Exclude this element from scroll anchoring. Otherwise, each page of older messages would be
+  // added below it, and a user at the top would be taken to the very first message.
   top: { overflowAnchor: 'none' },
 } satisfies Record<string, CSSProperties>

@@ -17,7 +17,7 @@ const place: ChatPlace = {
   getOffSetMeasure: jest.fn(),
 }
 
-const show = (message: ChatMessage) => (
+const renderMessage = (message: ChatMessage) => (
   <MessageMemo
     key={message._id}
     message={message}
@@ -32,14 +32,16 @@ const show = (message: ChatMessage) => (
   />
 )
 
-test('a message that the device has kept damaged costs no other', async () => {
-  const told = jest.spyOn(console, 'error').mockReturnValue()
-  const logged = jest.spyOn(console, 'log').mockReturnValue()
+test('hides a damaged message and renders the others', async () => {
+  const errorSpy = jest.spyOn(console, 'error').mockReturnValue()
+  const logSpy = jest.spyOn(console, 'log').mockReturnValue()
   const card = { ...sampleMessage('Add an expense'), user: TAVI_RO_BOT }
   const damaged = { ...card, type: 'TUTORIAL_ADD_EXPENSE', payload: {} } as unknown as ChatMessage
-  await render(<View>{[damaged, sampleMessage('tea 10k')].map(show)}</View>, { wrapper: Providers })
+  await render(<View>{[damaged, sampleMessage('tea 10k')].map(renderMessage)}</View>, {
+    wrapper: Providers,
+  })
   screen.getByText('tea 10k')
   expect(screen.queryByText('Add an expense')).toBeNull()
-  expect(logged).toHaveBeenCalledTimes(1)
-  expect(told).toHaveBeenCalled()
+  expect(logSpy).toHaveBeenCalledTimes(1)
+  expect(errorSpy).toHaveBeenCalled()
 })

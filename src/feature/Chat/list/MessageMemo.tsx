@@ -24,15 +24,18 @@ import { QuickReplies } from './QuickReplies'
 interface MessageProps {
   message: ChatMessage
   hasTimeLabel: boolean
-  /** Drawn above this message: how many are new. */
+  /**
+   * The number of new messages if this is the first of them, and otherwise 0. The number is shown
+   * above the message.
+   */
   newMessages: number
   isOldMessage: boolean
   isLatestPayment: boolean
-  /** The server does not have it. */
+  /** Whether sending the message has failed. */
   isUnsent: boolean
-  /** Nor a reply that was written in the thread of this message. */
+  /** Whether sending a reply in the message's thread has failed. */
   hasUnsentReply: boolean
-  /** The user has just left the thread of this message. */
+  /** Whether the user has just left the thread of this message. */
   isFocus: boolean
   place: ChatPlace
 }
@@ -49,10 +52,10 @@ function Message({
   place,
 }: MessageProps) {
   const { t, dateFormatter } = useTranslate()
-  const { openThread, sendAgain, measureRef, getOffSetMeasure, ...shared } = place
-  const { isThread } = shared
-  const isAnswer = isFromAssistant(message)
-  const Card = isAnswer ? lookOf(message)?.Card : undefined
+  const { openThread, sendAgain, measureRef, getOffSetMeasure, ...cardContext } = place
+  const { isThread } = cardContext
+  const isReply = isFromAssistant(message)
+  const Card = isReply ? lookOf(message)?.Card : undefined
   const hasTransactionCard = Boolean(Card) && rules.tellsOfPayment(message)
   const hasTransactions = !isThread && Boolean(message.processedTransactions?.length)
   const goToThread: CardThread['goToThread'] = (...opening) => openThread(message, ...opening)
@@ -63,7 +66,7 @@ function Message({
         <View
           ref={measureRef}
           onLayout={getOffSetMeasure}
-          style={shared.isGlobal ? styles.globalDivider : styles.divider}
+          style={cardContext.isGlobal ? styles.globalDivider : styles.divider}
         >
           <NewMessageLine numberMessage={newMessages} />
         </View>
@@ -74,15 +77,15 @@ function Message({
         </Text>
       )}
       <View style={styles.row}>
-        {isThread && isAnswer && <Image source={ASSISTANT_PICTURE} style={styles.avatar} />}
+        {isThread && isReply && <Image source={ASSISTANT_PICTURE} style={styles.avatar} />}
         <View
           style={[
             styles.column,
-            (isThread || shared.isGlobal || rules.isWide(message)) && styles.wide,
+            (isThread || cardContext.isGlobal || rules.isWide(message)) && styles.wide,
             !isThread && rules.hasReplies(message) && styles.panel,
           ]}
         >
-          <UnseenText>{isAnswer ? message.user.name : t('profileSharing.you')}</UnseenText>
+          <UnseenText>{isReply ? message.user.name : t('profileSharing.you')}</UnseenText>
           <Bubble
             message={message}
             isThread={isThread}
@@ -93,7 +96,7 @@ function Message({
           {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
           {Card && (
             <View
-              // A recorded transaction is framed with the ones below.
+              // Payments need no border here, because the bubble and the transactions have one.
               style={
                 isFocus &&
                 !rules.tellsOfPayment(message) && [styles.focused, message.text && styles.below]
@@ -101,7 +104,7 @@ function Message({
             >
               <Card
                 message={message}
-                thread={{ ...shared, isOldMessage, isLatestPayment, isFocus, goToThread }}
+                thread={{ ...cardContext, isOldMessage, isLatestPayment, isFocus, goToThread }}
               />
             </View>
           )}
@@ -116,7 +119,7 @@ function Message({
   )
 }
 
-/** One message with its card: drawn again only when something of it has changed. */
+/** Renders a message with its card. Renders again only if its props have changed. */
 export const MessageMemo = memo(
   (props: MessageProps) => (
     <MessageBoundary>

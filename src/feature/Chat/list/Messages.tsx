@@ -22,27 +22,29 @@ import { useUnsentMessages, useUnsentReplies } from './useUnsentMessages'
 
 interface MessagesProps {
   place: ChatPlace
-  /** The global chat, and not the profile's or a thread. */
+  /** Whether this is the list of the global chat. */
   isGlobal?: boolean
-  /** Of the two main chats, which lie side by side, one is seen. */
+  /** Whether the list is visible. The main chat has two lists side by side. */
   isActive?: boolean
-  /** As far as they are there, newest first. */
+  /** The loaded messages, newest first. */
   loaded: ChatMessage[]
-  /** How many are new, and the place of the oldest of them. */
+  /** The number of new messages. */
   unread: number
+  /** The index of the oldest new message. */
   unreadIndex: number
-  /** The first page is on its way, or an older one. */
+  /** Whether the first page is loading. */
   isLoading: boolean
+  /** Whether an older page is loading. */
   isLoadMore: boolean
   isTyping: boolean
-  /** The user has just left the thread of this message. */
+  /** The message whose thread the user has just left. */
   focusMessageId: string
   chatListRef: RefObject<ChatListHandle | null>
   onScroll: (event: ScrollEvent) => void
   onScrollEndDrag: (event: ScrollEvent) => void
 }
 
-/** One of the chat's lists, with all that is seen in it. */
+/** Renders a list of messages, with its loading states and a button that scrolls to the bottom. */
 export function Messages({
   place,
   isGlobal = false,
@@ -61,17 +63,17 @@ export function Messages({
     isGlobal: place.isThread ? place.isGlobalThread : isGlobal,
   })
   const unsentReplies = useUnsentReplies()
-  // After a restart they are nowhere else.
+  // After a restart, failed messages are only in the outbox.
   const messages = [...getDifferenceMessages(unsent, loaded), ...loaded]
   const latestPayment = messages.find(tellsOfPayment)
   const isLoading = isActive && list.isLoading
   const firstUnread = loaded[unreadIndex]
 
-  const [isAway, setIsAway] = useState(false)
+  const [isScrolledUp, setIsScrolledUp] = useState(false)
 
-  const follow = (event: ScrollEvent) => {
+  const handleScroll = (event: ScrollEvent) => {
     const { contentOffset, layoutMeasurement } = event.nativeEvent
-    setIsAway(contentOffset.y > layoutMeasurement.height / 2)
+    setIsScrolledUp(contentOffset.y > layoutMeasurement.height / 2)
     list.onScroll(event)
   }
 
@@ -108,10 +110,10 @@ export function Messages({
             <View style={styles.newest} />
           </>
         }
-        onScroll={follow}
+        onScroll={handleScroll}
         onScrollEndDrag={list.onScrollEndDrag}
       />
-      {isActive && isAway && (
+      {isActive && isScrolledUp && (
         <ScrollToBottom isAtEdge={isGlobal} onPress={() => chatListRef.current?.scrollToBottom()} />
       )}
     </>

@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Divides what has been read from what is new. */
+/** A line between the read messages and the new ones. */
 export function NewMessageLine({ numberMessage }: { numberMessage: number }) {
   const { t } = useTranslate()
 

@@ -7,14 +7,14 @@ import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface NotSentProps {
-  /** There the user's own messages stand at the right. */
+  /** Whether the message is in a thread, where the user's messages are on the right. */
   isInThread?: boolean
-  /** It is a reply in the message's thread, to which the press leads. */
+  /** Whether a reply in the message's thread has failed. Pressing the button then opens the thread. */
   isReply?: boolean
   onPress: () => void
 }
 
-/** Below a message that the server does not have: a press sends it again. */
+/** A button below a message that could not be sent. Pressing it sends the message again. */
 export function NotSent({ isInThread = false, isReply = false, onPress }: NotSentProps) {
   const { t } = useTranslate()
 
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_4,
   },
   atRight: { alignSelf: 'flex-end' },
-  // In line with how many there are.
+  // Aligned with the number of replies.
   belowReplies: { paddingTop: 0, paddingHorizontal: SPACING.SPACING_12 },
 })

@@ -9,7 +9,10 @@ interface ProcessedTransactionsProps {
   isFocus: boolean
 }
 
-/** What has been recorded in the thread of a message, below the message in the main chat. */
+/**
+ * Shows the transactions that were recorded in a message's thread. Used below the message in the
+ * main chat.
+ */
 export function ProcessedTransactions({ message, isFocus }: ProcessedTransactionsProps) {
   const { processedTransactions = [], senderInfo } = message
 
@@ -19,7 +22,7 @@ export function ProcessedTransactions({ message, isFocus }: ProcessedTransaction
         <TransactionCard
           key={transaction._id}
           transaction={transaction}
-          // The server names who changed it last.
+          // Transactions from the server contain their last editor, whom lists show.
           messageType={transaction.transactionEdit ? 'LIST_TRANSACTION' : 'ADD_TRANSACTION'}
           senderInfo={senderInfo}
           style={[
@@ -55,7 +58,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: RADIUS / 1.5,
     borderBottomRightRadius: RADIUS / 1.5,
   },
-  // The frame lies over the edge of the cards: nothing moves when it comes or goes.
+  // The cards extend under the border, so that nothing moves when it appears.
   focusedCard: {
     marginHorizontal: -MESSAGE.BORDER_WIDTH,
     backgroundColor: COLORS.TRANSPARENT,

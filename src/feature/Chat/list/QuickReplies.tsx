@@ -16,7 +16,7 @@ interface QuickRepliesProps {
   openThread: (action: QuickReply['action']) => void
 }
 
-/** The way into a message's thread: how much has been said there or, at first, what could be. */
+/** Opens the thread of a message. Shows the number of replies, or suggests actions if there are none. */
 export function QuickReplies({ message, openThread }: QuickRepliesProps) {
   const { t } = useTranslate()
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
@@ -56,7 +56,7 @@ export function QuickReplies({ message, openThread }: QuickRepliesProps) {
   )
 }
 
-const BADGE = MESSAGE.AVATAR_SIZE / 1.85
+const BADGE_SIZE = MESSAGE.AVATAR_SIZE / 1.85
 
 const styles = StyleSheet.create({
   count: {
@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: BADGE,
-    height: BADGE,
+    minWidth: BADGE_SIZE,
+    height: BADGE_SIZE,
     paddingHorizontal: SPACING.SPACING_2,
-    borderRadius: BADGE / 2,
+    borderRadius: BADGE_SIZE / 2,
     backgroundColor: COLORS.DANGER50,
   },
   chips: {

@@ -5,12 +5,12 @@ import { COLORS, DeviceScale, SCALEHEIGHT, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface ScrollToBottomProps {
-  /** Nothing lies between it and the end of the list. */
+  /** Whether there are no suggestions between the button and the end of the list. */
   isAtEdge: boolean
   onPress: () => void
 }
 
-/** Leads back to the newest message. */
+/** A button that scrolls to the newest message. */
 export function ScrollToBottom({ isAtEdge, onPress }: ScrollToBottomProps) {
   const { t } = useTranslate()
 
@@ -20,14 +20,14 @@ export function ScrollToBottom({ isAtEdge, onPress }: ScrollToBottomProps) {
       onPress={onPress}
       style={[styles.disc, isAtEdge && styles.atEdge]}
     >
-      <Icon name="chevron_down" size={ICON} color={COLORS.PRIMARY60} />
+      <Icon name="chevron_down" size={ICON_SIZE} color={COLORS.PRIMARY60} />
     </Touchable>
   )
 }
 
 const IS_TABLET = DeviceScale.isTablet()
-const ICON = IS_TABLET ? SCALEHEIGHT(3) : SPACING.SPACING_24
-const SIZE = IS_TABLET ? SCALEHEIGHT(5) : SPACING.SPACING_32
+const ICON_SIZE = IS_TABLET ? SCALEHEIGHT(3) : SPACING.SPACING_24
+const BUTTON_SIZE = IS_TABLET ? SCALEHEIGHT(5) : SPACING.SPACING_32
 
 const styles = StyleSheet.create({
   disc: {
@@ -36,10 +36,10 @@ const styles = StyleSheet.create({
     bottom: (IS_TABLET ? SPACING.SPACING_H_56 : 45) + SPACING.SPACING_8,
     alignItems: 'center',
     justifyContent: 'center',
-    width: SIZE,
-    height: SIZE,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
     borderWidth: 0.5,
-    borderRadius: SIZE / 2,
+    borderRadius: BUTTON_SIZE / 2,
     borderColor: COLORS.PRIMARY60,
     backgroundColor: COLORS.NEUTRAL0,
   },

@@ -5,13 +5,16 @@ import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
 import { ANSWER_AVATAR } from './answerAvatar'
 import { MESSAGE } from './messageSizes'
 
-/** The assistant is at work on an answer. */
+/** Shows that the assistant is preparing a reply. */
 export const TypingIndicator = () => (
   <View style={styles.row}>
     <Image source={ASSISTANT_PICTURE} style={styles.avatar} />
     <View style={styles.bubble}>
       {DOTS.map((dot) => (
-        <Animated.View key={dot} style={[styles.dot, hop, { animationDelay: dot * 160 }]} />
+        <Animated.View
+          key={dot}
+          style={[styles.dot, bounceAnimation, { animationDelay: dot * 160 }]}
+        />
       ))}
     </View>
   </View>
@@ -19,7 +22,7 @@ export const TypingIndicator = () => (
 
 const DOTS = [0, 1, 2]
 
-const hop = {
+const bounceAnimation = {
   animationName: {
     '0%': { transform: [{ translateY: 0 }] },
     '30%': { transform: [{ translateY: -5 }] },
@@ -36,11 +39,11 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     marginHorizontal: SPACING.SPACING_12,
     height: MESSAGE.MIN_HEIGHT,
-    // It lies in the free room below the newest message: nothing moves when it comes or goes.
+    // Uses the empty space below the newest message, so that nothing moves when it appears.
     marginBottom: -MESSAGE.MIN_HEIGHT,
   },
   avatar: {
-    // The answer takes the place of the dots, beside a larger picture.
+    // Align the bubble with the reply that replaces it, which has a larger picture.
     marginHorizontal: (ANSWER_AVATAR - MESSAGE.AVATAR_SIZE) / 2,
     width: MESSAGE.AVATAR_SIZE,
     height: MESSAGE.AVATAR_SIZE,

@@ -5,35 +5,38 @@ import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import { lookOf } from '@/feature/Chat/card/cards'
 
-// How a message is drawn, as far as that follows from the message itself.
+// Rules for rendering a message that depend only on the message itself.
 
-/** A longer silence before a message is told by its time. */
-const SILENCE = 360_000
+/** The shortest pause, in milliseconds, after which the next message has a time above it. */
+const MIN_PAUSE = 360_000
 
-const timeOf = (time: ChatMessage['createdAt']) => new Date(time).getTime()
+const getTime = (time: ChatMessage['createdAt']) => new Date(time).getTime()
 
 export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
-  !previous || timeOf(message.createdAt) - timeOf(previous.createdAt) >= SILENCE
+  !previous || getTime(message.createdAt) - getTime(previous.createdAt) >= MIN_PAUSE
 
-/** Whether its card shows what has become of a payment, and can change it. */
+/** Whether the message's card shows a transaction that the user can edit there. */
 export const tellsOfPayment = (message: ChatMessage) => lookOf(message)?.tellsOfPayment === true
 
-/** A sentence of the server's, to which there is no reply. */
-const isStatement = ({ type, payload }: ChatMessage) =>
+/** Whether the message is a text from the server to which the user cannot reply. */
+const isServerText = ({ type, payload }: ChatMessage) =>
   type !== undefined && String(payload?.messageType) === 'RAW_MARKDOWN'
 
-export const hasThread = (message: ChatMessage) => !isStatement(message)
+export const hasThread = (message: ChatMessage) => !isServerText(message)
 
 export const isQuiet = (message: ChatMessage) =>
-  message.type === 'LOW_BUDGET_WARNING' || isStatement(message)
+  message.type === 'LOW_BUDGET_WARNING' || isServerText(message)
 
 export const hasReplies = ({ threadMessageCount = 0 }: ChatMessage) => threadMessageCount > 1
 
-/** Takes the whole width, whatever it says. */
+/** Whether the message always fills the width of the chat. */
 export const isWide = (message: ChatMessage) =>
   Boolean(message.processedTransactions?.length) || lookOf(message)?.isWide === true
 
-/** The member who has caused the message, if that is somebody else. */
+/**
+ * Returns the name of the member who recorded the payment in a message, or an empty string if it
+ * was the user.
+ */
 export function senderNameOf(message: ChatMessage): string {
   const { userId, senderId, senderProfileName } = message.senderInfo ?? {}
   if (!tellsOfPayment(message) || !userId || userId === senderId) return ''
@@ -52,14 +55,14 @@ const CHANGE_CATEGORY: QuickReply = {
   action: 'CHANGE_CATEGORY',
 }
 
-/** Below these the main chat offers nothing. */
+/** The main chat has no quick replies below these messages. */
 const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
   'USER_PROFILE_DEACTIVATED',
   'ADD_ACCOUNT_PROFILE_PARTNER',
   'LIST_TRANSACTION',
 ]
 
-/** What the main chat offers below a message that nobody has replied to. */
+/** Returns the quick replies that the main chat shows below a message without replies. */
 export function quickRepliesTo(message: ChatMessage, profileType?: ProfileType): QuickReply[] {
   const { type } = message
   if (type && MESSAGE_NOT_RENDER_QUICK_REPLY.includes(type)) return []

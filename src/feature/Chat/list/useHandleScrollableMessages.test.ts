@@ -6,8 +6,8 @@ jest.useFakeTimers()
 
 const chatListRef = { current: { scrollToBottom: jest.fn(), scrollToOffset: jest.fn() } }
 
-/** A list that is 600 high, with the divider at the given place of the window. */
-async function showList(divider: number) {
+/** Renders a list with a height of 600, and the divider at the given position in the window. */
+async function renderList(divider: number) {
   const { result, rerender } = await renderHook(
     (chatModalStatus: number) =>
       useHandleScrollableMessages({
@@ -18,10 +18,10 @@ async function showList(divider: number) {
       }),
     { initialProps: 0 },
   )
-  // The first time the sheet is still on its way up.
-  const way = [300]
-  const measureInWindow = (tell: (x: number, y: number) => void) =>
-    tell(0, divider + (way.pop() ?? 0))
+  // During the first measurement, the chat is still sliding in.
+  const slideOffsets = [300]
+  const measureInWindow = (callback: (x: number, y: number) => void) =>
+    callback(0, divider + (slideOffsets.pop() ?? 0))
   result.current.measureRef.current = { measureInWindow } as HostInstance
   const layout = { x: 0, y: 0, width: 300, height: 600 }
   await act(async () => {
@@ -29,29 +29,29 @@ async function showList(divider: number) {
     result.current.getOffSetMeasure()
     jest.advanceTimersByTime(1000)
   })
-  const toasts = () => [result.current.isVisibleTopToast, result.current.isVisibleBottomToast]
+  const getToasts = () => [result.current.isVisibleTopToast, result.current.isVisibleBottomToast]
   const scroll = (y: number) =>
     act(async () =>
       result.current.onScroll({
         nativeEvent: { contentOffset: { x: 0, y }, layoutMeasurement: { width: 300, height: 600 } },
       } as NativeSyntheticEvent<NativeScrollEvent>),
     )
-  return { result, rerender, toasts, scroll }
+  return { result, rerender, getToasts, scroll }
 }
 
-test('the notice says on which side of what is seen the new messages begin, and leads there', async () => {
-  const { result, rerender, toasts, scroll } = await showList(-500)
-  expect(toasts()).toEqual([true, false])
+test('shows where the new messages begin if they are outside the visible area, and scrolls there', async () => {
+  const { result, rerender, getToasts, scroll } = await renderList(-500)
+  expect(getToasts()).toEqual([true, false])
   await scroll(700)
-  expect(toasts()).toEqual([false, false])
+  expect(getToasts()).toEqual([false, false])
   await scroll(1300)
-  expect(toasts()).toEqual([false, true])
+  expect(getToasts()).toEqual([false, true])
   result.current.scrollToOffset()
   expect(chatListRef.current.scrollToOffset).toHaveBeenCalledWith(740)
   await rerender(-1)
-  expect(toasts()).toEqual([false, false])
+  expect(getToasts()).toEqual([false, false])
 })
 
-test('new messages in sight need no notice', async () => {
-  expect((await showList(200)).toasts()).toEqual([false, false])
+test('shows no button if the new messages are visible', async () => {
+  expect((await renderList(200)).getToasts()).toEqual([false, false])
 })

@@ -9,13 +9,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { MESSAGE } from './messageSizes'
 
-/** The list of messages: offset 0 is the newest message, at the bottom, and larger ones lie further back. */
+/**
+ * Scrolls the list of messages. The offset is 0 at the newest message, at the bottom, and increases
+ * towards older ones.
+ */
 export interface ChatListHandle {
   scrollToBottom: () => void
   scrollToOffset: (offset: number) => void
 }
 
-interface ChatList {
+interface ScrollOptions {
   chatListRef: RefObject<ChatListHandle | null>
   isGlobalChat: boolean
   chatModalStatus: number
@@ -23,58 +26,59 @@ interface ChatList {
   minInputToolbarHeight: number
 }
 
-const NOWHERE = { profile: 0, global: 0 }
+const NO_OFFSETS = { profile: 0, global: 0 }
 
-/** Until a new list has come to rest. */
-const SETTLING_TIME = 1000
+/** How long to wait until the layout of a new list is stable, in milliseconds. */
+const LAYOUT_DELAY = 1000
 
 /**
- * Two notices tell where the divider of new messages lies when it is out of sight, and lead there. Its
- * place is measured once, until the list begins anew.
+ * Manages the two buttons that scroll to the new messages. One is visible if the divider above them
+ * is above the visible area, and the other one if it is below. The divider is measured once for
+ * each list.
  */
 export function useHandleScrollableMessages({
   chatListRef,
   isGlobalChat,
   chatModalStatus,
   minInputToolbarHeight,
-}: ChatList) {
+}: ScrollOptions) {
   const { bottom: safeArea } = useSafeAreaInsets()
   const [isVisibleTopToast, setIsVisibleTopToast] = useState(false)
   const [isVisibleBottomToast, setIsVisibleBottomToast] = useState(false)
   const measureRef = useRef<HostInstance>(null)
   /**
-   * Where in the window the divider is while the newest message is seen; 0 is not measured yet. The two
-   * chats lie side by side.
+   * The positions of the divider in the window when the list is at the bottom, for both chats. 0 if
+   * not measured yet.
    */
-  const offsets = useRef(NOWHERE)
-  const scrolled = useRef(NOWHERE)
+  const offsets = useRef(NO_OFFSETS)
+  const scrollOffsets = useRef(NO_OFFSETS)
   const listHeight = useRef(0)
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const layoutTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const chat = isGlobalChat ? 'global' : 'profile'
 
-  const settle = (then: () => void) => {
-    clearTimeout(settling.current)
-    settling.current = setTimeout(then, SETTLING_TIME)
+  const runAfterLayout = (callback: () => void) => {
+    clearTimeout(layoutTimer.current)
+    layoutTimer.current = setTimeout(callback, LAYOUT_DELAY)
   }
-  useEffect(() => () => clearTimeout(settling.current), [])
+  useEffect(() => () => clearTimeout(layoutTimer.current), [])
 
   const clearOffset = (isReset = false) => {
-    clearTimeout(settling.current)
+    clearTimeout(layoutTimer.current)
     setIsVisibleTopToast(false)
     setIsVisibleBottomToast(false)
-    if (isReset) offsets.current = NOWHERE
+    if (isReset) offsets.current = NO_OFFSETS
   }
 
-  const measure = (tell?: (y: number) => void) =>
+  const measure = (onMeasured?: (y: number) => void) =>
     measureRef.current?.measureInWindow((_, y) => {
-      offsets.current = { ...offsets.current, [chat]: y - scrolled.current[chat] }
-      tell?.(y)
+      offsets.current = { ...offsets.current, [chat]: y - scrollOffsets.current[chat] }
+      onMeasured?.(y)
     })
 
   const getOffSetMeasure = () => {
     measure()
-    // The sheet may be on its way in just now.
-    settle(() =>
+    // The chat may still be sliding in, so measure again later.
+    runAfterLayout(() =>
       measure((y) => {
         if (y < 0) setIsVisibleTopToast(true)
         if (y > listHeight.current) setIsVisibleBottomToast(true)
@@ -82,9 +86,9 @@ export function useHandleScrollableMessages({
     )
   }
 
-  const onClose = useEffectEvent(() => clearOffset(true))
+  const handleClose = useEffectEvent(() => clearOffset(true))
   useEffect(() => {
-    if (chatModalStatus === CHAT_MODAL_STATUS.CLOSE) onClose()
+    if (chatModalStatus === CHAT_MODAL_STATUS.CLOSE) handleClose()
   }, [chatModalStatus])
 
   return {
@@ -101,7 +105,7 @@ export function useHandleScrollableMessages({
 
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, layoutMeasurement } = nativeEvent
-      scrolled.current = { ...scrolled.current, [chat]: contentOffset.y }
+      scrollOffsets.current = { ...scrollOffsets.current, [chat]: contentOffset.y }
       const divider = offsets.current[chat]
       const margin = MESSAGE.LAST_MESSAGE_SPACING
       const isAbove = divider <= 0
@@ -113,15 +117,18 @@ export function useHandleScrollableMessages({
       setIsVisibleTopToast(contentOffset.y < margin - divider - composer)
     },
 
-    /** The divider comes to rest in the upper half. */
+    /** Scrolls the divider to the upper half of the screen. */
     scrollToOffset: () =>
       chatListRef.current?.scrollToOffset(listHeight.current / 2.5 - offsets.current[chat]),
 
-    /** After the list has begun anew. */
+    /**
+     * Scrolls to the bottom and measures the divider again. Call this when the list has been reset
+     * or has new messages.
+     */
     updateOffSetMeasure: () => {
       chatListRef.current?.scrollToBottom()
       clearOffset(true)
-      settle(getOffSetMeasure)
+      runAfterLayout(getOffSetMeasure)
     },
   }
 }

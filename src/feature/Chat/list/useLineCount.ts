@@ -2,7 +2,10 @@ import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { presets, type TextType } from '@/components/Text/textStyles'
 
-/** On how many lines a text stands. A browser never tells of the lines themselves, only of their height. */
+/**
+ * Returns the number of lines of a text, calculated from its height, because browsers do not report
+ * the lines.
+ */
 export function useLineCount(type: TextType) {
   const [lines, setLines] = useState(1)
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -4,27 +4,27 @@ import type { ScrollEvent } from './MessageList'
 import { MESSAGE } from './messageSizes'
 import { type ChatListHandle, useHandleScrollableMessages } from './useHandleScrollableMessages'
 
-interface ShownList {
+interface ListState {
   newestId?: string
   isGlobalChat: boolean
   chatModalStatus: number
   minInputToolbarHeight: number
 }
 
-/** Follows what comes at the bottom; whoever reads further up keeps the place. */
-export function useListScrolling({ newestId, ...list }: ShownList) {
+/** Scrolls to new messages if the user is at the bottom of the list. Otherwise, keeps the position. */
+export function useListScrolling({ newestId, ...list }: ListState) {
   const chatListRef = useRef<ChatListHandle>(null)
-  const isAtNewest = useRef(true)
+  const isAtBottom = useRef(true)
   const { updateOffSetMeasure, setIsVisibleBottomToast, onScroll, ...notices } =
     useHandleScrollableMessages({ chatListRef, ...list })
 
   function showNewest() {
-    isAtNewest.current = true
+    isAtBottom.current = true
     updateOffSetMeasure()
   }
 
   useOnChange(newestId, () => {
-    if (isAtNewest.current) showNewest()
+    if (isAtBottom.current) showNewest()
   })
 
   return {
@@ -33,7 +33,7 @@ export function useListScrolling({ newestId, ...list }: ShownList) {
     showNewest,
 
     onScroll(event: ScrollEvent) {
-      isAtNewest.current = event.nativeEvent.contentOffset.y < MESSAGE.LAST_MESSAGE_SPACING
+      isAtBottom.current = event.nativeEvent.contentOffset.y < MESSAGE.LAST_MESSAGE_SPACING
       onScroll(event)
     },
 

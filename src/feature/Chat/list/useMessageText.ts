@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { senderNameOf } from './messageRules'
 
-/** Messages in the language of the app. */
+/** Returns functions that translate the texts and titles of messages. */
 export function useMessageText() {
   const { t, tText } = useTranslate()
   const userName = useAppSelector(getUserInfo)?.profile?.name ?? ''
@@ -15,7 +15,7 @@ export function useMessageText() {
   return {
     textOf,
 
-    /** Stands above a thread until the thread has a summary. */
+    /** Returns the title of a message's thread until the server has summarised the thread. */
     titleOf(message: ChatMessage, isGlobal: boolean) {
       const { type, threadSummary } = message
       if (isGlobal) {

@@ -22,14 +22,14 @@ const members = ['an', 'binh'].map((memberId) => ({
 }))
 const bill = sampleTransaction('bill', { type: 'GROUP_EXPENSE', amount: 10, splitFor: members })
 
-const jars = (...percents: number[]) =>
+const createJars = (...percents: number[]) =>
   percents.map((incomeAutoSplitPercent, index) => ({
     _id: String(index),
     type: ['play', 'necessities'][index],
     incomeAutoSplitPercent,
   }))
 
-const answer = (message: object) =>
+const createReply = (message: object) =>
   ({ ...sampleMessage('1'), text: '', user: TAVI_RO_BOT, ...message }) as ChatMessage
 
 test.each<[string, ProfileType, ChatMessage]>([
@@ -37,7 +37,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Binh has edited transaction. Phở, Play, 45,000 ₫',
     'FAMILY',
-    answer({
+    createReply({
       type: 'EDIT_TRANSACTION',
       payload: {
         messageType: 'EDIT_TRANSACTION',
@@ -50,7 +50,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Perfect! Transaction tag added. Your tags: lunch, Hanoi. Phở, Necessities, 45,000 ₫',
     'FAMILY',
-    answer({
+    createReply({
       type: 'EDIT_TRANSACTION',
       senderInfo: { senderId: 'an' },
       payload: {
@@ -63,17 +63,17 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Binh changed Income auto split. Play 20%',
     'FAMILY',
-    answer({
+    createReply({
       type: 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE',
       senderInfo: binh,
-      payload: { oldValue: jars(10, 55), newValue: jars(20, 55) },
+      payload: { oldValue: createJars(10, 55), newValue: createJars(20, 55) },
     }),
   ],
   [
-    // Somebody's name is no key, even if there is one.
+    // A member's name is not translated, even if it is the same as a translation key.
     'home changed the profile avatar of Nest',
     'FAMILY',
-    answer({
+    createReply({
       type: 'TEXT_MESSAGE',
       senderInfo: { ...binh, senderProfileName: 'home' },
       payload: { messageType: 'EDIT_PROFILE_AVATAR', profileName: 'Nest' },
@@ -82,7 +82,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Hi! How much did you send? For example: 25000, 20 VND, 1.5 million',
     'FAMILY',
-    answer({
+    createReply({
       type: 'TUTORIAL_SEND_MONEY',
       text: 'Hi!',
       payload: TUTORIALS.TUTORIAL_SEND_MONEY,
@@ -91,7 +91,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Binh has created new transaction. Phở, Paid by binh, 5 ₫',
     'GROUP',
-    answer({
+    createReply({
       type: 'ADD_INCOME',
       text: 'messagesReply.hasCreatedTransaction',
       senderInfo: binh,
@@ -101,7 +101,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Report. Today. Expense 7 ₫. Income 0 ₫',
     'FAMILY',
-    answer({
+    createReply({
       type: 'REPORT_TRANSACTIONS',
       payload: {
         period: { key: 'today' },
@@ -114,7 +114,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'Transaction History. Today. Total Expense 45,000 ₫. Phở, Necessities, 45,000 ₫',
     'FAMILY',
-    answer({
+    createReply({
       type: 'LIST_EXPENSE',
       payload: {
         transactionTitle: 'chat.transactionHistory',
@@ -127,7 +127,7 @@ test.each<[string, ProfileType, ChatMessage]>([
   [
     'A damaged card',
     'FAMILY',
-    answer({ type: 'TUTORIAL_ADD_EXPENSE', text: 'A damaged card', payload: {} }),
+    createReply({ type: 'TUTORIAL_ADD_EXPENSE', text: 'A damaged card', payload: {} }),
   ],
 ])('"%s"', async (text, profileType, message) => {
   TranslateService.apply('en')

@@ -11,11 +11,11 @@ import { lookOf } from '@/feature/Chat/card/cards'
 import { senderNameOf } from './messageRules'
 import { useMessageText } from './useMessageText'
 
-/** What ends with a mark of its own gets no other one. */
-const join = (sentences: readonly string[]) =>
+/** Joins sentences, with a full stop after each one that has no punctuation at its end. */
+const joinSentences = (sentences: readonly string[]) =>
   sentences.reduce((all, next) => `${all}${/[.!?:…]$/.test(all) ? '' : '.'} ${next}`)
 
-/** What somebody hears who does not see a message: its text, and what its card shows. */
+/** Returns a function that creates the text that screen readers announce for a message and its card. */
 export function useSpokenText() {
   const { t, tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
@@ -23,16 +23,16 @@ export function useSpokenText() {
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
-  // In full: "31,29Tr" is no word.
+  // Screen readers cannot pronounce short forms such as "31,29Tr".
   const write = (value: number, currencyCode?: string) =>
     formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery: '0,0[.]00' })
 
-  const listener = { userId, profileType, currency, t, tText, write }
+  const context = { userId, profileType, currency, t, tText, write }
 
-  /** Nothing of what was kept damaged, which is not drawn either. */
-  function cardOf(message: ChatMessage) {
+  /** Returns no texts if the stored card is damaged. Such cards are not rendered either. */
+  function getCardTexts(message: ChatMessage) {
     try {
-      return lookOf(message)?.say?.(message, listener) ?? []
+      return lookOf(message)?.say?.(message, context) ?? []
     } catch {
       return []
     }
@@ -40,8 +40,8 @@ export function useSpokenText() {
 
   return (message: ChatMessage): string => {
     const text = textOf(message)
-    const texts = [text && `${senderNameOf(message)} ${text}`, ...cardOf(message)]
+    const texts = [text && `${senderNameOf(message)} ${text}`, ...getCardTexts(message)]
     const sentences = texts.flatMap((one) => one?.trim() || [])
-    return `${message.user.name}: ${sentences.length ? join(sentences) : ''}`
+    return `${message.user.name}: ${sentences.length ? joinSentences(sentences) : ''}`
   }
 }

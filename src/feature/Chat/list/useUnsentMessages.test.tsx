@@ -12,14 +12,14 @@ import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 import { useUnsentMessages, useUnsentReplies } from './useUnsentMessages'
 
-const enter = (userId: string) => act(async () => store.dispatch(updateUserInfo({ _id: userId })))
+const signIn = (userId: string) => act(async () => store.dispatch(updateUserInfo({ _id: userId })))
 
-async function look(...places: Parameters<typeof useUnsentMessages>) {
+async function renderMessageIds(...places: Parameters<typeof useUnsentMessages>) {
   const { result } = await renderHook(() => useUnsentMessages(...places), { wrapper: Providers })
   return () => result.current.map(({ _id }) => _id)
 }
 
-test('what somebody could not send waits for their next session, and nobody else sees it', async () => {
+test('shows failed messages only to the user who wrote them', async () => {
   store.dispatch(setSelectedAccountProfileId('family'))
   for (const accountProfileId of ['family', '']) {
     const message = sampleMessage(accountProfileId || 'global')
@@ -27,28 +27,28 @@ test('what somebody could not send waits for their next session, and nobody else
   }
   store.dispatch(deleteAllMessages())
 
-  const inProfile = await look({ isGlobal: false })
-  const inGlobalChat = await look({ isGlobal: true })
-  await enter('binh')
+  const inProfile = await renderMessageIds({ isGlobal: false })
+  const inGlobalChat = await renderMessageIds({ isGlobal: true })
+  await signIn('binh')
   expect([inProfile(), inGlobalChat()]).toEqual([[], []])
-  await enter('an')
+  await signIn('an')
   expect([inProfile(), inGlobalChat()]).toEqual([['family'], ['global']])
 })
 
-test('a reply is pointed to in the main chat, and offered there once its thread on the device is gone', async () => {
-  await enter('an')
+test('marks the thread of a failed reply, and moves the reply to the main chat when the thread is gone', async () => {
+  await signIn('an')
   const home = { ...sampleProfile('home'), profileType: 'PERSONAL' as const }
   store.dispatch(setAccountProfiles([home]))
   store.dispatch(setSelectedAccountProfileId('home'))
-  const head = { accountProfileId: 'home', message: [sampleMessage('head')] }
-  store.dispatch(sendMessageFreeProfile(head))
-  store.dispatch(sendThreadMessageFreeProfile({ ...head, messageId: 'head' }))
+  const firstMessage = { accountProfileId: 'home', message: [sampleMessage('head')] }
+  store.dispatch(sendMessageFreeProfile(firstMessage))
+  store.dispatch(sendThreadMessageFreeProfile({ ...firstMessage, messageId: 'head' }))
   const reply = { message: sampleMessage('reply'), accountProfileId: 'home', threadId: 'head' }
   store.dispatch(awaitAnswer({ userId: 'an', ...reply }))
   store.dispatch(leaveUnanswered('reply'))
 
-  const inMainChat = await look({ isGlobal: false })
-  const inThread = await look({ isGlobal: false, threadId: 'head' })
+  const inMainChat = await renderMessageIds({ isGlobal: false })
+  const inThread = await renderMessageIds({ isGlobal: false, threadId: 'head' })
   expect([inMainChat(), inThread()]).toEqual([[], ['reply']])
   const pointers = await renderHook(useUnsentReplies, { wrapper: Providers })
   expect([...pointers.result.current]).toEqual(['head'])
