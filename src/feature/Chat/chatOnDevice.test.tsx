@@ -32,14 +32,14 @@ beforeEach(() => {
   store.dispatch(deleteAllMessages())
 })
 
-test('what a guest says is recorded in a thread of its own, with a card for each payment', async () => {
+test('records the payments of a guest in a thread, with a card for each one', async () => {
   await chat.open()
   expect(chat.texts).toEqual(['messagesReply.initMessage'])
 
   await chat.say('coffee 30k; salary 5tr')
   await chat.expectTexts('ADD_INCOME', 'ADD_INCOME', 'coffee 30k; salary 5tr')
-  const [said] = getMessages(store.getState())
-  expect(said).toMatchObject({
+  const [message] = getMessages(store.getState())
+  expect(message).toMatchObject({
     threadMessageCount: 3,
     processedTransactions: [
       { type: 'EXPENSE', amount: 30_000 },
@@ -49,10 +49,10 @@ test('what a guest says is recorded in a thread of its own, with a card for each
 
   await chat.goBack()
   expect(chat.texts).toEqual(['coffee 30k; salary 5tr', 'messagesReply.initMessage'])
-  expect(chat.now.focusMessageId).toBe(said?._id)
+  expect(chat.now.focusMessageId).toBe(message?._id)
 })
 
-test('two messages at once are both recorded, and the way back leads to the main chat', async () => {
+test('records two messages that follow each other quickly, and goes back to the main chat', async () => {
   await chat.open()
   await act(async () => {
     chat.now.getMessageFromActions('coffee 30k')
@@ -61,11 +61,13 @@ test('two messages at once are both recorded, and the way back leads to the main
   await chat.expectTexts('ADD_INCOME', 'tea 20k')
   await chat.goBack()
   expect(chat.texts).toEqual(['tea 20k', 'coffee 30k', 'messagesReply.initMessage'])
-  const recorded = getMessages(store.getState()).map((said) => said.processedTransactions?.length)
+  const recorded = getMessages(store.getState()).map(
+    (message) => message.processedTransactions?.length,
+  )
   expect(recorded.slice(0, 2)).toEqual([1, 1])
 })
 
-test('a conversation goes on in its thread, whatever is said elsewhere meanwhile', async () => {
+test('continues a conversation in its thread after a message in the main chat', async () => {
   await chat.open()
   await chat.say('list expenses')
   await chat.expectTexts('chat.periodShow', 'list expenses')
@@ -80,15 +82,15 @@ test('a conversation goes on in its thread, whatever is said elsewhere meanwhile
   await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
 })
 
-test('what was said as the app closed can be sent again, and is recorded once', async () => {
+test('records a message once if the app closed before it was processed and the user sends it again', async () => {
   await chat.open()
   await chat.sayAtTheEnd('coffee 30k')
   await chat.restart()
-  const [said] = getUnsent(store.getState())
-  expect(said?.message.text).toBe('coffee 30k')
+  const [failedMessage] = getUnsent(store.getState())
+  expect(failedMessage?.message.text).toBe('coffee 30k')
 
   await chat.open()
-  if (said) await act(async () => chat.now.sendAgain(said.message))
+  if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
   await chat.expectTexts('ADD_INCOME', 'coffee 30k')
   await chat.restart()
   expect(getUnsent(store.getState())).toEqual([])
@@ -98,35 +100,38 @@ test('what was said as the app closed can be sent again, and is recorded once', 
   ])
 })
 
-/** The app is closed as soon as the device has kept so many records: no later write begins or answers. */
-function closeAfter(writes: number) {
+/**
+ * Simulates that the app closes after the given number of writes. The last write never resolves,
+ * and later ones are not executed.
+ */
+function closeAppAfterWrites(writes: number) {
   const { write } = Database.prototype
-  let left = writes
+  let remainingWrites = writes
   return jest.spyOn(Database.prototype, 'write').mockImplementation(async function (
     this: Database,
     run,
   ) {
-    const result = left > 0 && (await write.call(this, run))
-    left -= 1
-    return left > 0 ? result : new Promise(() => {})
+    const result = remainingWrites > 0 && (await write.call(this, run))
+    remainingWrites -= 1
+    return remainingWrites > 0 ? result : new Promise(() => {})
   })
 }
 
 async function readLedger(accountProfileId: string) {
   const realm = await Database.open(realmConfig, openStorage)
-  const kept = realm.all(TransactionsCollection)
+  const transactions = realm.all(TransactionsCollection)
   await realm.close()
-  return kept.filter((transaction) => transaction.accountProfileId === accountProfileId)
+  return transactions.filter((transaction) => transaction.accountProfileId === accountProfileId)
 }
 
 test.each([0, 1, 2])(
-  'closed with %i of two payments written, a message sent again records each once',
+  'records each payment once if the app closed after writing %i of two',
   async (written) => {
     const profile = { ...home, _id: `closed after ${written}` }
     store.dispatch(setAccountProfiles([profile]))
     store.dispatch(setSelectedAccountProfileId(profile._id))
     await chat.open()
-    const writes = closeAfter(written)
+    const writes = closeAppAfterWrites(written)
     await chat.say('tea 10k; cake 20k')
     await waitFor(() => expect(writes).toHaveBeenCalledTimes(Math.max(written, 1)))
     await chat.restart()
@@ -134,8 +139,8 @@ test.each([0, 1, 2])(
     expect(await readLedger(profile._id)).toHaveLength(written)
 
     await chat.open()
-    const [said] = getUnsent(store.getState())
-    if (said) await act(async () => chat.now.sendAgain(said.message))
+    const [failedMessage] = getUnsent(store.getState())
+    if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
     await chat.expectTexts('ADD_INCOME', 'ADD_INCOME', 'tea 10k; cake 20k')
     await chat.restart()
     expect(getUnsent(store.getState())).toEqual([])
@@ -143,7 +148,7 @@ test.each([0, 1, 2])(
   },
 )
 
-test('an answer that was given as the app closed still answers its question', async () => {
+test('applies an answer to its question if the app closed before it was processed', async () => {
   await chat.open()
   await chat.say('list expenses')
   await chat.expectTexts('chat.periodShow', 'list expenses')
@@ -153,14 +158,14 @@ test('an answer that was given as the app closed still answers its question', as
   await chat.open()
   const [question] = getMessages(store.getState())
   if (question) await chat.openThread(question)
-  const [said] = getUnsent(store.getState())
-  if (said) await act(async () => chat.now.sendAgain(said.message))
+  const [failedMessage] = getUnsent(store.getState())
+  if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
   await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
 })
 
-test('what was said right before another profile was chosen waits in its own, and so does its thread', async () => {
-  const abroad = { ...home, _id: 'abroad' }
-  store.dispatch(setAccountProfiles([home, abroad]))
+test('keeps a message in its profile if the user selects another profile before it is processed', async () => {
+  const otherProfile = { ...home, _id: 'abroad' }
+  store.dispatch(setAccountProfiles([home, otherProfile]))
   await chat.open()
   await act(async () => chat.now.getMessageFromActions('coffee 30k'))
   await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
@@ -170,8 +175,8 @@ test('what was said right before another profile was chosen waits in its own, an
   expect(chat.texts).not.toContain('coffee 30k')
 
   await act(async () => store.dispatch(setSelectedAccountProfileId('home')))
-  const [said] = getUnsent(store.getState())
-  if (said) await act(async () => chat.now.sendAgain(said.message))
+  const [failedMessage] = getUnsent(store.getState())
+  if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
   await chat.expectTexts('ADD_INCOME', 'coffee 30k')
   expect(getUnsent(store.getState())).toEqual([])
 
@@ -179,7 +184,7 @@ test('what was said right before another profile was chosen waits in its own, an
   expect(chat.texts).toEqual(['messagesReply.initMessage'])
 })
 
-test('a thread has no title of another profile', async () => {
+test('does not use the title of a thread in another profile', async () => {
   store.dispatch(setAccountProfiles([home, { ...home, _id: 'abroad' }]))
   await chat.open()
   await chat.say('help')
@@ -192,7 +197,7 @@ test('a thread has no title of another profile', async () => {
   expect(chat.now.threadSummary).toBe('')
 })
 
-test('a card that holds the composer does so in its own thread only', async () => {
+test('unlocks the composer in the main chat if a card has locked it in a thread', async () => {
   await chat.open()
   await chat.say('help')
   await act(async () => store.dispatch(disableChatInput(true)))
@@ -200,15 +205,15 @@ test('a card that holds the composer does so in its own thread only', async () =
   expect(chat.now.isDisableChatInput).toBe(false)
 })
 
-test('a card that was acted on offers nothing any more: one goes on from the new one', async () => {
+test('disables the card of an edited transaction, and adds a new one', async () => {
   await chat.open()
   await chat.say('coffee 30k')
   await chat.expectTexts('ADD_INCOME', 'coffee 30k')
   const [coffee] = getMessages(store.getState())[0]?.processedTransactions ?? []
   if (!coffee) throw new Error('Nothing was recorded')
-  const dearer = editReply('category', coffee, { ...coffee, category: 'play' })
+  const reply = editReply('category', coffee, { ...coffee, category: 'play' })
   await act(async () =>
-    chat.now.handleDisableTransaction({ transactionId: coffee._id, editedMessage: [dearer] }),
+    chat.now.handleDisableTransaction({ transactionId: coffee._id, editedMessage: [reply] }),
   )
   expect(chat.now.messages).toMatchObject([
     { type: 'EDIT_TRANSACTION', payload: { newValue: [{ category: 'play' }] } },
@@ -220,14 +225,14 @@ test('a card that was acted on offers nothing any more: one goes on from the new
   })
 })
 
-/** The user says each text in the main chat, and waits for the reply of the given type. */
-async function tell(text: string, reply: string) {
+/** Sends a message, and waits for a reply with the given text or type. */
+async function sendAndWaitForReply(text: string, reply: string) {
   await chat.say(text)
   await waitFor(() => expect(chat.texts[0]).toBe(reply))
   await waitFor(() => expect(chat.now.isTyping).toBe(false))
 }
 
-/** The ledger of a profile of its own, in the order of recording. */
+/** Opens the chat in a new profile. Returns a function that lists the recorded transactions. */
 async function openEmptyLedger(name: string) {
   store.dispatch(setAccountProfiles([{ ...home, _id: name }]))
   store.dispatch(setSelectedAccountProfileId(name))
@@ -245,40 +250,40 @@ test.each([
   ['list expenses', 'bus 21', 'bus 21000'],
   ['report', 'coffee 36', 'coffee 36000'],
 ])(
-  'after "%s" the payment "%s" is recorded, also after a restart',
-  async (wish, text, recorded) => {
+  'after "%s", records the payment "%s", even if the app has restarted',
+  async (request, text, recorded) => {
     jest.mocked(navigate).mockClear()
-    const read = await openEmptyLedger(wish)
-    await tell('taxi 18', 'ADD_INCOME')
+    const readTransactions = await openEmptyLedger(request)
+    await sendAndWaitForReply('taxi 18', 'ADD_INCOME')
     await chat.goBack()
-    await chat.say(wish)
+    await chat.say(request)
     await waitFor(() => expect(chat.texts[0]).toMatch(/^chat\.period/))
-    await tell(text, 'ADD_INCOME')
+    await sendAndWaitForReply(text, 'ADD_INCOME')
 
     await chat.goBack()
-    await chat.say(wish)
+    await chat.say(request)
     await waitFor(() => expect(chat.texts[0]).toMatch(/^chat\.period/))
     await chat.restart()
     await chat.open()
     const [question] = getMessages(store.getState())
     if (question) await chat.openThread(question)
-    await tell(text, 'ADD_INCOME')
-    expect(await read()).toEqual(['taxi 18000', recorded, recorded])
+    await sendAndWaitForReply(text, 'ADD_INCOME')
+    expect(await readTransactions()).toEqual(['taxi 18000', recorded, recorded])
     expect(navigate).not.toHaveBeenCalled()
   },
 )
 
-test('a correction changes the payment before it, from the main chat and in its thread', async () => {
-  const read = await openEmptyLedger('corrected')
-  await tell('coffee 36', 'ADD_INCOME')
-  await tell('no, 34', 'EDIT_TRANSACTION')
+test('corrects the previous payment from the main chat and from its thread', async () => {
+  const readTransactions = await openEmptyLedger('corrected')
+  await sendAndWaitForReply('coffee 36', 'ADD_INCOME')
+  await sendAndWaitForReply('no, 34', 'EDIT_TRANSACTION')
   expect(chat.now.messages[0]).toMatchObject({
     payload: { oldValue: [{ amount: 36_000 }], newValue: [{ amount: 34_000 }] },
   })
-  await tell('no, 34', 'messagesReply.nothingChanged')
+  await sendAndWaitForReply('no, 34', 'messagesReply.nothingChanged')
   await chat.goBack()
-  await tell('No, 36', 'EDIT_TRANSACTION')
-  expect(await read()).toEqual(['coffee 36000'])
+  await sendAndWaitForReply('No, 36', 'EDIT_TRANSACTION')
+  expect(await readTransactions()).toEqual(['coffee 36000'])
   await chat.goBack()
   expect(getMessages(store.getState())[1]).toMatchObject({
     text: 'coffee 36',
@@ -287,34 +292,39 @@ test('a correction changes the payment before it, from the main chat and in its 
 
   await chat.restart()
   await chat.open()
-  await tell('i mean coffee 35', 'EDIT_TRANSACTION')
+  await sendAndWaitForReply('i mean coffee 35', 'EDIT_TRANSACTION')
   await chat.goBack()
-  await tell('no, $3.40', 'EDIT_TRANSACTION')
-  expect(await read()).toEqual(['coffee 3.4'])
+  await sendAndWaitForReply('no, $3.40', 'EDIT_TRANSACTION')
+  expect(await readTransactions()).toEqual(['coffee 3.4'])
 })
 
-test('a correction of something else asks for the period or is a payment, and changes nothing', async () => {
-  const read = await openEmptyLedger('others')
-  await tell('phở 45k', 'ADD_INCOME')
+test('changes nothing if a correction does not match the previous payment', async () => {
+  const readTransactions = await openEmptyLedger('others')
+  await sendAndWaitForReply('phở 45k', 'ADD_INCOME')
   await chat.goBack()
-  await tell('cà phê 35k thôi', 'ADD_INCOME')
+  await sendAndWaitForReply('cà phê 35k thôi', 'ADD_INCOME')
   await chat.goBack()
-  await tell('lunch was 45 not 54', 'chat.periodEdit')
+  await sendAndWaitForReply('lunch was 45 not 54', 'chat.periodEdit')
   await chat.goBack()
-  await tell('no, 34', 'chat.periodEdit')
+  await sendAndWaitForReply('no, 34', 'chat.periodEdit')
   await chat.goBack()
-  await tell('tea 10k; cake 20k', 'ADD_INCOME')
+  await sendAndWaitForReply('tea 10k; cake 20k', 'ADD_INCOME')
   await chat.goBack()
-  await tell('no, 34', 'chat.periodEdit')
-  expect(await read()).toEqual(['phở 45000', 'cà phê thôi 35000', 'tea 10000', 'cake 20000'])
+  await sendAndWaitForReply('no, 34', 'chat.periodEdit')
+  expect(await readTransactions()).toEqual([
+    'phở 45000',
+    'cà phê thôi 35000',
+    'tea 10000',
+    'cake 20000',
+  ])
 })
 
-test('a correction that follows at once waits for the payment before it', async () => {
-  const read = await openEmptyLedger('quick')
+test('applies a quick correction after the previous payment has been recorded', async () => {
+  const readTransactions = await openEmptyLedger('quick')
   await act(async () => {
     chat.now.getMessageFromActions('coffee 36')
     chat.now.getMessageFromActions('no, 34')
   })
   await chat.expectTexts('EDIT_TRANSACTION', 'no, 34')
-  expect(await read()).toEqual(['coffee 34000'])
+  expect(await readTransactions()).toEqual(['coffee 34000'])
 })

@@ -33,8 +33,8 @@ let disconnect: () => void
 beforeAll(async () => {
   const { port } = await startTestServer()
   disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  const { id, token } = await meteorCore.signUpWithEmail(person)
+  const account = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  const { id, token } = await meteorCore.signUpWithEmail(account)
   client.setHeader('authorization', token)
   store.dispatch(setAccessToken(token))
   store.dispatch(updateUserInfo({ _id: id, profile: { name: 'An' } }))
@@ -45,13 +45,13 @@ afterAll(async () => {
   await stopTestServer()
 })
 
-/** The cache has a thread of the server's only as the server has kept it. */
-const keptInThread = (messageId?: string) =>
+/** Returns the texts of a thread from the cache, which contains only what the server has stored. */
+const getStoredTexts = (messageId?: string) =>
   getThreadMessages(store.getState())
     .find((thread) => thread.messageId === messageId)
     ?.messages.map(({ text }) => text)
 
-test('the server keeps what is said, and its card appears in the open thread by itself', async () => {
+test("stores messages on the server, and shows the server's card in the open thread", async () => {
   await addNewPremiumProfile('FAMILY', false)
   const [home] = store.getState().accountProfile.accountProfiles
   store.dispatch(setSelectedAccountProfileId(home?._id ?? ''))
@@ -61,8 +61,8 @@ test('the server keeps what is said, and its card appears in the open thread by 
   await chat.say('coffee 30k; hello')
   await chat.expectTexts('messagesReply.expenseAdded', 'coffee 30k; hello')
   await waitFor(() => expect(chat.now.isTyping).toBe(false))
-  const [said] = getMessages(store.getState())
-  expect(said).toMatchObject({ processedTransactions: [{ amount: 30_000 }] })
+  const [firstMessage] = getMessages(store.getState())
+  expect(firstMessage).toMatchObject({ processedTransactions: [{ amount: 30_000 }] })
 
   await chat.say('hello')
   const thread = [
@@ -72,10 +72,10 @@ test('the server keeps what is said, and its card appears in the open thread by 
     'coffee 30k; hello',
   ]
   await chat.expectTexts(...thread)
-  await waitFor(() => expect(keptInThread(said?._id)).toEqual(thread))
+  await waitFor(() => expect(getStoredTexts(firstMessage?._id)).toEqual(thread))
 })
 
-test('small talk that opens a thread is sent once, with the question for its answer', async () => {
+test('sends small talk only once, together with the reply', async () => {
   await chat.open()
   const request = jest.spyOn(client, 'request')
   await chat.say('hello')
@@ -85,7 +85,7 @@ test('small talk that opens a thread is sent once, with the question for its ans
   request.mockRestore()
 })
 
-test('what cannot be sent waits on the device until it is sent again, and is recorded once', async () => {
+test('keeps a failed message until the user sends it again, and records it once', async () => {
   await chat.open()
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
   await act(async () => chat.now.getMessageFromActions('tea 20k'))
@@ -103,7 +103,7 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
     }),
   )
 
-  // Nor is a change announced any longer that could not be made.
+  // The message that announces a change is removed if the change fails.
   jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
   await act(async () => chat.now.getMessageFromActions('Change category'))
   await chat.expectTexts('Change category', ...card)
@@ -113,15 +113,15 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
   expect(getOutbox(store.getState())).toEqual([])
   jest.restoreAllMocks()
 
-  // Also when the server has the announcement, and only the change has failed.
+  // It is also removed if the server has already stored it.
   await act(async () => chat.now.getMessageFromActions('Change info'))
-  await waitFor(() => expect(keptInThread(message._id)).toContain('Change info'))
+  await waitFor(() => expect(getStoredTexts(message._id)).toContain('Change info'))
   await chat.expectTexts('Change info', ...card)
   await act(async () => chat.now.takeBack(chat.now.messages[0]?._id ?? ''))
   await chat.expectTexts(...card)
 })
 
-test('what is said before the app can read is kept, and acted on once it can', async () => {
+test("processes a message as soon as the model's weights have loaded", async () => {
   const fetching = Promise.withResolvers<void>()
   const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
   jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
@@ -137,14 +137,16 @@ test('what is said before the app can read is kept, and acted on once it can', a
   await chat.expectTexts('messagesReply.expenseAdded', 'soup 45k')
   expect(getOutbox(store.getState())).toEqual([])
 
-  // What a card has done is told at once: the server's card for it comes after it.
+  // Messages from cards do not wait for the weights, because the server's card must follow them.
   hasWeights.mockReturnValue(false)
   await act(async () => chat.now.getMessageFromActions('Change info', { isDoneByCard: true }))
-  await waitFor(() => expect(keptInThread(chat.now.messages.at(-1)?._id)).toContain('Change info'))
+  await waitFor(() =>
+    expect(getStoredTexts(chat.now.messages.at(-1)?._id)).toContain('Change info'),
+  )
   jest.restoreAllMocks()
 })
 
-test('what had arrived as the app closed is recorded once, as it is sent again', async () => {
+test('records a message once if the server had received it before the app closed', async () => {
   await chat.open()
   await chat.sayAtTheEnd('cake 40k')
   await waitFor(() => expect(getOutbox(store.getState())).toEqual([]))
@@ -161,8 +163,8 @@ test('what had arrived as the app closed is recorded once, as it is sent again',
   expect(getUnsent(store.getState())).toEqual([])
 })
 
-/** Two screens of messages are left when the list is asked for older ones. */
-const atOldest = {
+/** A scroll event close enough to the oldest message to load more. */
+const scrollEventNearTop = {
   nativeEvent: {
     contentOffset: { y: 100 },
     layoutMeasurement: { height: 100 },
@@ -170,13 +172,13 @@ const atOldest = {
   },
 } as Parameters<typeof chat.now.onScroll>[0]
 
-const readToTheBeginning = () =>
+const scrollToFirstMessage = () =>
   waitFor(async () => {
-    await act(async () => chat.now.onScroll(atOldest))
+    await act(async () => chat.now.onScroll(scrollEventNearTop))
     expect(chat.texts.at(-1)).toBe('Hi, An! May I help you?')
   })
 
-test('what is recorded is seen at once while only the live connection is down', async () => {
+test('shows a recorded payment while only the live connection is down', async () => {
   const isAlive = jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(false)
   const list = jest.spyOn(meteorCore.client, 'list').mockReturnValue([])
   await chat.open()
@@ -189,33 +191,33 @@ test('what is recorded is seen at once while only the live connection is down', 
     processedTransactions: [{ amount: 25_000 }],
   })
 
-  // The live record then takes the place of the requested one.
+  // When the connection is back, the live messages replace the requested ones.
   isAlive.mockRestore()
   list.mockRestore()
   await chat.say('thanks')
-  await waitFor(() => expect(keptInThread(getMessages(store.getState())[0]?._id)).toHaveLength(4))
+  await waitFor(() => expect(getStoredTexts(getMessages(store.getState())[0]?._id)).toHaveLength(4))
 })
 
-const amounts = () =>
+const getRecordedAmounts = () =>
   getMessages(store.getState())[0]?.processedTransactions?.map(({ amount }) => amount)
 
-test('a payment is recorded while the user is asked for the period of another one', async () => {
+test('records a payment while the assistant is waiting for the period of another one', async () => {
   jest.mocked(navigate).mockClear()
   await chat.open()
-  for (const wish of ['xoá dừa 22k', 'delete a transaction']) {
-    await chat.say(wish)
+  for (const request of ['xoá dừa 22k', 'delete a transaction']) {
+    await chat.say(request)
     await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
     await waitFor(() =>
       expect(chat.now.messages[0]).toMatchObject({ payload: { intent: 'DELETE' } }),
     )
     await chat.say('dừa 22k')
-    await waitFor(() => expect(amounts()).toEqual([22_000]))
+    await waitFor(() => expect(getRecordedAmounts()).toEqual([22_000]))
     await chat.goBack()
   }
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('a correction changes the payment before it, and its card shows both amounts', async () => {
+test('corrects the previous payment, and shows both amounts on the card', async () => {
   await chat.open()
   await chat.say('kem 33k')
   await chat.expectTexts('messagesReply.expenseAdded', 'kem 33k')
@@ -227,7 +229,7 @@ test('a correction changes the payment before it, and its card shows both amount
     }),
   )
   await chat.say('no, 33k')
-  await waitFor(() => expect(amounts()).toEqual([33_000]))
+  await waitFor(() => expect(getRecordedAmounts()).toEqual([33_000]))
 
   const id = getMessages(store.getState())[0]?.processedTransactions?.[0]?._id
   await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
@@ -235,7 +237,7 @@ test('a correction changes the payment before it, and its card shows both amount
   await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
 })
 
-test('a long chat can be read to its beginning whenever it is opened', async () => {
+test('loads a long chat up to its first message every time the chat opens', async () => {
   const accountProfileId = selectedProfileId()
   const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
   const toMessage = (_: unknown, index: number) => ({
@@ -249,15 +251,15 @@ test('a long chat can be read to its beginning whenever it is opened', async () 
 
   await chat.open()
   await waitFor(() => expect(chat.texts).not.toContain('Hi, An! May I help you?'))
-  await readToTheBeginning()
+  await scrollToFirstMessage()
   await chat.show(false)
   await chat.show(true)
-  await readToTheBeginning()
+  await scrollToFirstMessage()
 })
 
-test('a chat has been read once it was seen, and not when only a thread lay above it', async () => {
+test('marks a chat as read if the user has seen it, but not if only a thread was visible', async () => {
   const request = jest.spyOn(client, 'request')
-  const readings = () =>
+  const getReadRequests = () =>
     request.mock.calls.flatMap(([document, variables]) =>
       document === USER_READ_ALL_CHAT_MESSAGES ? [variables] : [],
     )
@@ -265,14 +267,14 @@ test('a chat has been read once it was seen, and not when only a thread lay abov
   await chat.say('hello')
   await chat.expectTexts('Hello! What did you spend today?', 'hello')
   await chat.show(false)
-  expect(readings()).toHaveLength(1)
+  expect(getReadRequests()).toHaveLength(1)
   await chat.show(true)
   await chat.show(false)
-  expect(readings()).toHaveLength(1)
+  expect(getReadRequests()).toHaveLength(1)
   request.mockRestore()
 })
 
-test('an answer in the global chat is kept, whatever profile is selected', async () => {
+test('stores replies in the global chat, even if a local profile is selected', async () => {
   store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('device'))
   const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
@@ -287,17 +289,17 @@ test('an answer in the global chat is kept, whatever profile is selected', async
   if (news) await chat.openThread(news, true)
   await chat.say('coffee 30k')
   const refusal = expect.stringContaining('add a new transaction')
-  await waitFor(() => expect(keptInThread('news')).toEqual([refusal, 'coffee 30k', 'News']))
-  expect(chat.texts).toEqual(keptInThread('news'))
+  await waitFor(() => expect(getStoredTexts('news')).toEqual([refusal, 'coffee 30k', 'News']))
+  expect(chat.texts).toEqual(getStoredTexts('news'))
 
-  // The chat opens with the thread, below which the profile's chat lies now.
+  // The chat reopens with the thread. The back button now leads to the profile's chat.
   await chat.show(false)
   await chat.show(true)
   await chat.goBack()
   expect(chat.now).toMatchObject({ isGlobalChat: false, isDisableChatInput: false })
 })
 
-test('what could not be recorded on the device without the server can be sent again', async () => {
+test('lets the user resend a message to a local profile if the server was needed but offline', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('device'))
@@ -313,8 +315,8 @@ test('what could not be recorded on the device without the server can be sent ag
   expect(getUnsent(store.getState())).toEqual([])
 })
 
-test('notifications that are in sight as the chat closes have been read', async () => {
-  // Or the live list, which has no invitation, would take the place of this one.
+test('marks visible notifications as read when the chat closes', async () => {
+  // Otherwise, the live list, which does not contain the invitation, would replace this one.
   disconnect()
   store.dispatch(updateGlobalMessages([{ ...sampleMessage('invitation'), isUnRead: true }]))
   const request = jest.spyOn(client, 'request')
