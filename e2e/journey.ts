@@ -1,7 +1,9 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core'
 import { type RunningServer, startServer } from '../server/start'
+import { launchFirefox } from './firefox'
 import { Person } from './Person'
 import { serveApp } from './serveApp'
+import { launchWebKit } from './webKit/launchWebKit'
 
 const PHONE = { width: 390, height: 844 }
 export const TABLET = { width: 1024, height: 768 }
@@ -12,13 +14,23 @@ const appAddress = `http://localhost:${appPort}`
 interface Device {
   size?: typeof PHONE
   language?: 'en' | 'vi'
-  /** Nobody presses what is still on its way out; a journey would. Most see nothing move. */
+  /** By default, nothing moves: unlike a user, a journey would press a button that is still sliding away. */
   reducedMotion?: 'reduce' | 'no-preference'
-  /** A computer has a mouse instead. */
+  /** False for a computer with a mouse. */
   hasTouch?: boolean
+  /** Runs in each page before the app, for example to remove a function that some browsers lack. */
+  initScript?: () => void
 }
 
-/** What a journey walks with: the built app, a server, and new devices. Unless asked for, nobody is there yet. */
+/** Launches the browser at BROWSER_PATH: Chromium, Firefox or the WebDriver of WebKitGTK. */
+async function launchBrowser(): Promise<Browser> {
+  const path = process.env.BROWSER_PATH ?? ''
+  if (/firefox/i.test(path)) return launchFirefox(path)
+  if (/webkit/i.test(path)) return launchWebKit(path)
+  return chromium.launch({ executablePath: path })
+}
+
+/** Starts the built app, a server and a browser for the journeys of a file. The server has no accounts by default. */
 export function prepareJourney({ withWorld = false } = {}) {
   let browser: Browser
   let server: RunningServer
@@ -36,12 +48,12 @@ export function prepareJourney({ withWorld = false } = {}) {
       withWorld,
     })
     stopApp = await serveApp(appPort)
-    browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH })
+    browser = await launchBrowser()
   })
 
   afterEach(async () => {
     await Promise.all(devices.splice(0).map((device) => device.close()))
-    // Whatever a walk was about: nothing may have crashed on the way.
+    // No journey may cause an uncaught error.
     expect(errors.splice(0)).toEqual([])
   })
 
@@ -52,12 +64,13 @@ export function prepareJourney({ withWorld = false } = {}) {
   })
 
   return {
-    /** Somebody with a device that has never seen the app; it keeps what it stores for the walk. */
+    /** Opens the app on a new device without any stored data. */
     async newPerson({
       size = PHONE,
       language = 'en',
       reducedMotion = 'reduce',
       hasTouch = true,
+      initScript,
     }: Device = {}) {
       const device = await browser.newContext({
         viewport: size,
@@ -66,6 +79,7 @@ export function prepareJourney({ withWorld = false } = {}) {
         reducedMotion,
       })
       device.setDefaultTimeout(60_000)
+      if (initScript) await device.addInitScript(initScript)
       device.on('weberror', (error) => errors.push(error.error().message))
       devices.push(device)
       const person = new Person(device, appAddress)

@@ -6,7 +6,7 @@ import { root, runSteps } from './run.mjs'
 
 /** Builds the browser form as it would be released and walks through it. */
 export async function runJourneys(files = []) {
-  const chromium = await findChromium()
+  const browser = process.env.BROWSER_PATH ?? (await findChromium())
   const serverPort = await anyPort()
   const appPort = await anyPort()
   const folder = join('dist', `journeys-${appPort}`)
@@ -29,7 +29,7 @@ export async function runJourneys(files = []) {
       program: 'jest',
       args: ['--config', 'e2e/jest.config.js', '--runInBand', ...files],
       env: {
-        CHROMIUM_PATH: chromium,
+        BROWSER_PATH: browser,
         APP_FOLDER: folder,
         APP_PORT: String(appPort),
         SERVER_PORT: String(serverPort),
