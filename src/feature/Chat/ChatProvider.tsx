@@ -51,7 +51,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
       return
     }
     if (!wasOpened.current) return
-    // Wait for the animation. The new status clears the messages, which would be visible.
+    // Wait for the animation, because the new status clears the messages.
     const timer = setTimeout(() => followSheet(CHAT_MODAL_STATUS.CLOSE), CLOSE_DURATION)
     return () => clearTimeout(timer)
   }, [isOpen, openProgress])

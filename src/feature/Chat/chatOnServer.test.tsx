@@ -22,7 +22,7 @@ import { chat } from '@/test/openChat'
 import { sampleMessage, sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
 import { settle } from '@/test/settle'
-// biome-ignore lint/plugin: the server is no part of the app
+// biome-ignore lint/plugin: the test needs the local server
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
 
 jest.mock('@/core/navigation/navigationRef')

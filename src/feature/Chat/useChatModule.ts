@@ -50,7 +50,7 @@ const isNearOldest = ({ contentOffset, layoutMeasurement, contentSize }: NativeS
 interface ChatScreenOptions {
   /** Clears the composer when the chat is reset. After sending, the composer clears itself. */
   onClearState: () => void
-  /** The first message of the thread. Undefined on the main chat. */
+  /** The first message of the thread. Undefined in the main chat. */
   threadHeaderMessage?: ChatMessage
   /** Whether the user has just sent the thread's first message. The assistant then processes it. */
   isReplying?: boolean
@@ -66,7 +66,7 @@ interface ChatScreenOptions {
  */
 export function useChatModule({
   onClearState,
-  threadHeaderMessage: head,
+  threadHeaderMessage: firstMessage,
   isReplying = false,
   isGlobal = false,
   labelHeader = '',
@@ -80,8 +80,8 @@ export function useChatModule({
   const storedSummary = useAppSelector(getThreadSummary)
   const { global, profile } = useAppSelector(getUnreadCountByProfile)
 
-  const isThread = head !== undefined
-  const threadId = head && threadIdOf(head, isGlobal)
+  const isThread = firstMessage !== undefined
+  const threadId = firstMessage && threadIdOf(firstMessage, isGlobal)
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
   const isShown = isOpen || isNavigateFromChat
 
@@ -90,7 +90,7 @@ export function useChatModule({
     isSeen && !isThread,
   )
   const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
-    firstMessage: head,
+    firstMessage,
     threadId,
     isGlobal,
     isOpen,
@@ -116,7 +116,7 @@ export function useChatModule({
   })
 
   const sending = useSending({
-    firstMessage: head,
+    firstMessage,
     threadId,
     isGlobal,
     isReplying,
@@ -131,7 +131,7 @@ export function useChatModule({
   const cardChanges = useCardChanges(threadId ?? '', onSendMessage)
 
   const readMarks = useReadMarks()
-  useReadThread({ threadId, isGlobal, isOpen, head, messages })
+  useReadThread({ threadId, isGlobal, isOpen, firstMessage, messages })
 
   useChatVisit({
     isThread,

@@ -13,14 +13,14 @@ import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
 
 interface ChatScreenState {
-  /** The id of the thread on this screen. Undefined on the main chat. */
+  /** The id of the thread on this screen. Undefined in the main chat. */
   threadId?: string
   isGlobal: boolean
   isOpen: boolean
 }
 
 /**
- * Stores which thread is open. On the main chat, also returns the id of the thread that the user
+ * Stores which thread is open. In the main chat, also returns the id of the thread that the user
  * has just left, so that its message can be highlighted.
  */
 export function useOpenThread({ threadId, isGlobal, isOpen }: ChatScreenState) {

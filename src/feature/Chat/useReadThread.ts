@@ -9,7 +9,7 @@ interface ThreadState {
   isGlobal: boolean
   isOpen: boolean
   /** The thread's first message. It still has the unread count from when the thread was opened. */
-  head?: ChatMessage
+  firstMessage?: ChatMessage
   messages: readonly ChatMessage[]
 }
 
@@ -17,14 +17,15 @@ interface ThreadState {
  * Marks a thread as read when its messages have loaded. Messages that arrive later are marked when
  * the user leaves the thread.
  */
-export function useReadThread({ threadId, isGlobal, isOpen, head, messages }: ThreadState) {
+export function useReadThread({ threadId, isGlobal, isOpen, firstMessage, messages }: ThreadState) {
   const navigation = useNavigation()
   const { markThreadRead } = useReadMarks()
   const handleReadAllThreadMessage = useEffectEvent(() => {
     if (threadId) markThreadRead(threadId, isGlobal, messages)
   })
 
-  const hasUnreadReplies = isOpen && Boolean(head?.newThreadMessageCount) && messages.length > 1
+  const hasUnreadReplies =
+    isOpen && Boolean(firstMessage?.newThreadMessageCount) && messages.length > 1
   useEffect(() => {
     if (hasUnreadReplies) handleReadAllThreadMessage()
   }, [hasUnreadReplies])

@@ -61,8 +61,8 @@ const isCardRequest = (text: string) => findCorrectedType(text) !== undefined ||
 
 /**
  * Handles a text that the user submits. If it names an action of a card, such as "That's an
- * income", the action runs. Otherwise, the text is sent as a message. An action for a payment that
- * has no card yet waits for the card, because it would change an older payment.
+ * income", the action runs. Otherwise, the text is sent as a message. If the latest payment has no
+ * card yet, the action waits for it, because it would change an older payment.
  */
 export function useSaying(chat: Chat, isThread: boolean) {
   const thread = isThread ? chat.messages : NO_MESSAGES

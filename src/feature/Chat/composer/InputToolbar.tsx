@@ -20,7 +20,7 @@ import { getReadyToType } from './useReadyToType'
 
 /** The chat screen that receives the composer's messages. */
 export interface ComposerScreen {
-  /** The id of the thread on the screen. Undefined on the main chat. */
+  /** The id of the thread on the screen. Undefined in the main chat. */
   threadId?: string
   /** Whether the screen shows a thread of the global chat. */
   isGlobal: boolean

@@ -22,7 +22,7 @@ export function ProcessedTransactions({ message, isFocus }: ProcessedTransaction
         <TransactionCard
           key={transaction._id}
           transaction={transaction}
-          // Transactions from the server contain their last editor, whom lists show.
+          // If the last editor is known, name that member, as in a list.
           messageType={transaction.transactionEdit ? 'LIST_TRANSACTION' : 'ADD_TRANSACTION'}
           senderInfo={senderInfo}
           style={[

@@ -15,7 +15,7 @@ export function useMessageText() {
   return {
     textOf,
 
-    /** Returns the title of a message's thread until the server has summarised the thread. */
+    /** Returns the title that a thread has until the server has summarised it. */
     titleOf(message: ChatMessage, isGlobal: boolean) {
       const { type, threadSummary } = message
       if (isGlobal) {

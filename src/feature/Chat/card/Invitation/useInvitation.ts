@@ -10,7 +10,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 
 type InvitationAnswer = 'ACCEPT' | 'DECLINE'
 
-/** The age up to which an invitation can be answered, in full days. */
+/** The maximum age of an invitation that can be answered, in full days. */
 const MAX_AGE = 5
 
 /**

@@ -8,7 +8,7 @@ import { useChatPanel } from '@/feature/Chat/chatPanel'
 
 interface KeypadLayerProps extends NumericKeyboardProps {
   isVisible: boolean
-  /** What the user is typing, for screen readers. */
+  /** The name of the typed value, for screen readers. */
   label: string
   /** Called when the user presses outside the keypad. */
   onPressOutside: () => void
