@@ -30,8 +30,8 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     composerRef.current?.focus()
     return chat.getMessageFromActions(...args)
   }
-  const { say, sendAgain } = useSaying(chat, threadHeaderMessage !== undefined)
-  const place = useChatPlace({ ...chat, getMessageFromActions, sendAgain }, params)
+  const { submit, sendAgain } = useSaying(chat, threadHeaderMessage !== undefined)
+  const sharedProps = useChatPlace({ ...chat, getMessageFromActions, sendAgain }, params)
   const spokenTextOf = useSpokenText()
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
@@ -40,7 +40,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
 
   /** Props that both lists of the main chat share. */
   const listProps = {
-    place,
+    sharedProps,
     isTyping: chat.isTyping,
     isLoading: chat.isLoading,
     isLoadMore: chat.isLoadMore,
@@ -51,15 +51,15 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   }
 
   useComposer(isSeen, {
-    threadId: place.threadId,
+    threadId: sharedProps.threadId,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
-    onSend: say,
+    onSend: submit,
   })
 
   return (
     <View style={styles.screen}>
-      {place.isThread ? (
+      {sharedProps.isThread ? (
         <Header.Thread
           unreadCount={isGlobal ? unreadCount.global : unreadCount.profile}
           label={chat.threadSummary}
@@ -75,7 +75,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         />
       )}
       <View onLayout={chat.getLayoutScreenHeight} style={styles.messages}>
-        {place.isThread ? (
+        {sharedProps.isThread ? (
           <Messages
             {...listProps}
             loaded={chat.messages}

@@ -45,7 +45,7 @@ export function useChatPlace(
   }: Partial<ThreadRouteParams>,
 ): ChatPlace {
   const { t } = useTranslate()
-  const { titleOf } = useMessageText()
+  const { getTitle } = useMessageText()
   const { isGlobalChat, currentUser, setTyping, onSendMessage } = chat
   const isThread = threadHeaderMessage !== undefined
 
@@ -91,7 +91,7 @@ export function useChatPlace(
       }
       chatNavigationRef.navigate(CHAT_STACK.THREAD_CHAT, {
         threadHeaderMessage: message,
-        labelHeader: titleOf(message, isGlobalChat),
+        labelHeader: getTitle(message, isGlobalChat),
         isGlobal: isGlobalChat,
         invitedType: invitationAnswer,
         quickActionType: quickAction,

@@ -40,7 +40,7 @@ test('applies a correction to the latest payment, even if its card has not arriv
   const previousMessages = [sampleMessage('ebay 31k'), createReply({}), sampleMessage('lunch 13k')]
   const { result, rerender } = await renderThread(previousMessages)
   await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current.say("that's an income"))
+  await act(async () => result.current.submit("that's an income"))
   expect(hold).toHaveBeenCalledWith("that's an income")
   expect(changedPayments).toEqual([])
 
@@ -63,8 +63,8 @@ test("runs a requested change after the model's weights have loaded", async () =
   offerByWords('messagesReply.changeCategory', changeCategory)
   const { result } = await renderThread([createReply({}), sampleMessage('lunch 13k')])
   await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current.say('Change the category to food'))
-  await act(async () => result.current.say('name tag 5k'))
+  await act(async () => result.current.submit('Change the category to food'))
+  await act(async () => result.current.submit('name tag 5k'))
   expect(hold.mock.calls).toEqual([['Change the category to food']])
   expect(getMessageFromActions.mock.calls).toEqual([['name tag 5k']])
 
@@ -105,7 +105,7 @@ test('keeps a correction waiting if its payment was not sent, and changes no oth
   store.dispatch(leaveUnanswered('ebay 319k'))
   const { result } = await renderThread(messages)
   await waitFor(() => expect(result.current).toBeTruthy())
-  await act(async () => result.current.say(correction.text))
+  await act(async () => result.current.submit(correction.text))
   await waitFor(() => expect(findLeftBehind(correction._id)).toBeDefined())
   expect(changeType).not.toHaveBeenCalled()
   expect(getMessageFromActions).not.toHaveBeenCalled()

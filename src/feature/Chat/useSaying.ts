@@ -110,7 +110,7 @@ export function useSaying(chat: Chat, isThread: boolean) {
   // Closing the thread also removes its cards. The user can send the messages again when it is open.
   useEffect(() => () => handleUnmount(), [])
 
-  function say(text: string) {
+  function submit(text: string) {
     const isCardMissing = missingCardState !== undefined && isCardRequest(text)
     if (!isCardMissing && pressByWords(text)) return
     // The action cannot be identified until the model's weights have loaded.
@@ -121,7 +121,7 @@ export function useSaying(chat: Chat, isThread: boolean) {
   }
 
   return {
-    say,
+    submit,
 
     /** Sends a failed message again. A request to change a payment runs the card's action instead. */
     sendAgain(message: Pick<ChatMessage, '_id'>) {
@@ -129,7 +129,7 @@ export function useSaying(chat: Chat, isThread: boolean) {
       if (!failed || isSettled(failed) || !isCardRequest(failed.text))
         return chat.sendAgain(message)
       removeMessage(failed._id)
-      say(failed.text)
+      submit(failed.text)
     },
   }
 }

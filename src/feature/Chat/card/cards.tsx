@@ -31,22 +31,22 @@ interface CardDefinition<Message extends ChatMessage> {
   /** The component below the message's text. Null if there is only a text. */
   Card: ComponentType<{ message: Message; thread: CardThread }> | null
   /** Returns what screen readers announce for the card, after the message's text. */
-  say: ((message: Message, listener: Listener) => Said) | null
+  getSpokenTexts: ((message: Message, listener: Listener) => Said) | null
   /** Whether the card always fills the width of the chat. */
   isWide: boolean
   /** Whether the card shows a transaction that the user can edit there. */
-  tellsOfPayment: boolean
+  isPaymentCard: boolean
 }
 
-const narrowCard = { isWide: false, tellsOfPayment: false }
-const wideCard = { isWide: true, tellsOfPayment: false }
+const narrowCard = { isWide: false, isPaymentCard: false }
+const wideCard = { isWide: true, isPaymentCard: false }
 
-const textOnly = { Card: null, say: null, ...narrowCard }
+const textOnly = { Card: null, getSpokenTexts: null, ...narrowCard }
 const transactionCard = {
   Card: TransactionCRUDMemo,
-  say: payments.sayChange,
+  getSpokenTexts: payments.sayChange,
   isWide: false,
-  tellsOfPayment: true,
+  isPaymentCard: true,
 }
 
 const cardDefinitions: { [Kind in CardKind]: CardDefinition<CardMessage<Kind>> } = {
@@ -58,27 +58,47 @@ const cardDefinitions: { [Kind in CardKind]: CardDefinition<CardMessage<Kind>> }
   transaction: transactionCard,
   moneySent: transactionCard,
 
-  help: { Card: HelpMemo, say: null, ...narrowCard },
-  tutorial: { Card: TutorialAddMemo, say: notices.sayTutorial, ...narrowCard },
-  splitBill: { Card: SplitBillMemo, say: payments.sayBill, ...narrowCard },
-  selectRecipient: { Card: SelectRecipientMemo, say: payments.sayTransfer, ...narrowCard },
-  selectPeriod: { Card: PeriodMemo, say: null, ...narrowCard },
+  help: { Card: HelpMemo, getSpokenTexts: null, ...narrowCard },
+  tutorial: { Card: TutorialAddMemo, getSpokenTexts: notices.sayTutorial, ...narrowCard },
+  splitBill: { Card: SplitBillMemo, getSpokenTexts: payments.sayBill, ...narrowCard },
+  selectRecipient: {
+    Card: SelectRecipientMemo,
+    getSpokenTexts: payments.sayTransfer,
+    ...narrowCard,
+  },
+  selectPeriod: { Card: PeriodMemo, getSpokenTexts: null, ...narrowCard },
 
-  transactionList: { Card: TransactionHistoryMemo, say: payments.sayList, ...wideCard },
-  report: { Card: ReportMemo, say: sayReport, ...wideCard },
-  selectGroupReport: { Card: GroupReportTypeMemo, say: null, ...narrowCard },
-  groupReport: { Card: GroupReportMemo, say: sayGroupReport, ...wideCard },
+  transactionList: { Card: TransactionHistoryMemo, getSpokenTexts: payments.sayList, ...wideCard },
+  report: { Card: ReportMemo, getSpokenTexts: sayReport, ...wideCard },
+  selectGroupReport: { Card: GroupReportTypeMemo, getSpokenTexts: null, ...narrowCard },
+  groupReport: { Card: GroupReportMemo, getSpokenTexts: sayGroupReport, ...wideCard },
 
-  lowBudgetWarning: { Card: LowBudgetWarningMemo, say: notices.sayWarning, ...wideCard },
-  jarAmounts: { Card: ChangeJBMFamilyProfileMemo, say: notices.sayJarsChange, ...wideCard },
-  jarIncomeSplit: { Card: ChangeIASFamilyProfileMemo, say: notices.sayJarsChange, ...wideCard },
-  jarWarnings: { Card: ChangeLBWFamilyProfileMemo, say: notices.sayJarsChange, ...wideCard },
+  lowBudgetWarning: { Card: LowBudgetWarningMemo, getSpokenTexts: notices.sayWarning, ...wideCard },
+  jarAmounts: {
+    Card: ChangeJBMFamilyProfileMemo,
+    getSpokenTexts: notices.sayJarsChange,
+    ...wideCard,
+  },
+  jarIncomeSplit: {
+    Card: ChangeIASFamilyProfileMemo,
+    getSpokenTexts: notices.sayJarsChange,
+    ...wideCard,
+  },
+  jarWarnings: {
+    Card: ChangeLBWFamilyProfileMemo,
+    getSpokenTexts: notices.sayJarsChange,
+    ...wideCard,
+  },
 
-  inviteMember: { Card: InviteMemberMemo, say: notices.sayInviteMember, ...narrowCard },
-  invitation: { Card: AddAccountProfilePartnerMemo, say: notices.sayInvitation, ...narrowCard },
-  profileNotice: { Card: NotificationsMemo, say: notices.sayNotice, ...narrowCard },
-  newAppVersion: { Card: NewAppVersionMemo, say: notices.sayNewVersion, ...narrowCard },
-  newTutorial: { Card: NewFeatureMemo, say: notices.sayNewFeature, ...narrowCard },
+  inviteMember: { Card: InviteMemberMemo, getSpokenTexts: notices.sayInviteMember, ...narrowCard },
+  invitation: {
+    Card: AddAccountProfilePartnerMemo,
+    getSpokenTexts: notices.sayInvitation,
+    ...narrowCard,
+  },
+  profileNotice: { Card: NotificationsMemo, getSpokenTexts: notices.sayNotice, ...narrowCard },
+  newAppVersion: { Card: NewAppVersionMemo, getSpokenTexts: notices.sayNewVersion, ...narrowCard },
+  newTutorial: { Card: NewFeatureMemo, getSpokenTexts: notices.sayNewFeature, ...narrowCard },
 }
 
 /** Returns how a message is rendered. Undefined for users' messages, and for stored types that this version lacks. */

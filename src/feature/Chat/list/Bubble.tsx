@@ -20,9 +20,9 @@ interface BubbleProps {
 
 /** Shows the text of a message. In the main chat, pressing it opens the thread. */
 export function Bubble({ message, isThread, isFocus, isJoined, onPress }: BubbleProps) {
-  const { textOf } = useMessageText()
+  const { getText } = useMessageText()
   const { lines, onLayout } = useLineCount('body1')
-  const text = textOf(message)
+  const text = getText(message)
   if (!text) return null
 
   const summary = isThread ? undefined : message.threadSummary

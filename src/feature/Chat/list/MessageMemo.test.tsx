@@ -8,7 +8,7 @@ import { sampleMessage } from '@/test/samples'
 import type { ChatPlace } from './ChatPlace'
 import { MessageMemo } from './MessageMemo'
 
-const place: ChatPlace = {
+const sharedProps: ChatPlace = {
   ...cardThread,
   isGlobalThread: false,
   openThread: jest.fn(),
@@ -25,10 +25,10 @@ const renderMessage = (message: ChatMessage) => (
     newMessages={0}
     isOldMessage
     isLatestPayment={false}
-    isUnsent={false}
-    hasUnsentReply={false}
+    hasFailed={false}
+    hasFailedReply={false}
     isFocus={false}
-    place={place}
+    sharedProps={sharedProps}
   />
 )
 

@@ -32,12 +32,12 @@ interface MessageProps {
   isOldMessage: boolean
   isLatestPayment: boolean
   /** Whether sending the message has failed. */
-  isUnsent: boolean
+  hasFailed: boolean
   /** Whether sending a reply in the message's thread has failed. */
-  hasUnsentReply: boolean
+  hasFailedReply: boolean
   /** Whether the user has just left the thread of this message. */
   isFocus: boolean
-  place: ChatPlace
+  sharedProps: ChatPlace
 }
 
 function Message({
@@ -46,13 +46,13 @@ function Message({
   newMessages,
   isOldMessage,
   isLatestPayment,
-  isUnsent,
-  hasUnsentReply,
+  hasFailed,
+  hasFailedReply,
   isFocus,
-  place,
+  sharedProps,
 }: MessageProps) {
   const { t, dateFormatter } = useTranslate()
-  const { openThread, sendAgain, measureRef, getOffSetMeasure, ...cardContext } = place
+  const { openThread, sendAgain, measureRef, getOffSetMeasure, ...cardContext } = sharedProps
   const { isThread } = cardContext
   const isReply = isFromAssistant(message)
   const Card = isReply ? lookOf(message)?.Card : undefined
@@ -91,9 +91,9 @@ function Message({
             isThread={isThread}
             isFocus={isFocus}
             isJoined={isThread ? hasTransactionCard : hasTransactions}
-            onPress={isUnsent ? () => sendAgain(message) : () => goToThread()}
+            onPress={hasFailed ? () => sendAgain(message) : () => goToThread()}
           />
-          {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
+          {hasFailed && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
           {Card && (
             <View
               // Payments need no border here, because the bubble and the transactions have one.
@@ -109,10 +109,10 @@ function Message({
             </View>
           )}
           {hasTransactions && <ProcessedTransactions message={message} isFocus={isFocus} />}
-          {!isThread && !isUnsent && !rules.isQuiet(message) && (
+          {!isThread && !hasFailed && !rules.isQuiet(message) && (
             <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
           )}
-          {hasUnsentReply && <NotSent isReply onPress={() => goToThread()} />}
+          {hasFailedReply && <NotSent isReply onPress={() => goToThread()} />}
         </View>
       </View>
     </View>

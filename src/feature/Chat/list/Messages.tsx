@@ -21,7 +21,7 @@ import type { ChatListHandle } from './useHandleScrollableMessages'
 import { useUnsentMessages, useUnsentReplies } from './useUnsentMessages'
 
 interface MessagesProps {
-  place: ChatPlace
+  sharedProps: ChatPlace
   /** Whether this is the list of the global chat. */
   isGlobal?: boolean
   /** Whether the list is visible. The main chat has two lists side by side. */
@@ -46,7 +46,7 @@ interface MessagesProps {
 
 /** Renders a list of messages, with its loading states and a button that scrolls to the bottom. */
 export function Messages({
-  place,
+  sharedProps,
   isGlobal = false,
   isActive = true,
   loaded,
@@ -59,8 +59,8 @@ export function Messages({
 }: MessagesProps) {
   const isOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
   const unsent = useUnsentMessages({
-    threadId: place.threadId,
-    isGlobal: place.isThread ? place.isGlobalThread : isGlobal,
+    threadId: sharedProps.threadId,
+    isGlobal: sharedProps.isThread ? sharedProps.isGlobalThread : isGlobal,
   })
   const unsentReplies = useUnsentReplies()
   // After a restart, failed messages are only in the outbox.
@@ -92,10 +92,12 @@ export function Messages({
             newMessages={isActive && message === firstUnread ? unread : 0}
             isOldMessage={index > 0}
             isLatestPayment={message === latestPayment}
-            isUnsent={unsent.some(({ _id }) => _id === message._id)}
-            hasUnsentReply={!place.isThread && unsentReplies.has(threadIdOf(message, isGlobal))}
-            isFocus={!place.isThread && threadIdOf(message, isGlobal) === focusMessageId}
-            place={place}
+            hasFailed={unsent.some(({ _id }) => _id === message._id)}
+            hasFailedReply={
+              !sharedProps.isThread && unsentReplies.has(threadIdOf(message, isGlobal))
+            }
+            isFocus={!sharedProps.isThread && threadIdOf(message, isGlobal) === focusMessageId}
+            sharedProps={sharedProps}
           />
         )}
         top={

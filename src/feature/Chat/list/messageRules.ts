@@ -16,7 +16,7 @@ export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
   !previous || getTime(message.createdAt) - getTime(previous.createdAt) >= MIN_PAUSE
 
 /** Whether the message's card shows a transaction that the user can edit there. */
-export const tellsOfPayment = (message: ChatMessage) => lookOf(message)?.tellsOfPayment === true
+export const tellsOfPayment = (message: ChatMessage) => lookOf(message)?.isPaymentCard === true
 
 /** Whether the message is a text from the server to which the user cannot reply. */
 const isServerText = ({ type, payload }: ChatMessage) =>

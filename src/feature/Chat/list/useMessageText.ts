@@ -10,19 +10,19 @@ export function useMessageText() {
   const { t, tText } = useTranslate()
   const userName = useAppSelector(getUserInfo)?.profile?.name ?? ''
 
-  const textOf = (message: ChatMessage) => tText(wordsOf(message), { user: userName })
+  const getText = (message: ChatMessage) => tText(wordsOf(message), { user: userName })
 
   return {
-    textOf,
+    getText,
 
     /** Returns the title that a thread has until the server has summarised it. */
-    titleOf(message: ChatMessage, isGlobal: boolean) {
+    getTitle(message: ChatMessage, isGlobal: boolean) {
       const { type, threadSummary } = message
       if (isGlobal) {
         const isInvitation = type === 'ADD_ACCOUNT_PROFILE_PARTNER'
         return (isInvitation && threadSummary) || t('chatProvider.thread')
       }
-      const text = [senderNameOf(message), textOf(message)].filter(Boolean).join(' ')
+      const text = [senderNameOf(message), getText(message)].filter(Boolean).join(' ')
       return threadSummary || text || t('chatProvider.thread')
     },
   }

@@ -19,27 +19,27 @@ const joinSentences = (sentences: readonly string[]) =>
 export function useSpokenText() {
   const { t, tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const { textOf } = useMessageText()
+  const { getText } = useMessageText()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   // Screen readers cannot pronounce short forms such as "31,29Tr".
-  const write = (value: number, currencyCode?: string) =>
+  const formatAmount = (value: number, currencyCode?: string) =>
     formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery: '0,0[.]00' })
 
-  const context = { userId, profileType, currency, t, tText, write }
+  const context = { userId, profileType, currency, t, tText, formatAmount }
 
   /** Returns no texts if the stored card is damaged. Such cards are not rendered either. */
   function getCardTexts(message: ChatMessage) {
     try {
-      return lookOf(message)?.say?.(message, context) ?? []
+      return lookOf(message)?.getSpokenTexts?.(message, context) ?? []
     } catch {
       return []
     }
   }
 
   return (message: ChatMessage): string => {
-    const text = textOf(message)
+    const text = getText(message)
     const texts = [text && `${senderNameOf(message)} ${text}`, ...getCardTexts(message)]
     const sentences = texts.flatMap((one) => one?.trim() || [])
     return `${message.user.name}: ${sentences.length ? joinSentences(sentences) : ''}`

@@ -12,8 +12,8 @@ export function ChangeIASFamilyProfileMemo({ message }: CardProps<'jarIncomeSpli
       message={message}
       sentence={t('profileSharing.changeIncomeAutoSplit')}
       title={t('profileSharing.incomeAutoSplitSetting')}
-      numberOf={(jar) => toNumber(jar?.incomeAutoSplitPercent)}
-      write={(percent) => `${percent}%`}
+      getValue={(jar) => toNumber(jar?.incomeAutoSplitPercent)}
+      formatValue={(percent) => `${percent}%`}
       setting="INCOME_AUTO_SPLIT"
     />
   )

@@ -25,8 +25,8 @@ export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>)
       message={message}
       sentence={t('profileSharing.changeJarBudgetManagement')}
       title={t('profileSharing.jarsBudget')}
-      numberOf={getAmount}
-      write={formatAmount}
+      getValue={getAmount}
+      formatValue={formatAmount}
       setting="JARS_BUDGETING_MANAGEMENT"
     >
       <Text type="caption" gray>

@@ -16,8 +16,8 @@ export function ChangeLBWFamilyProfileMemo({ message }: CardProps<'jarWarnings'>
       message={message}
       sentence={t('profileSharing.changeLowBudgetWarning').toLocaleLowerCase(i18n.language)}
       title={t('profileSharing.lowBudgetWarning')}
-      numberOf={(jar) => toNumber(jar?.lowBudgetThreshold?.amount)}
-      write={(value) => formatCurrencyIncludeUnitAndSymbol({ value })}
+      getValue={(jar) => toNumber(jar?.lowBudgetThreshold?.amount)}
+      formatValue={(value) => formatCurrencyIncludeUnitAndSymbol({ value })}
       renderEnd={(before, after) => (
         <Text
           type="subhead"

@@ -10,12 +10,12 @@ interface JarChangeRowProps {
   code: string
   before: number
   after: number
-  write: (value: number) => string
+  formatValue: (value: number) => string
   children?: ReactNode
 }
 
 /** Shows the new value of a jar. If the value has changed, the old one is next to it, crossed out. */
-export function JarChangeRow({ code, before, after, write, children }: JarChangeRowProps) {
+export function JarChangeRow({ code, before, after, formatValue, children }: JarChangeRowProps) {
   const { tText } = useTranslate()
   const hasChanged = before !== after
 
@@ -30,11 +30,11 @@ export function JarChangeRow({ code, before, after, write, children }: JarChange
             bold={hasChanged}
             color={hasChanged ? COLORS.SUCCESS50 : COLORS.NEUTRAL40}
           >
-            {write(after)}
+            {formatValue(after)}
           </Text>
           {hasChanged && (
             <Text type="small" gray lineThrough>
-              {write(before)}
+              {formatValue(before)}
             </Text>
           )}
         </View>

@@ -22,8 +22,8 @@ interface JarsChangeProps {
   /** Shown below the title. */
   children?: ReactNode
   /** Returns the changed value of a jar. The jar is undefined if it no longer exists. */
-  numberOf: (jar?: BudgetJar) => number
-  write: (value: number) => string
+  getValue: (jar?: BudgetJar) => number
+  formatValue: (value: number) => string
   /** Renders the end of a jar's row. */
   renderEnd?: (before: BudgetJar, after?: BudgetJar) => ReactNode
   /** The screen that the "Edit" button opens. */
@@ -36,8 +36,8 @@ export function JarsChange({
   sentence,
   title,
   children,
-  numberOf,
-  write,
+  getValue,
+  formatValue,
   renderEnd,
   setting,
 }: JarsChangeProps) {
@@ -62,9 +62,9 @@ export function JarsChange({
             <JarChangeRow
               key={before._id}
               code={before.type}
-              before={numberOf(before)}
-              after={numberOf(after)}
-              write={write}
+              before={getValue(before)}
+              after={getValue(after)}
+              formatValue={formatValue}
             >
               {renderEnd?.(before, after)}
             </JarChangeRow>

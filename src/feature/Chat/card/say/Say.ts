@@ -12,7 +12,7 @@ export interface Listener {
   currency: string
   t: (key: TranslationKey, values?: Record<string, string>) => string
   tText: (text: string) => string
-  write: (amount: number, currency?: string) => string
+  formatAmount: (amount: number, currency?: string) => string
 }
 
 /** Texts that are announced one after another, with a pause between them. Empty texts are skipped. */

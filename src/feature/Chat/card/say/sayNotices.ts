@@ -30,7 +30,7 @@ const formatChange = (change: ProfileChange, t: Listener['t']) =>
 interface JarSetting {
   /** Starts with a space. */
   sentence: TranslationKey
-  getValue: (jar: BudgetJar | undefined, write: Listener['write']) => string
+  getValue: (jar: BudgetJar | undefined, formatAmount: Listener['formatAmount']) => string
 }
 
 type JarsCard = 'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'
@@ -38,7 +38,7 @@ type JarsCard = 'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'
 const JAR_SETTINGS: Record<JarsCard, JarSetting> = {
   jarAmounts: {
     sentence: 'profileSharing.changeJarBudgetManagement',
-    getValue: (jar, write) => write(toNumber(jar?.amount)),
+    getValue: (jar, formatAmount) => formatAmount(toNumber(jar?.amount)),
   },
   jarIncomeSplit: {
     sentence: 'profileSharing.changeIncomeAutoSplit',
@@ -46,18 +46,18 @@ const JAR_SETTINGS: Record<JarsCard, JarSetting> = {
   },
   jarWarnings: {
     sentence: 'profileSharing.changeLowBudgetWarning',
-    getValue: (jar, write) =>
-      `${write(toNumber(jar?.lowBudgetThreshold?.amount))} ${isReminded(jar) ? 'ON' : 'OFF'}`,
+    getValue: (jar, formatAmount) =>
+      `${formatAmount(toNumber(jar?.lowBudgetThreshold?.amount))} ${isReminded(jar) ? 'ON' : 'OFF'}`,
   },
 }
 
 /** Names the member who made the change, and the jars that have changed. */
-export const sayJarsChange: Say<JarsCard> = (message, { t, tText, write }) => {
+export const sayJarsChange: Say<JarsCard> = (message, { t, tText, formatAmount }) => {
   const { sentence, getValue } = JAR_SETTINGS[CARD_KINDS[message.type]]
   const jars = jarPairs(message.payload).flatMap(([before, after]) => {
-    const value = getValue(after, write)
+    const value = getValue(after, formatAmount)
     const name = tText(category(before.type, true).category)
-    return value === getValue(before, write) ? [] : `${name} ${value}`
+    return value === getValue(before, formatAmount) ? [] : `${name} ${value}`
   })
   const sender = message.senderInfo?.senderProfileName
   return [formatChange({ sender, sentence: t(sentence) }, t), jars.join(', ')]

@@ -23,7 +23,7 @@ function describeTransaction(
   const kind = part
     ? others && `${formatters.t(part.caption)} ${others}`
     : formatters.tText(category(transaction.category).category)
-  const amount = formatters.write(part?.amount ?? transaction.amount, currency)
+  const amount = formatters.formatAmount(part?.amount ?? transaction.amount, currency)
   return [description, kind, amount].filter(Boolean).join(', ')
 }
 
@@ -33,21 +33,24 @@ type ChangeSummary = ReturnType<typeof tellOf>
 function describeChanges(
   change: Required<Change>,
   summary: ChangeSummary,
-  { t, tText, write }: Listener,
+  { t, tText, formatAmount }: Listener,
 ) {
   const { currency, budgets } = change.after
-  const amounts = [change.before, change.after].map((one) => write(one.amount, one.currency))
+  const amounts = [change.before, change.after].map((one) => formatAmount(one.amount, one.currency))
   const tags = changedTags(change).flatMap(({ name, state }) => (state === 'removed' ? [] : name))
   const jars = summary.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
   const shares = summary.hasNewShares ? changedShares(change) : []
   return [
     isAmountChanged(change) ? `${t('transactionCRUD.amount')}: ${amounts.join(' → ')}` : '',
     tags.length ? `${t('messagesReply.yourTags')}: ${tags.join(', ')}` : '',
-    ...jars.map((jar) => `${tText(category(jar.type).category)} ${write(jar.amount, currency)}`),
+    ...jars.map(
+      (jar) => `${tText(category(jar.type).category)} ${formatAmount(jar.amount, currency)}`,
+    ),
     ...shares
       .filter(({ state }) => state !== 'removed')
       .map(
-        ({ member }) => `${member.userProfileName ?? ''} ${write(member.amount ?? 0, currency)}`,
+        ({ member }) =>
+          `${member.userProfileName ?? ''} ${formatAmount(member.amount ?? 0, currency)}`,
       ),
   ]
 }
@@ -67,9 +70,9 @@ export const sayChange: Say<'transaction' | 'moneySent'> = ({ payload, senderInf
 }
 
 /** Returns only the amount. The text above the card already asks who shares the bill. */
-export const sayBill: Say<'splitBill' | 'selectRecipient'> = ({ payload }, { write }) => {
+export const sayBill: Say<'splitBill' | 'selectRecipient'> = ({ payload }, { formatAmount }) => {
   const { amount, currency } = payload?.transactionParams ?? {}
-  return [write(Number(amount) || 0, currency)]
+  return [formatAmount(Number(amount) || 0, currency)]
 }
 
 export const sayTransfer: Say<'selectRecipient'> = (message, listener) => [
@@ -82,7 +85,7 @@ const SHOWN_ROWS = 3
 
 export const sayList: Say<'transactionList'> = ({ payload, action }, listener) => {
   if (!payload) return []
-  const { t, write, profileType } = listener
+  const { t, formatAmount, profileType } = listener
   const { transactionTitle, transactionType, transactionGroups: list, period } = payload
   const rows = list?.transactions ?? []
   const hasTotals = profileType !== 'GROUP' && !action
@@ -91,8 +94,8 @@ export const sayList: Say<'transactionList'> = ({ payload, action }, listener) =
   return [
     t(transactionTitle),
     t(readChatPeriod(period).label),
-    getTotalText('EXPENSE', `${t('chat.totalExpense')} ${write(list?.totalExpense ?? 0)}`),
-    getTotalText('INCOME', `${t('chat.totalIncome')} ${write(list?.totalIncome ?? 0)}`),
+    getTotalText('EXPENSE', `${t('chat.totalExpense')} ${formatAmount(list?.totalExpense ?? 0)}`),
+    getTotalText('INCOME', `${t('chat.totalIncome')} ${formatAmount(list?.totalIncome ?? 0)}`),
     ...rows.slice(0, SHOWN_ROWS).map((row) => describeTransaction(row, listener)),
     rows.length ? '' : t('chat.noTransaction'),
   ]

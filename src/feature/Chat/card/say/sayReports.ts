@@ -4,10 +4,10 @@ import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
 import { TOTAL_LOOKS } from '@/feature/shared/GroupReport/totalLooks'
 import type { Say } from './Say'
 
-export const sayReport: Say<'report'> = ({ payload }, { t, write }) => {
+export const sayReport: Say<'report'> = ({ payload }, { t, formatAmount }) => {
   const report = payload?.transactionReport?.transactionReport
   const getTotal = (type: 'EXPENSE' | 'INCOME') =>
-    write(report?.amountsByType?.find((entry) => entry.type === type)?.totalAmount ?? 0)
+    formatAmount(report?.amountsByType?.find((entry) => entry.type === type)?.totalAmount ?? 0)
   return [
     t('chat.report'),
     t(readChatPeriod(payload?.period ?? report?.timeFilter).label),
@@ -16,13 +16,18 @@ export const sayReport: Say<'report'> = ({ payload }, { t, write }) => {
   ]
 }
 
-export const sayGroupReport: Say<'groupReport'> = ({ type, payload }, { userId, t, write }) => {
+export const sayGroupReport: Say<'groupReport'> = (
+  { type, payload },
+  { userId, t, formatAmount },
+) => {
   const kind = GROUP_REPORTS[type]
   const report = payload?.transactionReport?.transactionReport ?? {}
   const { totalAmount, members } = readGroupTotal(report, kind, userId)
   return [
     t('chat.report'),
-    `${t(TOTAL_LOOKS[kind].label)} ${write(totalAmount)}`,
-    ...members.map(({ userProfileName, amount }) => `${userProfileName ?? ''} ${write(amount)}`),
+    `${t(TOTAL_LOOKS[kind].label)} ${formatAmount(totalAmount)}`,
+    ...members.map(
+      ({ userProfileName, amount }) => `${userProfileName ?? ''} ${formatAmount(amount)}`,
+    ),
   ]
 }
