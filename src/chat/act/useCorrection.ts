@@ -1,6 +1,6 @@
 import { isActedOn } from '@/chat/conversation/outbox'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import { type Correction, isCorrectionOf } from '@/chat/understand/readCorrection'
+import { type Correction, findNewAmount } from '@/chat/understand/readCorrection'
 import { MOST_MONEY } from '@/core/money/mostMoney'
 import { cutAmount } from '@/core/money/round'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
@@ -68,10 +68,11 @@ export function useCorrection() {
     if (!previousId) return 'none'
     if (!(await isActedOn(previousId))) return 'failed'
     const transaction = await findTransaction(previousId)
-    if (!transaction || !isCorrectionOf(correction, transaction)) return 'none'
+    const newAmount = transaction && findNewAmount(correction, transaction)
+    if (!newAmount) return 'none'
 
-    const currency = chooseCurrency(correction.currencies, transaction.currency)
-    const amount = cutAmount(toRecordedAmount(correction, currency))
+    const currency = chooseCurrency(newAmount.currencies, transaction.currency)
+    const amount = cutAmount(toRecordedAmount(newAmount, currency))
     if (amount >= MOST_MONEY) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
     // Link the correction to the transaction, so that another correction after it changes the same one.
     const payment = { _id: toPaymentId(messageId, 0), userId, recordId: transaction._id }

@@ -14,7 +14,7 @@ const GENERAL_WORDS = new Set(
 export const splitNote = (note?: string | null): string[] =>
   normalizeText(note ?? '').match(/\p{L}+/gu) ?? []
 
-/** Splits a text into its amounts and the words around them. */
+/** Splits a text into its numbers and the words around them. */
 export function splitText(text: string) {
   const pieces = new Pieces(text)
   const numbers = findNumbers(pieces)
@@ -22,7 +22,7 @@ export function splitText(text: string) {
   const words = Array.from({ length: pieces.length }, (_, place) => pieces.at(place))
     .filter(({ kind }, place) => kind === 'word' && !isInNumber(place))
     .map((piece) => piece.text)
-  return { amounts: numbers.map(worthOf), words }
+  return { numbers, words }
 }
 
 /** Whether a written amount is the amount of a transaction. In dong, users omit the thousands: "phở 45" is 45,000. */
@@ -37,7 +37,8 @@ export function findNamedTransaction<Row extends Pick<Transaction, 'amount' | 'd
   text: string,
   transactions: readonly Row[],
 ): Row | undefined {
-  const { amounts, words } = splitText(withoutCourtesy(text))
+  const { numbers, words } = splitText(withoutCourtesy(text))
+  const amounts = numbers.map(worthOf)
   const nameWords = words.map(normalizeText).filter((word) => !GENERAL_WORDS.has(word))
   if (!nameWords.length) return undefined
   return transactions.find(({ amount, description }) => {

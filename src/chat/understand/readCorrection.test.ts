@@ -1,5 +1,5 @@
 import { MessageAnalyzer } from './MessageAnalyzer'
-import { isCorrectionOf, readCorrection } from './readCorrection'
+import { findNewAmount, readCorrection } from './readCorrection'
 
 const coffee = { amount: 3.6, description: 'coffee' }
 const pho = { amount: 45_000, description: 'phở' }
@@ -9,7 +9,10 @@ test.each([
   ['i mean coffee 3.40', coffee, 3.4],
   ['no, the coffee was 3.40', coffee, 3.4],
   ['sorry, 3.40', coffee, 3.4],
+  ['sry 3.40', coffee, 3.4],
   ['3.40, not 3.60', coffee, 3.4],
+  ['not 3.60, 3.40', coffee, 3.4],
+  ['not 3.60, 3.80', coffee, 3.8],
   ['3.40, not 3.80', coffee, undefined],
   ['i mean tea 3.40', coffee, undefined],
   ['no, 3.40 yesterday', coffee, undefined],
@@ -19,10 +22,23 @@ test.each([
   ['à nhầm phở 35k', pho, 35_000],
   ['a nham 35k', pho, 35_000],
   ['35k chứ không phải 45k', pho, 35_000],
+  ['k phải 45, 35k', pho, 35_000],
+  ['ý mình là 50k cơ', pho, 50_000],
+  ['ghi nhầm 50k', pho, 50_000],
+  ['sua lai 50k', pho, 50_000],
+  ['sua ca phe 50k', { amount: 45_000, description: 'cà phê' }, 50_000],
   ['nhầm, sữa 35k', pho, undefined],
   ['cà phê 35k thôi', pho, undefined],
 ])('corrects with "%s" the amount of %j to %s', (text, transaction, amount) => {
   const correction = readCorrection(MessageAnalyzer.getAction(text, 'en'))
-  const isAbout = correction !== undefined && isCorrectionOf(correction, transaction)
-  expect(isAbout ? correction.amount : undefined).toBe(amount)
+  expect(correction && findNewAmount(correction, transaction)?.amount).toBe(amount)
+})
+
+test.each([
+  ['sorry, forgot the bus 2', 'ADD_EXPENSE'],
+  ['xin lỗi quên cà phê 45k', 'ADD_EXPENSE'],
+  ['sorry, the bus was 2', undefined],
+])('takes "%s" for a payment of the type %s if it corrects none', (text, type) => {
+  const correction = readCorrection(MessageAnalyzer.getAction(text, 'en'))
+  expect(correction?.payment?.actions[0]?.type).toBe(type)
 })

@@ -1,5 +1,7 @@
-import { type AmountAnalysis, analyzeAmount } from '@/core/reading/analyzeAmount'
+import type { AmountAnalysis } from '@/core/reading/analyzeAmount'
+import { worthOf } from '@/core/reading/findNumbers'
 import { normalizeText } from '@/core/reading/normalizeText'
+import type { NumberInText } from '@/core/reading/numberInText'
 import { readMessage } from '@/core/reading/readMessage'
 import { toDirection } from '@/core/reading/toDirection'
 import type { Transaction } from '@/core/types/transaction'
@@ -11,27 +13,41 @@ const toWords = (text: string) => new Set(text.split(/\s+/))
 
 /** Words that say that something recorded is wrong. */
 const CORRECTING = toWords(
-  `no nope nah not sorry oops whoops wait actually mean meant wrong mistake typo correction instead
-  should rather change make edit update fix correct
-  không ko hông nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi khong nham`,
+  `no noo nope nah not sorry sry srry soz oops ups whoops wait actually mean meant wrong mistake typo bad
+  correction instead scratch should rather change make edit update fix correct
+  không ko k hk hông hong hổng nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi khong nham`,
 )
 
-/** Without accents, these words can also name an item: "sua" is "sửa" (edit) or "sữa" (milk). */
+/**
+ * Without accents, these words can also name an item: "sua" is "sửa" (edit) or "sữa" (milk). Beside the name of an
+ * item, they are verbs: "sua ca phe 35k" (change the coffee to 35k).
+ */
 const AMBIGUOUS = toWords('sua doi lon')
+
+/** After one of these words, an ambiguous word is a verb: "sua lai" is "sửa lại" (edit again). */
+const AFTER_VERB = toWords('lai lại thanh thành sang roi rồi')
+
+/** Words that announce a new payment after an apology: "sorry, forgot the bus 2". */
+const FORGETTING = toWords('forgot forgotten quên quen')
 
 /** Words that do not name an item. */
 const FILLERS = toWords(
-  `i it its s is was were has have been that this the a an to be for on of my only just but and ah oh
-  hmm hm uh um ok okay yes please
-  à ạ á ơ ừ ờ ủa rồi là mình em tôi tui phải ra mới thôi xin lại thành cái món đó này kia nha nhé chỉ
-  muốn nói hết có của
-  roi la minh toi phai ra moi thoi xin lai thanh cai do nay nhe`,
+  `i im it its s m is was were has have been that thats this the a an to be for on of my only just but and
+  ah oh hmm hm uh um ok okay yes yeah please pls lol haha think guess
+  amount price total cost costs paid pay say said typed wrote put meaning
+  à ạ á ơ ừ ờ ủa ấy ối chết trời rồi là mình em anh tôi tui phải ra mới thôi xin lại thành sang cái món đó
+  này kia nha nhé nhá chỉ muốn nói hết có của cơ mà lận đi tới đâu giúp giùm dùm hộ quên chính xác số tiền
+  giá ghi viết gõ bấm nhập đánh
+  y roi la minh toi phai ra moi thoi xin lai thanh cai do nay nhe ma co giup ghi viet quen tien gia mon`,
 )
 
+/** An amount that a correction names. */
+type Amount = Pick<AmountAnalysis, 'amount' | 'bare' | 'currencies'>
+
 /** A message with a new amount for something that was recorded: "no, the coffee was 3.40". */
-export interface Correction extends AmountAnalysis {
-  /** The other amounts of the message: "3.40, not 3.60". */
-  otherAmounts: number[]
+export interface Correction {
+  /** The amounts in the message. "Not 3.60, 3.40" also has the old one. */
+  amounts: readonly Amount[]
   /** The words that name a payment. "No, 3.40" has none. */
   name: string[]
   /**
@@ -41,6 +57,12 @@ export interface Correction extends AmountAnalysis {
   payment?: MessageEntry
 }
 
+function toAmount(number: NumberInText): Amount {
+  const amount = worthOf(number)
+  const { currencies, isScaled } = number
+  return { amount, currencies, bare: currencies || isScaled ? undefined : amount }
+}
+
 /** Returns the correction if a message changes the amount of a transaction. Undefined for any other message. */
 export function readCorrection(parts: readonly MessageEntry[]): Correction | undefined {
   const [part, ...others] = parts
@@ -48,29 +70,34 @@ export function readCorrection(parts: readonly MessageEntry[]): Correction | und
   if (!part || !intent || others.length || overrideMessageType(intent.type) !== 'UPDATE') {
     return undefined
   }
-  const analysis = analyzeAmount(part.message)
-  if (!analysis) return undefined
-  const { amounts, words } = splitText(part.message)
   const [price] = readMessage(part.message).prices
-  const isExplicit = words.some((word) => CORRECTING.has(word) || AMBIGUOUS.has(word))
-  const name = words.filter((word) => !CORRECTING.has(word) && !FILLERS.has(word))
-  const type: Intent['type'] = `ADD_${toDirection(price?.income ?? 0)}`
+  if (!price) return undefined
+  const { numbers, words } = splitText(part.message)
+  const isExplicit =
+    words.some((word) => CORRECTING.has(word) || AMBIGUOUS.has(word)) &&
+    !words.some((word) => FORGETTING.has(word))
+  const nameWords = words.filter((word) => !CORRECTING.has(word) && !FILLERS.has(word))
+  const certainNameWords = nameWords.filter((word) => !AMBIGUOUS.has(word))
+  const isVerb = certainNameWords.length > 0 || words.some((word) => AFTER_VERB.has(word))
+  const name = isVerb ? certainNameWords : nameWords
+  const type: Intent['type'] = `ADD_${toDirection(price.income)}`
   return {
-    ...analysis,
-    otherAmounts: amounts.filter((amount) => amount !== price?.price),
+    amounts: numbers.map(toAmount),
     name,
     payment: isExplicit || !name.length ? undefined : { ...part, actions: [{ ...intent, type }] },
   }
 }
 
-/** Whether a correction is about a transaction: it names no other item, and its other amounts are the old one. */
-export function isCorrectionOf(
-  { name, otherAmounts }: Correction,
-  { amount, description }: Pick<Transaction, 'amount' | 'description'>,
-): boolean {
+/**
+ * Returns the new amount of a transaction if the correction is about it. Undefined if the correction names another
+ * item, or an amount that is neither the new nor the old one.
+ */
+export function findNewAmount(
+  { name, amounts }: Correction,
+  { amount: oldAmount, description }: Pick<Transaction, 'amount' | 'description'>,
+): Amount | undefined {
   const note = splitNote(description)
-  return (
-    name.every((word) => note.includes(normalizeText(word))) &&
-    otherAmounts.every((other) => isSameAmount(other, amount))
-  )
+  if (!name.every((word) => note.includes(normalizeText(word)))) return undefined
+  const [newAmount, ...others] = amounts.filter(({ amount }) => !isSameAmount(amount, oldAmount))
+  return others.length ? undefined : (newAmount ?? amounts[0])
 }
