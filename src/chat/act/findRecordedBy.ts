@@ -19,8 +19,11 @@ function findLocally(messageId: string, isOnDevice: (id: string) => boolean): st
   }
 }
 
-/** Returns the replies to a message: those after it in its thread, up to the next message of the user. */
-function findReplies(messageId: string): ChatMessage[] {
+/**
+ * Returns the replies to a message, the newest first: those after it in its thread, up to the next message of the
+ * user.
+ */
+export function findReplies(messageId: string): ChatMessage[] {
   const threads = getThreadMessages(store.getState())
   const thread = threads.find(({ messages }) => messages.some(({ _id }) => _id === messageId))
   const laterMessages = thread?.messages.slice(

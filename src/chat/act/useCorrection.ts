@@ -1,22 +1,29 @@
 import { isActedOn } from '@/chat/conversation/outbox'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import { type Correction, findNewAmount } from '@/chat/understand/readCorrection'
+import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
+import { type Amount, type Correction, findNewAmount } from '@/chat/understand/readCorrection'
 import { MOST_MONEY } from '@/core/money/mostMoney'
 import { cutAmount } from '@/core/money/round'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
-import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import {
+  getDefaultCurrency,
+  getGroupMembers,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { leaveUnanswered, notePayment } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
+import { isOfType } from '@/core/utils/chatMessages'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { requestTransaction } from '@/data/transaction/requestTransaction'
+import { splitAnew } from '@/data/transaction/splitMembers'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
-import { findRecordedBy } from './findRecordedBy'
+import { findRecordedBy, findReplies } from './findRecordedBy'
 import { toPaymentId } from './toPaymentId'
 import { useTransactionChanges } from './useTransactionChanges'
 
@@ -35,12 +42,20 @@ interface Request {
  */
 type Result = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
 
+/** Returns the amount as it is recorded. Its currency stays the same unless the correction names another one. */
+function toMoney(newAmount: Amount, oldCurrency: string) {
+  const currency = chooseCurrency(newAmount.currencies, oldCurrency)
+  return { amount: cutAmount(toRecordedAmount(newAmount, currency)), currency }
+}
+
 /** Returns a function that changes the amount of the payment in the user's previous message, for "no, 3.40". */
 export function useCorrection() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const members = useAppSelector(getGroupMembers)
+  const ownCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getTransactionDetailRealm } = useTransactionsAPI()
   const { changeAmount } = useTransactionChanges()
 
@@ -63,16 +78,32 @@ export function useCorrection() {
     return transaction?.isDeleted || !isOwn ? undefined : transaction
   }
 
+  /** Asks again which members share a bill if the card with the old amount is still open. */
+  function correctOpenBill(correction: Correction, previousId: string): Result {
+    const [card] = findReplies(previousId)
+    if (!isOfType(card, ['SELECT_MEMBERS_SPLIT_BILL']) || !card.payload) return 'none'
+    const bill = card.payload.transactionParams
+    const newAmount = findNewAmount(correction, { ...bill, amount: Number(bill.amount) })
+    if (!newAmount) return 'none'
+    const { amount, currency } = toMoney(newAmount, bill.currency ?? ownCurrency)
+    if (amount >= MOST_MONEY) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
+    const payload = {
+      ...card.payload,
+      transactionParams: { ...bill, amount, currency },
+      transactionMembers: splitAnew(members, userId ?? '', amount),
+    }
+    return { replies: [toMessage(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)] }
+  }
+
   async function correct(request: Request): Promise<Result> {
     const { correction, messageId, previousId, chatHistoryId } = request
     if (!previousId) return 'none'
     if (!(await isActedOn(previousId))) return 'failed'
     const transaction = await findTransaction(previousId)
     const newAmount = transaction && findNewAmount(correction, transaction)
-    if (!newAmount) return 'none'
+    if (!newAmount) return isGroup ? correctOpenBill(correction, previousId) : 'none'
 
-    const currency = chooseCurrency(newAmount.currencies, transaction.currency)
-    const amount = cutAmount(toRecordedAmount(newAmount, currency))
+    const { amount, currency } = toMoney(newAmount, transaction.currency)
     if (amount >= MOST_MONEY) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
     // Link the correction to the transaction, so that another correction after it changes the same one.
     const payment = { _id: toPaymentId(messageId, 0), userId, recordId: transaction._id }

@@ -42,7 +42,7 @@ const FILLERS = toWords(
 )
 
 /** An amount that a correction names. */
-type Amount = Pick<AmountAnalysis, 'amount' | 'bare' | 'currencies'>
+export type Amount = Pick<AmountAnalysis, 'amount' | 'bare' | 'currencies'>
 
 /** A message with a new amount for something that was recorded: "no, the coffee was 3.40". */
 export interface Correction {
