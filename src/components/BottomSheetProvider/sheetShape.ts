@@ -1,5 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
+import { COLUMN } from '@/core/constants/columns'
 import DeviceScale, { normalize, pxScale, SPACING } from '@/core/constants/deviceScale'
 import type { SheetType } from './sheets'
 
@@ -19,8 +20,7 @@ const CORNER = SPACING.SPACING_20
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },
   bottomSheet: {
-    width: '100%',
-    maxWidth: DeviceScale.isTablet() ? normalize(600) : undefined,
+    ...COLUMN.SHEET,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
   },

@@ -4,7 +4,8 @@ import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { useLowWindow } from '@/core/utils/useLowWindow'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
@@ -105,14 +106,12 @@ const MIN_ROW_WIDTH = normalize(560)
 const styles = StyleSheet.create({
   footer: { backgroundColor: COLORS.NEUTRAL0 },
   error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SIDE },
-  /** On tablets, the buttons line up with the form's column. */
+  /** The buttons line up with the form's column. */
   row: {
+    ...COLUMN.FORM_AND_MARGINS,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: SPACING.SPACING_8,
-    width: '100%',
-    maxWidth: DeviceScale.isTablet() ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SIDE : undefined,
     minHeight: FOOTER_BUTTON_HEIGHT,
     paddingHorizontal: SIDE,
   },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { OneControl } from '@/components/Touchable/OneControl'
 import { COLORS } from '@/core/constants/colors'
+import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { keepPresses } from './keepPresses'
@@ -23,7 +24,9 @@ export function KeypadPanel({ height, heightInForm, children, ...keyboard }: Key
   return (
     <View {...keepPresses} style={[styles.panel, { height: keypadHeight(height, heightInForm) }]}>
       <PhysicalKeys {...keyboard} />
-      <OneControl value="keypad">{children}</OneControl>
+      <View style={styles.keys}>
+        <OneControl value="keypad">{children}</OneControl>
+      </View>
     </View>
   )
 }
@@ -40,4 +43,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',
   },
+  /** In a wide window, the keys stay close together below the field. */
+  keys: { ...COLUMN.PAGE, flex: 1 },
 })

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { pxScale, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { SPACING } from '@/core/constants/deviceScale'
 
 interface ModalCardProps {
   children: ReactNode
@@ -13,8 +14,8 @@ interface ModalCardProps {
 }
 
 /**
- * The white card in a modal. It fills the width of a phone and is a column on a tablet. In a low window,
- * such as a phone in landscape, it scrolls.
+ * The white card in a modal. It fills the width of a phone and is a column in a wider window. In a low
+ * window, such as a phone in landscape, it scrolls.
  */
 export function ModalCard({ children, footer, style }: ModalCardProps) {
   return (
@@ -33,10 +34,9 @@ export function ModalCard({ children, footer, style }: ModalCardProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...COLUMN.PAGE,
     overflow: 'hidden',
     flexShrink: 1,
-    alignSelf: 'center',
-    width: DeviceScale.isTablet() ? pxScale.wp(480) : '100%',
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
   },

@@ -6,7 +6,8 @@ import type { OverlayHandle } from '@/components/overlays/overlayHandle'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { PageScroll } from '@/components/PageScroll/PageScroll'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 
 const NO_OPTIONS = {}
 
@@ -49,11 +50,9 @@ const CORNER = SCALEWIDTH(5)
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
+    ...COLUMN.SHEET,
     overflow: 'hidden',
     flexShrink: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: DeviceScale.isTablet() ? normalize(600) : undefined,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     backgroundColor: COLORS.NEUTRAL0,

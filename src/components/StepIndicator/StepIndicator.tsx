@@ -3,8 +3,10 @@ import { Icon } from '@/components/Icon/Icon'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 
 interface StepIndicatorProps {
   /** The titles of the steps. */
@@ -17,6 +19,8 @@ interface StepIndicatorProps {
 export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   const { t } = useTranslate()
   const isNarrow = useWindowDimensions().width / steps.length < MIN_TITLE_WIDTH
+  const isLow = useLowWindow()
+  const hasAllTitles = !isNarrow && !isLow
   const currentPosition = {
     number: currentStep + 1,
     total: steps.length,
@@ -24,9 +28,9 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   }
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isLow && styles.lowBar]}>
       <SpokenText text={t('control.step', currentPosition)} />
-      <View aria-hidden style={styles.steps}>
+      <View aria-hidden style={[styles.steps, isLow && styles.lowSteps]}>
         {steps.map((title, index) => {
           const isDone = index < currentStep
           const isCurrent = index === currentStep
@@ -41,7 +45,7 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
                 {isDone && <Icon name="check" size={normalize(18)} color={COLORS.NEUTRAL0} />}
                 {isCurrent && <View style={styles.dot} />}
               </View>
-              {!isNarrow && (
+              {hasAllTitles && (
                 <Text
                   type="label"
                   centered
@@ -56,8 +60,14 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
           )
         })}
       </View>
-      {isNarrow && (
-        <Text aria-hidden type="label" centered bold style={styles.onlyTitle}>
+      {!hasAllTitles && (
+        <Text
+          aria-hidden
+          type="label"
+          centered={!isLow}
+          bold
+          style={isLow ? styles.titleBeside : styles.titleBelow}
+        >
           {currentPosition.title}
         </Text>
       )}
@@ -65,7 +75,10 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   )
 }
 
-/** The minimum width of a step for its title. If there is less space, only the current step has a title. */
+/**
+ * The minimum width of a step for its title. If there is less space, only the current step has a title. In a
+ * low window, that title is next to the steps to save height.
+ */
 const MIN_TITLE_WIDTH = normalize(72)
 const CIRCLE = normalize(25)
 const STROKE = 2.5
@@ -73,14 +86,14 @@ const DOT = normalize(10)
 
 const styles = StyleSheet.create({
   bar: { paddingVertical: 10, backgroundColor: COLORS.HEADER },
-  steps: {
+  lowBar: {
     flexDirection: 'row',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: DeviceScale.isTablet()
-      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + CONTAINER_SIZE.DASH_BOARD_PADDING * 2
-      : undefined,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: SPACING.SPACING_4,
   },
+  steps: { ...COLUMN.FORM_AND_MARGINS, flexDirection: 'row' },
+  lowSteps: { width: '60%', maxWidth: normalize(320) },
   step: { flex: 1, alignItems: 'center', gap: SPACING.SPACING_4 },
   /** Connects the previous circle to this one. */
   line: {
@@ -107,5 +120,6 @@ const styles = StyleSheet.create({
   circleDone: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.PRIMARY60 },
   title: { width: '92%' },
-  onlyTitle: { paddingTop: SPACING.SPACING_4 },
+  titleBelow: { paddingTop: SPACING.SPACING_4 },
+  titleBeside: { width: '35%', maxWidth: normalize(180) },
 })

@@ -1,7 +1,11 @@
 import type { ViewStyle } from 'react-native'
-import DeviceScale, { CONTAINER_SIZE, SPACING } from './deviceScale'
+import { CONTAINER_SIZE, normalize, SPACING } from './deviceScale'
 
-const createColumn = (maxWidth?: number): ViewStyle => ({
+/**
+ * The limit applies to phones too. They can be turned, and a browser window can be widened after the start,
+ * which keeps the phone layout.
+ */
+const createColumn = (maxWidth: number): ViewStyle => ({
   alignSelf: 'center',
   width: '100%',
   maxWidth,
@@ -15,7 +19,9 @@ export const COLUMN = {
   /** For containers that add the page margins as padding. */
   PAGE_AND_MARGINS: createColumn(CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + MARGINS),
   /** For the forms that split a bill or an income. */
-  FORM_AND_MARGINS: createColumn(
-    DeviceScale.isTablet() ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + MARGINS : undefined,
-  ),
+  FORM_AND_MARGINS: createColumn(CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + MARGINS),
+  /** For a form with three cards per row instead of two, because the window is low. */
+  WIDE_FORM_AND_MARGINS: createColumn(1.5 * CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + MARGINS),
+  /** For sheets at the bottom of the window. */
+  SHEET: createColumn(normalize(600)),
 }

@@ -5,6 +5,7 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { amountAfter } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 import { JarInfo } from '@/feature/shared/JarInfo/JarInfo'
 import { AddedPart } from './AddedPart'
@@ -17,9 +18,10 @@ export function JarBudgetItem({ currencyCode, ...field }: JarProps) {
   const { t, tText } = useTranslate()
   const { formatForCard } = useJarAmounts(currencyCode)
   const cardRef = useKeptInSight(isActive)
+  const isLow = useLowWindow()
 
   return (
-    <View ref={cardRef} collapsable={false} style={styles.card}>
+    <View ref={cardRef} collapsable={false} style={[styles.card, isLow && styles.lowCard]}>
       <View style={styles.line}>
         <CategoryMark code={part.type} size={ICON_SIZE} />
         <Text type="h6" numberOfLines={1} style={styles.name}>
@@ -66,6 +68,8 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
   },
+  /** Shows three cards per row, so that most of the jars are visible without scrolling. */
+  lowCard: { flexBasis: '30%', gap: SPACING.SPACING_4, paddingVertical: SPACING.SPACING_6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flex: 1 },
   added: { flex: 1, flexWrap: 'wrap' },

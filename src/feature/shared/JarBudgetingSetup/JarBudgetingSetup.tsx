@@ -3,6 +3,7 @@ import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLUMN, SPACING } from '@/core/constants'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 import { JarBudgetingCardLayout } from './JarBudgetingCardLayout'
 import { JarBudgetingControl } from './JarBudgetingControl'
 import { JarBudgetingTableLayout } from './JarBudgetingTableLayout'
@@ -14,6 +15,7 @@ import { useJarKeypad } from './useJarKeypad'
 export function JarBudgetingSetup(income: SplitIncome) {
   const split = useJarBudgeting(income)
   const keypad = useJarKeypad(split)
+  const isLow = useLowWindow()
   const Layout = split.selectedLayout === 'CARD' ? JarBudgetingCardLayout : JarBudgetingTableLayout
 
   if (split.status === 'pending') return <Skeleton.JarBudgeting />
@@ -29,7 +31,7 @@ export function JarBudgetingSetup(income: SplitIncome) {
         />
       }
     >
-      <View style={styles.column}>
+      <View style={[styles.column, isLow && styles.lowColumn]}>
         <JarBudgetingControl
           selectedUnit={split.selectedUnit}
           onSwitchUnit={split.onSwitchUnit}
@@ -54,5 +56,10 @@ const styles = StyleSheet.create({
     ...COLUMN.FORM_AND_MARGINS,
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_16,
+  },
+  lowColumn: {
+    ...COLUMN.WIDE_FORM_AND_MARGINS,
+    gap: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_8,
   },
 })

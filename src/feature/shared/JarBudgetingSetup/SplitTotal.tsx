@@ -10,6 +10,7 @@ import {
   type SplitTotalError,
 } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useLowWindow } from '@/core/utils/useLowWindow'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
 interface SplitTotalProps {
@@ -27,6 +28,7 @@ const ERRORS = {
 export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const isLow = useLowWindow()
   const color = totalError ? COLORS.DANGER50 : COLORS.SUCCESS60
   // The rounded percentages may not add up to 100.
   const percent = totalError ? addedPercent(parts) : 100
@@ -38,7 +40,7 @@ export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps)
 
   return (
     <View style={styles.bar}>
-      <View style={styles.column}>
+      <View style={[styles.column, isLow && styles.lowColumn]}>
         <View style={styles.line}>
           <Text type="body3" color={COLORS.NEUTRAL60} style={styles.title}>
             {t('total')}
@@ -72,6 +74,8 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_16,
   },
+  /** In a low window, the jars above need the space more. */
+  lowColumn: { minHeight: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   title: { flex: 1 },
 })
