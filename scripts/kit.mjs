@@ -3,13 +3,13 @@
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
 import { installPackages } from './install.mjs'
-import { freePort } from './ports.mjs'
+import { findFreePort } from './ports.mjs'
 import { start } from './run.mjs'
 
 await installPackages()
 
-const kitPort = await freePort(Number(process.env.KIT_PORT ?? 8091))
-const bundlerPort = await freePort(kitPort + 1)
+const kitPort = await findFreePort(Number(process.env.KIT_PORT ?? 8091))
+const bundlerPort = await findFreePort(kitPort + 1)
 
 // Without input from the keyboard, the bundler does not offer commands, which would open the app.
 const bundler = start('expo', ['start', '--port', String(bundlerPort)], { stdin: 'ignore' })

@@ -3,12 +3,12 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { installPackages } from './install.mjs'
-import { anyPort } from './ports.mjs'
+import { findRandomPort } from './ports.mjs'
 import { runSteps } from './run.mjs'
 
 await installPackages()
 
-const serverPort = await anyPort()
+const serverPort = await findRandomPort()
 const folder = mkdtempSync(join(tmpdir(), 'tavi-ro-phone-'))
 process.on('exit', () => rmSync(folder, { recursive: true }))
 const bundle = join(folder, 'app.js')

@@ -8,7 +8,7 @@ const isFree = (port) =>
   })
 
 /** Returns the given port, or the next free one above it. */
-export async function freePort(preferredPort) {
+export async function findFreePort(preferredPort) {
   for (let port = preferredPort; port < preferredPort + 100; port++) {
     if (await isFree(port)) return port
   }
@@ -16,4 +16,4 @@ export async function freePort(preferredPort) {
 }
 
 /** Returns a random free port, so that several runs on one machine do not conflict. */
-export const anyPort = () => freePort(20_000 + Math.floor(Math.random() * 10_000))
+export const findRandomPort = () => findFreePort(20_000 + Math.floor(Math.random() * 10_000))

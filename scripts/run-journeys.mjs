@@ -1,14 +1,14 @@
 import { rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { findChromium } from './chromium.mjs'
-import { anyPort } from './ports.mjs'
+import { findRandomPort } from './ports.mjs'
 import { root, runSteps } from './run.mjs'
 
-/** Builds the browser form as it would be released and walks through it. */
+/** Builds the app for browsers as for a release, and runs the journeys on it. */
 export async function runJourneys(files = []) {
   const browser = process.env.BROWSER_PATH ?? (await findChromium())
-  const serverPort = await anyPort()
-  const appPort = await anyPort()
+  const serverPort = await findRandomPort()
+  const appPort = await findRandomPort()
   const folder = join('dist', `journeys-${appPort}`)
   process.on('exit', () => rmSync(join(root, folder), { recursive: true, force: true }))
   await runSteps([

@@ -1,13 +1,13 @@
 // Starts the app in a browser and the local server: `npm start`.
 import { setTimeout as wait } from 'node:timers/promises'
 import { installPackages } from './install.mjs'
-import { freePort } from './ports.mjs'
+import { findFreePort } from './ports.mjs'
 import { fail, start } from './run.mjs'
 
 await installPackages()
 
-const appPort = await freePort(Number(process.env.APP_PORT ?? 8081))
-const serverPort = await freePort(Number(process.env.PORT ?? 4321))
+const appPort = await findFreePort(Number(process.env.APP_PORT ?? 8081))
+const serverPort = await findFreePort(Number(process.env.PORT ?? 4321))
 const appAddress = `http://localhost:${appPort}`
 
 const processes = []
