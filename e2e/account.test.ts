@@ -1,15 +1,15 @@
 import { prepareJourney } from './journey'
-import { PASSWORD } from './Person'
+import { PASSWORD } from './User'
 import { waitForMailedLink } from './waitForMailedLink'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 /** Creates a verified account and returns a user on the sign-in screen. */
 async function createAccount(name: string, email: string) {
-  const person = await newPerson()
-  await person.presses(/Sign Up/)
-  await person.signsUp(name, email)
-  return person
+  const user = await newUser()
+  await user.presses(/Sign Up/)
+  await user.signsUp(name, email)
+  return user
 }
 
 test('signs a new user up, creates a profile and stays signed in after a restart', async () => {
@@ -56,7 +56,7 @@ test('rejects a wrong password, and sets a new one through the mailed link', asy
 })
 
 test('signs a user in through the window of a provider', async () => {
-  const chi = await newPerson()
+  const chi = await newUser()
   // Replaces the page of the provider on which the user presses "Allow".
   await chi.page.context().route('https://accounts.google.com/**', (route) => {
     const requestParams = new URL(route.request().url()).searchParams

@@ -4,9 +4,9 @@ import { createTransaction } from '../server/transactions/write'
 import { WORLD_PASSWORD } from '../server/world/people'
 import { findCutAmounts } from './findCutAmounts'
 import { prepareJourney } from './journey'
-import type { Person } from './Person'
+import type { User } from './User'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
 /** Records the largest possible amount several times, so that the sums are even longer. */
 function recordLargeAmounts() {
@@ -22,7 +22,7 @@ function recordLargeAmounts() {
 }
 
 /** Visits the screens that have little space for amounts, and returns the amounts that are cut off. */
-async function findCutAmountsOnScreens(an: Person) {
+async function findCutAmountsOnScreens(an: User) {
   const cutAmounts: string[] = []
   const checkScreen = async (screen: string, text: string | RegExp) => {
     await an.sees(text)
@@ -57,7 +57,7 @@ async function findCutAmountsOnScreens(an: Person) {
 test('shows every amount in full, even in the narrowest window', async () => {
   transaction(recordLargeAmounts)
   const users = await Promise.all(
-    [240, 320, 390].map((width) => newPerson({ size: { width, height: 844 } })),
+    [240, 320, 390].map((width) => newUser({ size: { width, height: 844 } })),
   )
   const results = await Promise.all(
     users.map(async (an) => {

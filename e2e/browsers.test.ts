@@ -1,6 +1,6 @@
 import { prepareJourney } from './journey'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 /** Removes functions that the oldest supported Safari, 16.4, does not have. */
 function removeNewFunctions() {
@@ -31,7 +31,7 @@ function coverPage(visibleHeight: number) {
 }
 
 test('records a payment in the oldest supported Safari, where the keyboard covers the page', async () => {
-  const guest = await newPerson({ initScript: removeNewFunctions })
+  const guest = await newUser({ initScript: removeNewFunctions })
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.writes('Type or say something...', 'coffee 30k')
@@ -47,7 +47,7 @@ test('records a payment in the oldest supported Safari, where the keyboard cover
 })
 
 test('warns a guest and works where the browser blocks site data', async () => {
-  const guest = await newPerson({
+  const guest = await newUser({
     initScript: () => {
       const refuse = () => {
         throw new DOMException('The operation is insecure.', 'SecurityError')
@@ -65,7 +65,7 @@ test('warns a guest and works where the browser blocks site data', async () => {
 })
 
 test('says in both languages that the browser is too old', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.page.addInitScript(() => {
     window.RegExp = new Proxy(RegExp, {
       construct(target, args) {

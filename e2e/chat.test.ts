@@ -1,11 +1,11 @@
 import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney } from './journey'
-import type { Person } from './Person'
+import type { User } from './User'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
 /** Replaces the speech recognition of the browser with one that always hears these words. */
-async function mockSpeech({ page }: Person, words: string) {
+async function mockSpeech({ page }: User, words: string) {
   await page.evaluate((transcript) => {
     function webkitSpeechRecognition() {
       const recognition = new EventTarget()
@@ -21,7 +21,7 @@ async function mockSpeech({ page }: Person, words: string) {
 }
 
 test('records a typed and a spoken payment of a guest, and shows both on the home screen', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sees('Hi, Trial User! May I help you?')
@@ -39,7 +39,7 @@ test('records a typed and a spoken payment of a guest, and shows both on the hom
 })
 
 test('shows new payments in the chats of all family members, but not their other messages', async () => {
-  const [an, binh] = await Promise.all([newPerson(), newPerson()])
+  const [an, binh] = await Promise.all([newUser(), newUser()])
   await binh.signsIn('binh@example.com', WORLD_PASSWORD)
   await binh.presses(/^Trò chuyện với Tavi Ro/)
   await binh.sees('An Nguyen đã thêm giao dịch mới')
@@ -62,7 +62,7 @@ test('shows new payments in the chats of all family members, but not their other
 })
 
 test('accepts an invitation in the chat, and returns to a report from its list of transactions', async () => {
-  const an = await newPerson()
+  const an = await newUser()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses(/^Chat with Tavi Ro/)
   await an.presses(/^Notifications/)
@@ -84,7 +84,7 @@ test('accepts an invitation in the chat, and returns to a report from its list o
 })
 
 test('records a payment while a question is open, and corrects its amount after "no"', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sends('Delete a transaction')

@@ -1,14 +1,14 @@
 import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney, TABLET } from './journey'
-import type { Person } from './Person'
+import type { User } from './User'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
-const waitUntilRemoved = (person: Person, text: string) =>
-  person.page.getByText(text).first().waitFor({ state: 'detached' })
+const waitUntilRemoved = (user: User, text: string) =>
+  user.page.getByText(text).first().waitFor({ state: 'detached' })
 
 test('finds a transaction by filter and search, and keeps both when returning from it', async () => {
-  const an = await newPerson()
+  const an = await newUser()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
   await an.sees('Bánh mì')
@@ -32,7 +32,7 @@ test('finds a transaction by filter and search, and keeps both when returning fr
 })
 
 test('updates the list on a tablet when the transaction beside it is edited or deleted', async () => {
-  const an = await newPerson({ size: TABLET })
+  const an = await newUser({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
   await an.sees('Not select any transaction yet')
@@ -48,7 +48,7 @@ test('updates the list on a tablet when the transaction beside it is edited or d
 })
 
 test('moves the focus on a tablet from a transaction to its details and back', async () => {
-  const an = await newPerson({ size: TABLET })
+  const an = await newUser({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
   const record = an.page.getByRole('button', { name: /^Taxi home/ }).first()
@@ -60,7 +60,7 @@ test('moves the focus on a tablet from a transaction to its details and back', a
 })
 
 test('removes the filters of the history when the profile is switched in the chat', async () => {
-  const an = await newPerson()
+  const an = await newUser()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
   await an.presses('Filter')

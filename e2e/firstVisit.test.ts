@@ -1,6 +1,6 @@
 import { prepareJourney } from './journey'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 /**
  * The size of the scripts that the sign-in needs today, plus a reserve. A wrong import from the rest of the
@@ -9,7 +9,7 @@ const { newPerson } = prepareJourney()
 const MAX_SCRIPT_SIZE = 2_900_000
 
 test('shows the sign-in before the rest of the app has loaded, and continues as a guest once it has', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   const device = guest.page.context()
   // A server that is being updated may respond like this. A later request gets the right file.
   await device.route(/signedInApp/, (route) => route.fulfill({ body: '' }))
@@ -33,7 +33,7 @@ test('shows the sign-in before the rest of the app has loaded, and continues as 
 })
 
 test('answers messages that were sent before the model had loaded', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   const device = guest.page.context()
   await device.route(/netWeights/, (route) => route.abort())
   await guest.startsAsGuest()
@@ -52,7 +52,7 @@ test('answers messages that were sent before the model had loaded', async () => 
 })
 
 test('reloads an open tab when a new release has replaced its files', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   const device = guest.page.context()
   await guest.sees("Let's sign you in")
   let isReloaded = false
@@ -76,7 +76,7 @@ test('reloads an open tab when a new release has replaced its files', async () =
 })
 
 test('reports an error that occurs before the library for error reports has loaded', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.sees("Let's sign you in")
   const report = guest.page.waitForRequest(/envelope/)
   await guest.page.evaluate(() =>

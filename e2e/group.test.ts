@@ -1,17 +1,17 @@
 import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney, TABLET } from './journey'
-import type { Person } from './Person'
+import type { User } from './User'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
-async function openGroupChat(person: Person, email: string) {
-  await person.signsIn(email, WORLD_PASSWORD)
-  await person.switchesTo('Weekend friends')
-  await person.presses(/^Chat with Tavi Ro/)
+async function openGroupChat(user: User, email: string) {
+  await user.signsIn(email, WORLD_PASSWORD)
+  await user.switchesTo('Weekend friends')
+  await user.presses(/^Chat with Tavi Ro/)
 }
 
 test('splits a bill that was recorded in the chat, and pays a share of it back', async () => {
-  const [an, dung] = await Promise.all([newPerson({ size: TABLET }), newPerson()])
+  const [an, dung] = await Promise.all([newUser({ size: TABLET }), newUser()])
   await Promise.all([openGroupChat(an, 'an@example.com'), openGroupChat(dung, 'dung@example.com')])
   await an.sends('Boat trip 900k')
   await an.presses(/^Dung Pham: 225,000/)

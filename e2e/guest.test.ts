@@ -1,9 +1,9 @@
 import { prepareJourney, TABLET } from './journey'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 test('keeps a guest signed in after a restart, and after starting to sign up', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.startsAsGuest()
   await guest.open()
   await guest.sees('Total Budget')
@@ -22,7 +22,7 @@ test('keeps a guest signed in after a restart, and after starting to sign up', a
 })
 
 test('shows Vietnamese texts if the device uses them, and opens the menu beside the home screen of a tablet', async () => {
-  const guest = await newPerson({ size: TABLET, language: 'vi' })
+  const guest = await newUser({ size: TABLET, language: 'vi' })
   await guest.presses('Tiếp tục không cần tài khoản')
   await guest.presses('Tiếng Việt')
   await guest.presses('Tiếp tục')

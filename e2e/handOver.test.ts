@@ -1,43 +1,43 @@
 import { prepareJourney } from './journey'
-import type { Person } from './Person'
+import type { User } from './User'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
-async function signOut(person: Person, button: string) {
-  await person.presses('Menu')
-  await person.presses('Sign Out')
-  await person.presses(button)
+async function signOut(user: User, button: string) {
+  await user.presses('Menu')
+  await user.presses('Sign Out')
+  await user.presses(button)
 }
 
 /** Signs in for the first time, which includes choosing a language. */
-async function signInFirstTime(person: Person, email: string) {
-  await person.signsIn(email)
-  await person.presses('English')
-  await person.presses('Continue')
+async function signInFirstTime(user: User, email: string) {
+  await user.signsIn(email)
+  await user.presses('English')
+  await user.presses('Continue')
 }
 
 test("moves a guest's records to a new account, and keeps them while others use the device", async () => {
-  const person = await newPerson()
-  await person.startsAsGuest()
-  await person.presses('Chat with Tavi Ro')
-  await person.sends('coffee 30k')
-  await person.sees('Change category')
-  await person.presses('Back')
-  await person.presses('Close')
-  await signOut(person, 'Yes, sign up now')
-  await person.signsUp('Anna', 'anna@example.vn')
-  await signInFirstTime(person, 'anna@example.vn')
-  await person.sees('Hi, Anna!')
-  await person.sees('30,000')
-  await signOut(person, 'Yes, sign out')
+  const user = await newUser()
+  await user.startsAsGuest()
+  await user.presses('Chat with Tavi Ro')
+  await user.sends('coffee 30k')
+  await user.sees('Change category')
+  await user.presses('Back')
+  await user.presses('Close')
+  await signOut(user, 'Yes, sign up now')
+  await user.signsUp('Anna', 'anna@example.vn')
+  await signInFirstTime(user, 'anna@example.vn')
+  await user.sees('Hi, Anna!')
+  await user.sees('30,000')
+  await signOut(user, 'Yes, sign out')
 
-  await person.startsAsGuest()
-  await signOut(person, 'No, just sign out')
-  await person.presses(/Sign Up/)
-  await person.signsUp('Ben', 'ben@example.vn')
-  await person.signsIn('anna@example.vn')
-  await person.sees('30,000')
-  await signOut(person, 'Yes, sign out')
-  await signInFirstTime(person, 'ben@example.vn')
-  await person.sees("Choose the profile that's right for your management")
+  await user.startsAsGuest()
+  await signOut(user, 'No, just sign out')
+  await user.presses(/Sign Up/)
+  await user.signsUp('Ben', 'ben@example.vn')
+  await user.signsIn('anna@example.vn')
+  await user.sees('30,000')
+  await signOut(user, 'Yes, sign out')
+  await signInFirstTime(user, 'ben@example.vn')
+  await user.sees("Choose the profile that's right for your management")
 })

@@ -1,8 +1,8 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core'
 import { type RunningServer, startServer } from '../server/start'
 import { launchFirefox } from './firefox'
-import { Person } from './Person'
 import { serveApp } from './serveApp'
+import { User } from './User'
 import { launchWebKit } from './webKit/launchWebKit'
 
 const PHONE = { width: 390, height: 844 }
@@ -65,7 +65,7 @@ export function prepareJourney({ withWorld = false } = {}) {
 
   return {
     /** Opens the app on a new device without any stored data. */
-    async newPerson({
+    async newUser({
       size = PHONE,
       language = 'en',
       reducedMotion = 'reduce',
@@ -82,9 +82,9 @@ export function prepareJourney({ withWorld = false } = {}) {
       if (initScript) await device.addInitScript(initScript)
       device.on('weberror', (error) => errors.push(error.error().message))
       devices.push(device)
-      const person = new Person(device, appAddress)
-      await person.open()
-      return person
+      const user = new User(device, appAddress)
+      await user.open()
+      return user
     },
   }
 }

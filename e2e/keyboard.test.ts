@@ -1,7 +1,7 @@
 import { prepareJourney, TABLET } from './journey'
-import type { Person } from './Person'
+import type { User } from './User'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 /** No control of these screens is further away from the previous one. */
 const MAX_TAB_PRESSES = 10
@@ -12,11 +12,11 @@ const getFocusedName = () => {
 }
 
 /** Waits until the control or heading with this name has the focus. */
-const waitForFocus = ({ page }: Person, name: string) =>
+const waitForFocus = ({ page }: User, name: string) =>
   page.waitForFunction(`(${getFocusedName})() === ${JSON.stringify(name)}`)
 
 /** Moves the focus to a control and presses Enter, or the space bar to select an option. */
-async function pressWithKeyboard({ page }: Person, name: string, key = 'Enter') {
+async function pressWithKeyboard({ page }: User, name: string, key = 'Enter') {
   for (let presses = 0; presses < MAX_TAB_PRESSES; presses++) {
     await page.keyboard.press('Tab')
     if ((await page.evaluate(getFocusedName)) === name) return page.keyboard.press(key)
@@ -25,7 +25,7 @@ async function pressWithKeyboard({ page }: Person, name: string, key = 'Enter') 
 }
 
 test('opens the legal texts, the password recovery and the home screen with the keyboard only', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   const { keyboard } = guest.page
   await guest.sees('Continue without account')
 
@@ -56,7 +56,7 @@ test('opens the legal texts, the password recovery and the home screen with the 
 
 test('sets and removes filters with the keyboard only, and keeps the focus when the search is closed', async () => {
   // With animations, removed elements stay in the page until they have faded out.
-  const guest = await newPerson({ reducedMotion: 'no-preference' })
+  const guest = await newUser({ reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('History')
 
@@ -81,7 +81,7 @@ test('sets and removes filters with the keyboard only, and keeps the focus when 
 })
 
 test('opens the menu beside the home screen of a tablet with the keyboard only, and returns the focus', async () => {
-  const guest = await newPerson({ size: TABLET })
+  const guest = await newUser({ size: TABLET })
   const { keyboard } = guest.page
   await guest.startsAsGuest()
   await guest.page.getByRole('button', { name: 'Menu' }).press('Enter')
@@ -95,7 +95,7 @@ test('opens the menu beside the home screen of a tablet with the keyboard only, 
 })
 
 test('keeps the focus in the message field when a thread opens or closes, and after a suggestion or a correction', async () => {
-  const guest = await newPerson({ hasTouch: false, reducedMotion: 'no-preference' })
+  const guest = await newUser({ hasTouch: false, reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sends('Help')

@@ -1,12 +1,12 @@
 import { prepareJourney } from './journey'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 test('moves elements smoothly to their new place when a hint appears above them', async () => {
-  const person = await newPerson({ reducedMotion: 'no-preference' })
-  const { page } = person
-  await person.presses(/Sign Up/)
-  await person.sees('Getting started')
+  const user = await newUser({ reducedMotion: 'no-preference' })
+  const { page } = user
+  await user.presses(/Sign Up/)
+  await user.sees('Getting started')
   const button = page.getByRole('button', { name: 'Sign Up', exact: true })
   const getTop = async () => (await button.boundingBox())?.y ?? 0
   const topBefore = await getTop()
@@ -16,8 +16,8 @@ test('moves elements smoothly to their new place when a hint appears above them'
     devTools.send('Animation.setPlaybackRate', { playbackRate })
   await devTools.send('Animation.enable')
   await setPlaybackRate(0.001)
-  await person.writes('Enter Password', 'S')
-  await person.sees('1 Number')
+  await user.writes('Enter Password', 'S')
+  await user.sees('1 Number')
   expect(Math.abs((await getTop()) - topBefore)).toBeLessThan(5)
 
   await setPlaybackRate(1)

@@ -1,10 +1,10 @@
 import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney } from './journey'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
 test('pins a view, opens it from the home screen and unpins it', async () => {
-  const an = await newPerson()
+  const an = await newUser()
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.presses('History')
   await an.presses('Filter')
@@ -30,7 +30,7 @@ test('pins a view, opens it from the home screen and unpins it', async () => {
 })
 
 test("opens, renames and removes a guest's pin without a connection", async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.startsAsGuest()
   await guest.page.context().setOffline(true)
   await guest.presses('History')

@@ -1,10 +1,10 @@
 import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney, TABLET } from './journey'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
 test('records an expense of a guest without a connection, then edits and deletes it', async () => {
-  const guest = await newPerson()
+  const guest = await newUser()
   await guest.startsAsGuest()
   await guest.page.context().setOffline(true)
   await guest.presses('Add Expense')
@@ -36,7 +36,7 @@ test('records an expense of a guest without a connection, then edits and deletes
 })
 
 test("splits a bill exactly, and updates everybody's share when the amount is edited", async () => {
-  const an = await newPerson({ size: TABLET })
+  const an = await newUser({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.switchesTo('Weekend friends')
   await an.presses('Add Expense')
@@ -65,7 +65,7 @@ test("splits a bill exactly, and updates everybody's share when the amount is ed
   await an.presses('Done')
   await an.sees('Transaction updated successfully!')
 
-  const dung = await newPerson()
+  const dung = await newUser()
   await dung.signsIn('dung@example.com', WORLD_PASSWORD)
   await dung.switchesTo('Weekend friends')
   await dung.presses('History')

@@ -2,10 +2,10 @@ import { WORLD_PASSWORD } from '../server/world/people'
 import { prepareJourney, TABLET } from './journey'
 import { waitForMailedLink } from './waitForMailedLink'
 
-const { newPerson } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withWorld: true })
 
 test('adds a member through a mailed link, shows a new profile name to both, and removes the member', async () => {
-  const an = await newPerson({ size: TABLET })
+  const an = await newUser({ size: TABLET })
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.switchesTo('Home')
   await an.presses(/^Switch profile/)
@@ -16,7 +16,7 @@ test('adds a member through a mailed link, shows a new profile name to both, and
   await an.presses('Share')
   await an.sees(/Pending/)
 
-  const dung = await newPerson()
+  const dung = await newUser()
   await dung.signsIn('dung@example.com', WORLD_PASSWORD)
   await dung.sees('Hi, Dung Pham!')
   await dung.open(await waitForMailedLink('dung@example.com', 'invitation'))

@@ -1,9 +1,9 @@
 import { prepareJourney, TABLET } from './journey'
 
-const { newPerson } = prepareJourney()
+const { newUser } = prepareJourney()
 
 test('fits the chat into a small window, scrolls suggestions with the mouse, and closes the chat with Escape', async () => {
-  const guest = await newPerson({ size: TABLET, hasTouch: false })
+  const guest = await newUser({ size: TABLET, hasTouch: false })
   const { page } = guest
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')

@@ -7,7 +7,7 @@ export const PASSWORD = 'Secret-1'
 const MIN_PRESS_INTERVAL = 500
 
 /** Uses the app as a user does: finds texts, controls and fields by what the screen shows. */
-export class Person {
+export class User {
   private currentPage: Page | undefined
   private pressedAt = Number.NEGATIVE_INFINITY
   private readonly device: BrowserContext
