@@ -79,9 +79,9 @@ export function prepareJourney({ withWorld = false } = {}) {
         reducedMotion,
       })
       device.setDefaultTimeout(60_000)
-      if (initScript) await device.addInitScript(initScript)
       device.on('weberror', (error) => errors.push(error.error().message))
       devices.push(device)
+      if (initScript) await device.addInitScript(initScript)
       const user = new User(device, appAddress)
       await user.open()
       return user

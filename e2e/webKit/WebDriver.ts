@@ -79,7 +79,7 @@ export class WebDriver {
       if (result) return result
       await pause(POLL_INTERVAL)
     }
-    throw new Error(`Timeout: ${check}`)
+    throw new Error(`Nothing happened for ${this.timeout} ms`)
   }
 
   /** Runs a function or an expression in the page. */
