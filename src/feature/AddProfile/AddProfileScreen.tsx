@@ -7,7 +7,7 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
-import { DeviceScale, SPACING } from '@/core/constants'
+import { COLUMN, DeviceScale, SPACING } from '@/core/constants'
 import { goBack } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CARD_GAP, lookOfCard, PAGE_MARGIN } from './cardLooks'
@@ -96,6 +96,7 @@ const isTablet = DeviceScale.isTablet()
 
 const styles = StyleSheet.create({
   content: {
+    ...(!isTablet && COLUMN.PAGE_AND_MARGINS),
     flexGrow: 1,
     justifyContent: isTablet ? 'center' : 'flex-start',
     gap: SPACING.SPACING_24,

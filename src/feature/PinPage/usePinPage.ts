@@ -37,7 +37,7 @@ export function usePinPage(params: PinPageParams, closeEditor: () => void) {
 
   const save = () => {
     const appearance = { title: pinPageTitle, iconName: selectedIcon, color: selectedColor }
-    if (pinPageData) return updatePinPage(pinPageData._id, appearance)
+    if (pinPageData) return updatePinPage(pinPageData, appearance)
     return screen ? createPinPage({ ...appearance, screen, filters: filters ?? [], sort }) : false
   }
 

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   column: {
     alignSelf: 'center',
     width: '100%',
-    maxWidth: isTablet ? normalize(640) : undefined,
+    maxWidth: normalize(640),
     paddingHorizontal: SPACING.SPACING_16,
   },
   search: { paddingVertical: SPACING.SPACING_16 },

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
-import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, DeviceScale, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CARDS_WIDTH, lookOfCard, PAGE_MARGIN } from '@/feature/AddProfile/cardLooks'
 
@@ -55,12 +55,11 @@ const styles = StyleSheet.create({
     elevation: 6,
   },
   row: {
+    ...COLUMN.PAGE_AND_MARGINS,
+    ...(isTablet && { maxWidth: CARDS_WIDTH + 2 * PAGE_MARGIN }),
     flexDirection: 'row',
     alignItems: 'flex-start',
-    alignSelf: 'center',
     gap: SPACING.SPACING_16,
-    width: '100%',
-    maxWidth: isTablet ? CARDS_WIDTH + 2 * PAGE_MARGIN : undefined,
     paddingBottom: SPACING.SPACING_20,
     paddingHorizontal: isTablet ? PAGE_MARGIN : SPACING.SPACING_16,
   },

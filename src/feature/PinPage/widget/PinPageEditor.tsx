@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Icon } from '@/components/Icon/Icon'
 import { Input } from '@/components/Input/Input'
-import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, DeviceScale, normalize, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 import type { PinPageParams } from '@/core/navigation/routeParams'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -80,7 +80,7 @@ const PREVIEW_SIZE = normalize(isTablet ? 64 : 88)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_16 },
   field: { flex: 1 },
-  content: { gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
+  content: { ...COLUMN.PAGE_AND_MARGINS, gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
   preview: {
     alignSelf: 'center',
     alignItems: 'center',
@@ -89,5 +89,9 @@ const styles = StyleSheet.create({
     height: PREVIEW_SIZE,
     borderRadius: PREVIEW_SIZE / 4,
   },
-  footer: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SPACING.SPACING_16 },
+  footer: {
+    ...COLUMN.PAGE_AND_MARGINS,
+    paddingVertical: SPACING.SPACING_4,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
 })
