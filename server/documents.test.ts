@@ -15,21 +15,26 @@ import { ask, type Person, startTestServer, stopTestServer } from './test/client
 import { sampleValue } from './test/documents.ts'
 import { record, shareProfile } from './test/family.ts'
 
-/** Every document that the app's source holds, whichever file it is in. */
+/** Returns each GraphQL operation in the app's source, together with the fragments that it uses. */
 function findDocuments(): { name: string; document: DocumentNode }[] {
   const files = globSync('src/**/*.{ts,tsx}').filter((file) => !/\.test\./.test(file))
   const texts = files.flatMap((file) =>
     [...readFileSync(file, 'utf8').matchAll(/graphql\(\s*`([^`]*)`/g)].map(([, text]) => text),
   )
-  // The mark only tells the types that a fragment's fields may be read directly.
-  const all = parse(texts.join('\n').replaceAll('@_unmask', ''), { noLocation: true }).definitions
-  const fragments = all.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION)
-  return all
+  // `@_unmask` only affects TypeScript types. The schema does not declare it.
+  const definitions = parse(texts.join('\n').replaceAll('@_unmask', ''), {
+    noLocation: true,
+  }).definitions
+  const fragments = definitions.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION)
+  return definitions
     .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
     .flatMap((operation) => {
       const name = operation.name?.value ?? ''
-      const whole = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const
-      const document = separateOperations(whole)[name]
+      const operationWithFragments = {
+        kind: Kind.DOCUMENT,
+        definitions: [operation, ...fragments],
+      } as const
+      const document = separateOperations(operationWithFragments)[name]
       return document ? [{ name, document }] : []
     })
 }
@@ -37,7 +42,7 @@ function findDocuments(): { name: string; document: DocumentNode }[] {
 const documents = findDocuments()
 
 let an: Person
-const known: Record<string, unknown> = {}
+const knownValues: Record<string, unknown> = {}
 
 beforeAll(async () => {
   await startTestServer()
@@ -45,7 +50,7 @@ beforeAll(async () => {
   an = family.people[0]
   const accountProfileId = family.profileId
   const transactionId = await record(an, { accountProfileId, amount: 10, tags: ['food'] })
-  Object.assign(known, {
+  Object.assign(knownValues, {
     _id: accountProfileId,
     accountProfileId,
     transactionId,
@@ -69,11 +74,11 @@ beforeAll(async () => {
 })
 afterAll(() => stopTestServer())
 
-test('the app has documents', () => {
+test('finds documents in the source of the app', () => {
   expect(documents.length).toBeGreaterThan(0)
 })
 
-test.each(documents)('$name fits the schema and is understood', async ({ document }) => {
+test.each(documents)('$name matches the schema and gets an answer', async ({ document }) => {
   expect(validate(schema, document)).toEqual([])
 
   const operation = document.definitions[0] as OperationDefinitionNode
@@ -83,12 +88,12 @@ test.each(documents)('$name fits the schema and is understood', async ({ documen
       const sample = sampleValue(
         typeFromAST(schema, type as never) as never,
         name,
-        (field) => known[field],
+        (field) => knownValues[field],
       )
       return [name, sample]
     }),
   )
   const { error } = await ask(an.token, print(document), variables)
-  // Whether the caller may do it is another matter; that it makes sense is this one.
+  // Other errors are fine. The caller may lack the right to do this, for example.
   expect(['Bad request', 'Internal error']).not.toContain(error)
 })

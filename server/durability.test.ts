@@ -34,7 +34,7 @@ const OVERVIEW = `query ($id: String!) {
   ) { transactionGroups { transactions { _id } } }
 }`
 
-async function overview(token: string, id: string) {
+async function readOverview(token: string, id: string) {
   const { data } = await ask(token, OVERVIEW, { id })
   const groups: { transactions: { _id: string }[] }[] = data.filterTransactions.transactionGroups
   const jars: { amount: number }[] = data.budgetJarsByAcctProfile
@@ -44,14 +44,14 @@ async function overview(token: string, id: string) {
   }
 }
 
-test('a kill in the middle of writing loses nothing that was answered and leaves nothing half done', async () => {
+test('keeps every write that was answered, and no partial one, when the process is killed', async () => {
   const data = join(folder, 'killed.sqlite')
   const env = { ...process.env, DATA: data, PORT: '0' }
   const server = spawn(process.execPath, ['server/main.ts'], { env })
   child = server
-  let printed = ''
-  while (!printed.includes('/mails')) printed += String((await once(server.stdout, 'data'))[0])
-  talkTo(Number(/server: http:\/\/localhost:(\d+)/.exec(printed)?.[1]))
+  let output = ''
+  while (!output.includes('/mails')) output += String((await once(server.stdout, 'data'))[0])
+  talkTo(Number(/server: http:\/\/localhost:(\d+)/.exec(output)?.[1]))
 
   const device = await Device.connect()
   const { token, id: userId } = await device.call('login', {
@@ -60,43 +60,43 @@ test('a kill in the middle of writing loses nothing that was answered and leaves
   })
   const profiles = `{ getAccountProfilesByUserId(userId: "${userId}") { _id } }`
   const accountProfileId = (await ask(token, profiles)).data.getAccountProfilesByUserId[0]._id
-  const { inJars } = await overview(token, accountProfileId)
+  const { inJars } = await readOverview(token, accountProfileId)
 
-  const answered: string[] = []
+  const answeredIds: string[] = []
   const write = async () => {
     const transaction = { accountProfileId, amount: 1, description: 'written' }
-    answered.push(await record({ id: userId, token, address: '', device }, transaction))
-    if (answered.length === 20) server.kill('SIGKILL')
+    answeredIds.push(await record({ id: userId, token, address: '', device }, transaction))
+    if (answeredIds.length === 20) server.kill('SIGKILL')
   }
   await Promise.allSettled(Array.from({ length: 60 }, write))
-  expect(answered.length).toBeGreaterThanOrEqual(20)
+  expect(answeredIds.length).toBeGreaterThanOrEqual(20)
 
   await startTestServer({ data })
-  const after = await overview(token, accountProfileId)
-  expect(after.ids).toEqual(expect.arrayContaining(answered))
+  const after = await readOverview(token, accountProfileId)
+  expect(after.ids).toEqual(expect.arrayContaining(answeredIds))
   expect(after.inJars).toBeCloseTo(inJars - after.ids.length)
   await stopTestServer()
 })
 
-test('an error stores nothing, not even what went before it in the same request', async () => {
+test('stores nothing from a request if one of its operations fails', async () => {
   await startTestServer()
   const an = await signUp('An')
   const id = await createProfile(an, 'FAMILY')
   const first = `createTransaction(transaction: { accountProfileId: "${id}", amount: 1, description: "written" }) { _id }`
   const query = `mutation { ${first} deleteTransaction(_id: "unknown") { _id } }`
   expect(await ask(an.token, query)).toEqual({ error: 'Not found' })
-  expect(await overview(an.token, id)).toEqual({ ids: [], inJars: 0 })
+  expect(await readOverview(an.token, id)).toEqual({ ids: [], inJars: 0 })
   await stopTestServer()
 })
 
-test("the app's own client has everything it missed, once, when it is connected again", async () => {
+test("sends the app's client each record that it missed once after it reconnects", async () => {
   const data = join(folder, 'restarted.sqlite')
   const { port } = await startTestServer({ data })
   const binh = await signUp('Binh')
   const accountProfileId = await createProfile(binh, 'PERSONAL_PREMIUM')
   await record(binh, { accountProfileId, amount: 1 })
 
-  // The client never gives up looking for its server, which must not keep the test alive.
+  // The client never stops trying to reconnect. Its timers must not keep the test process alive.
   const { setTimeout } = globalThis
   jest
     .spyOn(globalThis, 'setTimeout')
@@ -108,19 +108,19 @@ test("the app's own client has everything it missed, once, when it is connected 
   const key = subscriptionKey('mainChatMessages', [window])
   client.subscribe(key)
   client.connect(`ws://127.0.0.1:${port}/websocket`)
-  const holds = (count: number) =>
+  const waitForMessages = (count: number) =>
     new Promise<void>((resolve) => {
-      const look = () => client.list('chat_history').length === count && resolve()
-      client.listen(look)
-      look()
+      const checkCount = () => client.list('chat_history').length === count && resolve()
+      client.listen(checkCount)
+      checkCount()
     })
-  await holds(1)
+  await waitForMessages(1)
 
   await stopTestServer()
   await startTestServer({ data, port })
   await record(binh, { accountProfileId, amount: 2 })
   await record(binh, { accountProfileId, amount: 3 })
-  await holds(3)
+  await waitForMessages(3)
   expect(client.isReady(key)).toBe(true)
   Object.assign(client, { lose: () => {} })
   await stopTestServer()

@@ -11,10 +11,10 @@ import { createProfile, record, shareProfile, write } from './test/family.ts'
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
 
-/** A request's answer can overtake what the live channel sends before it. */
+/** Waits for live updates that were sent before. The answer to a request can arrive earlier than they do. */
 const settle = (...people: Person[]) => Promise.all(people.map(({ device }) => device.settle()))
 
-/** The subscriptions that the app's chat holds. */
+/** Subscribes to everything that the app's chat needs. */
 async function openChat({ id, device }: Person, accountProfileId: string) {
   await device.subscribe('accountProfile', id)
   await device.subscribe('chatMessageCounts', { userId: id })
@@ -22,19 +22,19 @@ async function openChat({ id, device }: Person, accountProfileId: string) {
   await device.subscribe('mainGlobalChatMessages', { userId: id, skip: 0, limit: 40 })
 }
 
-const kinds = ({ device }: Person, collection = 'chat_history') =>
+const payloadTypesOf = ({ device }: Person, collection = 'chat_history') =>
   device.records(collection).map((message) => message.payload[0].payloadType)
 
-const unread = ({ device }: Person, accountProfileId?: string) =>
+const unreadCountOf = ({ device }: Person, accountProfileId?: string) =>
   device.records('chat_message_counts').find((count) => count.accountProfileId === accountProfileId)
     ?.userUnreadCount
 
-test('two members of a family see at once what either does', async () => {
+test("sends a member's changes to the other members of a family", async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['An', 'Binh'])
   const [an, binh] = people
   await openChat(an, profileId)
   await openChat(binh, profileId)
-  const unreadBefore = unread(binh, profileId)
+  const unreadBefore = unreadCountOf(binh, profileId)
 
   const _id = await record(an, { accountProfileId: profileId, amount: 30, description: 'Milk' })
   await settle(binh)
@@ -50,13 +50,13 @@ test('two members of a family see at once what either does', async () => {
     payload: [{ payloadType: 'ADD_TRANSACTION', editedTransaction: { _id, disableAction: false } }],
     processedTransactions: [{ _id, description: 'Milk', transactionEdit: null }],
   })
-  expect(unread(binh, profileId)).toBe(unreadBefore + 1)
+  expect(unreadCountOf(binh, profileId)).toBe(unreadBefore + 1)
 
   const rename = `mutation { updateAccountProfile(_id: "${profileId}", name: "Nhà") { name } }`
   await ask(binh.token, rename)
   await settle(an)
   expect(an.device.records('account_profiles')).toMatchObject([{ _id: profileId, name: 'Nhà' }])
-  expect(kinds(an)).toContain('EDIT_PROFILE_NAME')
+  expect(payloadTypesOf(an)).toContain('EDIT_PROFILE_NAME')
 
   await ask(binh.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
   await settle(an)
@@ -67,7 +67,7 @@ test('two members of a family see at once what either does', async () => {
   })
 })
 
-test('what somebody writes to the assistant is seen by nobody else', async () => {
+test('does not show other members what a user writes to the assistant', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Chi', 'Dung'])
   const [chi, dung] = people
   await openChat(chi, profileId)
@@ -77,18 +77,18 @@ test('what somebody writes to the assistant is seen by nobody else', async () =>
   await write(chi, { _id: 'secret', accountProfileId: profileId, payload })
   await settle(chi)
 
-  expect(kinds(chi)).toContain('TEXT')
+  expect(payloadTypesOf(chi)).toContain('TEXT')
   await settle(dung)
   expect(dung.device.received).toHaveLength(before + 1)
 })
 
-test('a thread can be answered before its first message arrives', async () => {
+test('shows a thread whose first message arrives after a reply', async () => {
   const hoa = await signUp('Hoa')
   const profileId = await createProfile(hoa, 'PERSONAL_PREMIUM')
   await openChat(hoa, profileId)
   await record(hoa, { accountProfileId: profileId, amount: 20 }, 'said-first')
   await settle(hoa)
-  expect(kinds(hoa)).toEqual([])
+  expect(payloadTypesOf(hoa)).toEqual([])
 
   await write(hoa, { _id: 'said-first', accountProfileId: profileId })
   await settle(hoa)
@@ -99,10 +99,10 @@ test('a thread can be answered before its first message arrives', async () => {
     accountProfileId: profileId,
     originChatHistoryId: 'said-first',
   })
-  expect(kinds(hoa)).toEqual(['TEXT', 'ADD_TRANSACTION'])
+  expect(payloadTypesOf(hoa)).toEqual(['TEXT', 'ADD_TRANSACTION'])
 })
 
-test('an invitation waits for an account and is answered in its own thread', async () => {
+test('delivers an invitation when the invited user signs up, and confirms the answer in its thread', async () => {
   const khanh = await signUp('Khanh')
   const profileId = await createProfile(khanh, 'FAMILY')
   const invite = `mutation { addAccountProfilePartner(
@@ -117,7 +117,7 @@ test('an invitation waits for an account and is answered in its own thread', asy
     payload: [{ disableAction: false, actionTo: { emailAddress: 'lan@example.vn' } }],
   })
   expect(lan.device.records('account_profiles')).toEqual([])
-  expect(unread(lan)).toBe(1)
+  expect(unreadCountOf(lan)).toBe(1)
 
   await ask(lan.token, `mutation { updateUser(userId: "${lan.id}", language: "vi") { _id } }`)
   await settle(lan)
@@ -129,7 +129,7 @@ test('an invitation waits for an account and is answered in its own thread', asy
   const accept = `mutation { acceptAccountProfileInvitation(accountProfileId: "${profileId}") { state } }`
   expect((await ask(lan.token, accept)).data.acceptAccountProfileInvitation.state).toBe('Accepted')
   await settle(lan)
-  expect(kinds(lan, 'user_global_chat')).toEqual([
+  expect(payloadTypesOf(lan, 'user_global_chat')).toEqual([
     'ADD_ACCOUNT_PROFILE_PARTNER',
     'ACCEPTED_PROFILE_PARTNER',
   ])
@@ -138,7 +138,7 @@ test('an invitation waits for an account and is answered in its own thread', asy
   expect(lan.device.records('account_profiles')).toMatchObject([{ _id: profileId }])
 })
 
-test('nobody else is sent anything, whatever they subscribe to', async () => {
+test('sends nothing to strangers, guests and signed-out devices, whatever they subscribe to', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Mai', 'Nam'])
   const [mai, nam] = people
   await record(mai, { accountProfileId: profileId, amount: 5 })

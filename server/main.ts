@@ -4,11 +4,11 @@ import { createServer } from 'node:net'
 import { join } from 'node:path'
 import { settings } from './settings.ts'
 
-// All paths are meant from the project's folder, wherever the server is started.
+// Paths such as "server/schema.graphql" are relative to the project's root.
 process.chdir(join(import.meta.dirname, '..'))
 
-/** Two servers on one port would also share its data, which a new world would take from the other. */
-async function claimPort() {
+/** Exits if the port is in use. Otherwise `FRESH=1` would delete the database of the server that uses it. */
+async function exitIfPortIsUsed() {
   const probe = createServer().listen(settings.port, settings.host)
   await once(probe, 'listening').catch(({ message }) => {
     console.error(`The local server cannot start: ${message}`)
@@ -17,9 +17,9 @@ async function claimPort() {
   probe.close()
 }
 
-await claimPort()
+await exitIfPortIsUsed()
 if (process.argv.includes('--fresh') || process.env.FRESH === '1') {
-  for (const ending of ['', '-wal', '-shm']) rmSync(settings.data + ending, { force: true })
+  for (const suffix of ['', '-wal', '-shm']) rmSync(settings.data + suffix, { force: true })
 }
 
 const { startServer } = await import('./start.ts')

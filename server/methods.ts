@@ -2,7 +2,7 @@ import { accountMethods } from './accounts/methods.ts'
 import type { Method } from './ddp/session.ts'
 import { pictureMethods } from './http/methods.ts'
 
-/** Everything that a client can call over the live channel. */
+/** The methods that clients can call over the live connection, by name. */
 export const methods: ReadonlyMap<string, Method> = new Map(
   Object.entries({ ...accountMethods, ...pictureMethods }),
 )

@@ -16,7 +16,7 @@ type Operations<Caller> = Record<
   (args: never, caller: Caller, extensions: Extensions) => unknown
 >
 
-/** The root fields of the schema that anybody may ask for, a guest too. */
+/** The root fields of the schema that can be requested without an account. */
 export const openOperations: Operations<Account | undefined> = {
   ...currencyOperations,
   ...pageOperations,
@@ -24,7 +24,7 @@ export const openOperations: Operations<Account | undefined> = {
   ...ratingOperations,
 }
 
-/** All others: they are asked in the name of the account behind the request's token. */
+/** The root fields that need an account. `caller` is the account that the request's token belongs to. */
 export const closedOperations: Operations<Account> = {
   ...accountOperations,
   ...chatOperations,

@@ -2,7 +2,7 @@ import { chatPublications } from './chat/publications.ts'
 import type { Publication } from './ddp/liveDocument.ts'
 import { profilePublications } from './profiles/publications.ts'
 
-/** Everything that a client can subscribe to. */
+/** The publications that clients can subscribe to, by name. */
 export const publications: ReadonlyMap<string, Publication> = new Map(
   Object.entries({ ...chatPublications, ...profilePublications }),
 )

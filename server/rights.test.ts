@@ -25,8 +25,8 @@ beforeAll(async () => {
 })
 afterAll(() => stopTestServer())
 
-/** Asks for something of the owner's, whatever the operation can name. */
-function askForOwners({ name, query, variables }: Operation, token: string | null) {
+/** Sends a request with the ids of records that belong to the owner. */
+function requestOwnersData({ name, query, variables }: Operation, token: string | null) {
   const ids: [pattern: RegExp, id: string][] = [
     [/ChatMessage|ChatTransactionMembers/, messageId],
     [/^(transactionDetail|(update|delete)Transaction)$/, transactionId],
@@ -50,28 +50,28 @@ function askForOwners({ name, query, variables }: Operation, token: string | nul
   )
 }
 
-/** The operations that do not refuse in one of these words. */
-async function answered(token: string | null, asked: Operation[], refusals: RegExp) {
+/** Returns the names of the operations that are not refused with one of these errors. */
+async function findAllowed(token: string | null, requested: Operation[], refusals: RegExp) {
   const names: string[] = []
-  for (const operation of asked) {
-    const { error = '' } = await askForOwners(operation, token)
+  for (const operation of requested) {
+    const { error = '' } = await requestOwnersData(operation, token)
     if (!refusals.test(error)) names.push(operation.name)
   }
   return names.sort()
 }
 
-const closed = operations.filter(({ name }) => !(name in openOperations))
+const authenticatedOperations = operations.filter(({ name }) => !(name in openOperations))
 
 test.each([
   ['a missing token', null],
   ["the guest's token", 'trial-user'],
   ['an unknown token', 'x'.repeat(43)],
-])('%s opens nothing but what is open to anyone', async (_, token) => {
-  expect(await answered(token, closed, /^Not authorized$/)).toEqual([])
+])('allows only public operations with %s', async (_, token) => {
+  expect(await findAllowed(token, authenticatedOperations, /^Not authorized$/)).toEqual([])
 })
 
-/** They name nobody's data but the caller's own. */
-const OWN_MATTERS = [
+/** Operations that every account may use, because they only access the caller's own data. */
+const OWN_DATA_OPERATIONS = [
   'addPremiumAccountProfile',
   'analyzeTransactionMessage',
   'generateMiscResponse',
@@ -82,21 +82,23 @@ const OWN_MATTERS = [
   'upsertNotificationSettings',
 ]
 
-test('a stranger gets nothing of a profile, its chat or its members', async () => {
+test('refuses a stranger access to a profile, its chat and its members', async () => {
   const refusals = /^(Not allowed|accountProfile not found)$/
-  expect(await answered(stranger.token, closed, refusals)).toEqual(OWN_MATTERS)
+  expect(await findAllowed(stranger.token, authenticatedOperations, refusals)).toEqual(
+    OWN_DATA_OPERATIONS,
+  )
 })
 
-test('a removed member reads the past and changes nothing', async () => {
+test('lets a removed member read the past, but change nothing', async () => {
   const remove = `mutation { removeAccountProfilePartner(
     accountProfileId: "${profileId}", emailAddr: "${member.address}"
   ) { isSuccess } }`
   await ask(owner.token, remove)
   const later = await record(owner, { accountProfileId: profileId, amount: 7 })
 
-  expect(await answered(member.token, closed, /^Not allowed$/)).toEqual(
+  expect(await findAllowed(member.token, authenticatedOperations, /^Not allowed$/)).toEqual(
     [
-      ...OWN_MATTERS,
+      ...OWN_DATA_OPERATIONS,
       'accountProfileMemberTotalDebtReceivableAmounts',
       'budgetJarsByAcctProfile',
       'chatListTransaction',
@@ -130,11 +132,13 @@ test('a removed member reads the past and changes nothing', async () => {
   expect(detail.error).toBe('Not allowed')
 })
 
-test('an ordinary member takes part, and leaves the others and what is theirs alone', async () => {
-  // Who has left takes no part any more, and who has invited somebody may remove them.
-  const asked = closed.filter(({ name }) => !/^(leave|add)AccountProfilePartner$/.test(name))
-  const allowed = await answered(other.token, asked, /^Not allowed$/)
-  const refused = asked.map(({ name }) => name).filter((name) => !allowed.includes(name))
+test("refuses a member access to other members' data and to the rights of the owner", async () => {
+  // Leaving would end the member's rights, and inviting somebody gives the right to remove them.
+  const requested = authenticatedOperations.filter(
+    ({ name }) => !/^(leave|add)AccountProfilePartner$/.test(name),
+  )
+  const allowed = await findAllowed(other.token, requested, /^Not allowed$/)
+  const refused = requested.map(({ name }) => name).filter((name) => !allowed.includes(name))
   expect(refused.sort()).toEqual([
     'createChatMessageAndReply',
     'createChatMessages',
@@ -162,6 +166,6 @@ test('an ordinary member takes part, and leaves the others and what is theirs al
     'userReadMainChatMessages',
     'userReadThreadChatMessages',
   ])
-  const intoForeignThread = record(other, { accountProfileId: profileId, amount: 1 }, messageId)
-  await expect(intoForeignThread).rejects.toThrow('Not allowed')
+  const recordInOwnersThread = record(other, { accountProfileId: profileId, amount: 1 }, messageId)
+  await expect(recordInOwnersThread).rejects.toThrow('Not allowed')
 })

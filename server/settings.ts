@@ -1,19 +1,19 @@
-/** What differs between one start and another; each has an environment variable of its name. */
+/** The server's configuration. Environment variables set it, and tests override it. */
 export interface Settings {
   port: number
-  /** The address to listen on; anything but this machine's own lets others in. */
+  /** The address to listen on. With "0.0.0.0", other devices in the network can connect. */
   host: string
-  /** The database file, or ':memory:'. Servers on different ports have nothing in common. */
+  /** The path of the database file, or ":memory:". By default, each port has its own file. */
   data: string
-  /** Where the app runs in a browser: the links in mails begin with it. */
+  /** The URL at which the app runs in a browser. The links in mails begin with it. */
   appUrl: string
-  /** What every GraphQL request has to bring in its header `appSecret`. */
+  /** GraphQL requests must send this value in the header `appSecret`. */
   appSecret: string
-  /** A newer one than at the last start is announced to everybody. */
+  /** If this is newer than at the last start, all users are notified. */
   appVersion: string
-  /** Lets anyone sign in as any address through a made-up provider token. */
+  /** Accepts the provider token "dev:<address>", which signs in as that address without any proof. */
   devProviderLogin: boolean
-  /** Fills an empty database with the sample world. */
+  /** Creates sample data if the database is empty. */
   withWorld: boolean
 }
 

@@ -15,9 +15,9 @@ export interface RunningServer {
   stop: () => Promise<void>
 }
 
-/** Opens the data and answers on both channels; tests start it with settings of their own. */
-export async function startServer(own: Partial<Settings> = {}): Promise<RunningServer> {
-  Object.assign(settings, own)
+/** Opens the database and starts to accept requests and live connections. */
+export async function startServer(overrides: Partial<Settings> = {}): Promise<RunningServer> {
+  Object.assign(settings, overrides)
   if (settings.data !== ':memory:') mkdirSync(dirname(settings.data), { recursive: true })
   openDatabase(settings.data)
   if (settings.withWorld && accounts.find({}).length === 0) await createWorld()

@@ -2,8 +2,8 @@ import * as exchange from '../../src/core/money/exchange.ts'
 import type { Hundredths } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 
-/** Units of each currency for one US dollar: rough and fixed, so that amounts can be checked by hand. */
-const RATES = new Map(
+/** Units of each currency per US dollar. The rates are rough and fixed, so that amounts can be checked by hand. */
+const RATES_PER_DOLLAR = new Map(
   `
   USD 1, AUD 1.54, CNY 7.25, EUR 0.93, JPY 152, CHF 0.89, GBP 0.78, VND 25400, AED 3.67, AFN 70,
   ALL 92, AMD 390, ANG 1.79, AOA 910, ARS 1000, AWG 1.8, AZN 1.7, BAM 1.82, BBD 2, BDT 120,
@@ -31,18 +31,19 @@ const RATES = new Map(
     }),
 )
 
-/** An amount in another currency; nothing when one of the two has no rate. */
+/** Returns the amount in another currency, or undefined if one of the currencies has no rate. */
 export const convert = (amount: Hundredths, from: string, to: string) =>
-  exchange.convert(amount, from, to, RATES)
+  exchange.convert(amount, from, to, RATES_PER_DOLLAR)
 
-/** A currency code that the server can reckon with. */
-export const readCurrency = (code: string) => (RATES.has(code) ? code : refuse('Bad request'))
+/** Returns the currency code if the server has a rate for it, and refuses it otherwise. */
+export const readCurrency = (code: string) =>
+  RATES_PER_DOLLAR.has(code) ? code : refuse('Bad request')
 
-export const rateOf = (code: string) => RATES.get(code) ?? null
+export const rateOf = (code: string) => RATES_PER_DOLLAR.get(code) ?? null
 
 export const currencyOperations = {
   getCurrencies: ({ code }: { code?: string | null }) =>
-    [...RATES]
-      .filter(([known]) => !code || known === code)
-      .map(([known, value]) => ({ code: known, value })),
+    [...RATES_PER_DOLLAR]
+      .filter(([currency]) => !code || currency === code)
+      .map(([currency, value]) => ({ code: currency, value })),
 }

@@ -7,11 +7,11 @@ import { settings } from '../settings.ts'
 import { type Mail, sendMail } from './mails.ts'
 
 interface Link {
-  /** The fingerprint of the token inside the link. */
+  /** The hash of the token in the link. */
   _id: string
   kind: Mail['kind']
   addressKey: string
-  /** What the link is about: an account, or the profile of an invitation. */
+  /** The account, or the profile of an invitation. */
   subjectId: string
   expiresAt: number
 }
@@ -22,8 +22,8 @@ const links = defineCollection<Link, 'addressKey' | 'subjectId'>({
   audience: () => [],
 })
 
-/** The app reads an invitation from the last part of the path and decodes nothing in it. */
-const KINDS: Record<
+/** The app reads an invitation from the last segment of the path, which it does not decode. */
+const LINK_KINDS: Record<
   Mail['kind'],
   { path: (token: string, address: string) => string; days: number }
 > = {
@@ -35,7 +35,7 @@ const KINDS: Record<
   },
 }
 
-/** Makes earlier links of the kind useless. */
+/** Invalidates all links of one kind that were sent to an address for an account or a profile. */
 export function endLinks(kind: Mail['kind'], address: string, subjectId: string): void {
   for (const link of links.find({ addressKey: toAddressKey(address), subjectId })) {
     if (link.kind === kind) links.remove(link)
@@ -43,13 +43,13 @@ export function endLinks(kind: Mail['kind'], address: string, subjectId: string)
 }
 
 /**
- * Mails a link that can be used once. Only the latest one leads to a new password. Mails of verification
- * come at every sign-in and look alike, and several members may invite the same person: any of those does.
+ * Sends a mail with a link. A link to a new password invalidates earlier ones. Other links stay valid, because an inbox
+ * may hold several verification mails, or invitations from several members, and the user may open any of them.
  */
 export function mailLink(kind: Mail['kind'], address: string, subjectId: string): void {
   if (kind === 'new password') endLinks(kind, address, subjectId)
   const token = newSecret()
-  const { path, days } = KINDS[kind]
+  const { path, days } = LINK_KINDS[kind]
   links.put({
     _id: fingerprint(token),
     kind,
@@ -60,14 +60,14 @@ export function mailLink(kind: Mail['kind'], address: string, subjectId: string)
   sendMail({ kind, address, link: settings.appUrl + path(token, address) })
 }
 
-/** Finds the link of a token without using it up. */
+/** Returns the link that belongs to a token, even if it has expired. Refuses unknown tokens. */
 export function findLink(kind: Mail['kind'], token: string): Link & { isExpired: boolean } {
   const link = links.get(fingerprint(token))
   if (link?.kind !== kind) refuse('Not allowed')
   return { ...link, isExpired: link.expiresAt < now() }
 }
 
-/** Takes the token of a link; whoever calls this in a request that fails has not used it up. */
+/** Deletes a link, so that its token works only once. If the request fails, the link stays valid. */
 export function redeemLink(kind: Mail['kind'], token: string): Link {
   const { isExpired, ...link } = findLink(kind, token)
   if (isExpired) refuse('Not allowed')

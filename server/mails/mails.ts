@@ -13,7 +13,7 @@ export interface Mail {
   createdAt: number
 }
 
-/** Everybody's mailbox: nothing leaves this machine. */
+/** Mails are stored instead of sent. The page at /mails shows them. */
 const mails = defineCollection<Mail, never>({ name: 'mails', indexes: [], audience: () => [] })
 
 export function sendMail(mail: Pick<Mail, 'kind' | 'address' | 'link'>): void {

@@ -13,7 +13,7 @@ test.each([
   ['[::1]:4321', 200],
   ['localhost.evil.test', 404],
   ['evil.test:4321', 404],
-])('whoever comes by the name %s is answered %i', async (host, expected) => {
+])('answers a request to the host %s with status %i', async (host, expected) => {
   const status = await new Promise((resolve) => {
     get({ port, path: '/mails', headers: { host } }, (answer) => {
       answer.resume()

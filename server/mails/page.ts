@@ -1,15 +1,21 @@
 import { latestMails } from './mails.ts'
 
-const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
-const toHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => SIGNS[sign] ?? '')
+const HTML_ENTITIES: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+}
+const escapeHtml = (text: string) =>
+  text.replace(/[&<>"]/g, (character) => HTML_ENTITIES[character] ?? '')
 
-/** Every mail that the server would have sent, newest first, with its link. */
+/** Returns an HTML page that lists the latest mails with their links. */
 export function mailsPage(): string {
   const rows = latestMails().map(
     ({ kind, address, link, createdAt }) => `<tr>
       <td><time>${new Date(createdAt).toLocaleString('sv')}</time></td>
-      <td>${toHtml(address)}</td>
-      <td><a href="${toHtml(link)}">${toHtml(kind)}</a></td>
+      <td>${escapeHtml(address)}</td>
+      <td><a href="${escapeHtml(link)}">${escapeHtml(kind)}</a></td>
     </tr>`,
   )
   return `<!doctype html>

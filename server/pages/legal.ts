@@ -111,32 +111,33 @@ const PAGES: Record<string, Record<Language, Page>> = {
   },
 }
 
-// Legal pages are written in a rich-text editor. The app takes its marks away again, which only
-// works when they are exactly as the editor leaves them.
-const span = (size: number, weight: number, text: string) =>
+// In production these pages come from a rich-text editor. The app replaces the editor's tags by exact match, so this
+// markup must not be changed.
+const renderText = (size: number, weight: number, text: string) =>
   `<span style="font-size:${size}pt;font-family:Arial;color:#000000;font-weight:${weight};">${text}</span>`
 
-const heading = (size: number, text: string) =>
-  `<h2 dir="ltr" style="line-height:1.38;margin-top:18pt;margin-bottom:6pt;">${span(size, 700, text)}</h2>`
+const renderHeading = (size: number, text: string) =>
+  `<h2 dir="ltr" style="line-height:1.38;margin-top:18pt;margin-bottom:6pt;">${renderText(size, 700, text)}</h2>`
 
-const block = (tag: string, text: string) =>
-  `<${tag} dir="ltr" style="line-height:1.38;margin-top:0pt;margin-bottom:0pt;">${span(11, 400, text)}</${tag}>`
+const renderBlock = (tag: string, text: string) =>
+  `<${tag} dir="ltr" style="line-height:1.38;margin-top:0pt;margin-bottom:0pt;">${renderText(11, 400, text)}</${tag}>`
 
-const toHtml = ({ intro, sections }: Page) => `${heading(26, 'Terms of use')}
+const renderPage = ({ intro, sections }: Page) => `${renderHeading(26, 'Terms of use')}
 <h3 class="title-general left-text">Tavi Ro</h3>
 <div class="content-privacy">
 <p><span style="font-size:11pt;font-family:Arial;color:#323F4A;">${intro}</span></p>
 ${sections
   .map(
-    ({ heading: title, text, points: [first, second, third] }) => `${heading(16, title)}
-${block('p', text)}
-<ul><li>${first}</li><li>${second}</li>${block('li', third)}</ul>`,
+    ({ heading: title, text, points: [first, second, third] }) => `${renderHeading(16, title)}
+${renderBlock('p', text)}
+<ul><li>${first}</li><li>${second}</li>${renderBlock('li', third)}</ul>`,
   )
   .join('\n')}
 </div>
 <p data-f-id="pbf" style="text-align:center;font-size:14px;margin-top:30px;opacity:0.65;">Powered by <a href="https://example.invalid/">an editor</a></p>`
 
+/** Returns a legal page as a JSON string, or undefined if there is no page with this name. */
 export function legalPage(name: string | null | undefined, language: Language): string | undefined {
   const page = PAGES[name ?? '']?.[language]
-  return page && JSON.stringify({ content: toHtml(page) })
+  return page && JSON.stringify({ content: renderPage(page) })
 }

@@ -3,14 +3,14 @@ import { type Language, SUPPORTED_LANGUAGE } from '../../src/core/constants/lang
 import { fold } from '../base/text.ts'
 
 interface Step {
-  /** The name of its drawing, which needs no translation. */
+  /** The file name of the drawing. Drawings contain no text, so all languages share them. */
   picture: string
   title: string
   content: string
 }
 
 interface Tutorial {
-  /** Every language has one of its own: its steps are asked for by this id alone. */
+  /** Differs between languages, because the app requests the steps by this id alone. */
   _id: string
   type: 'Common' | 'Personal' | 'Family' | 'Group'
   featureName: string
@@ -206,8 +206,8 @@ export const listFeatures = (language: Language, searchText: string) =>
       feature.language === language && fold(feature.featureName).includes(fold(searchText.trim())),
   ).map((feature) => ({ ...feature, steps: feature.steps.length }))
 
-/** The picture itself as its address: it shows wherever the app runs. */
-const addressOf = (picture: string) =>
+/** Returns the picture as a data URL, which also works on devices that cannot reach this server. */
+const toDataUrl = (picture: string) =>
   `data:image/webp;base64,${readFileSync(`server/pages/pictures/${picture}.webp`, 'base64')}`
 
 export const tutorialOf = (featureId: string) =>
@@ -217,6 +217,6 @@ export const tutorialOf = (featureId: string) =>
       step: index + 1,
       title,
       content,
-      attachments: [addressOf(picture)],
+      attachments: [toDataUrl(picture)],
     }),
   )
