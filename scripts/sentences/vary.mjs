@@ -1,10 +1,8 @@
 // Other ways in which a message could have been written. Each time that it is taught, it comes in another one.
+import { removeAccents } from '../../src/core/utils/text.ts'
 import { exchangeAmounts } from './amounts.mjs'
 import { numbersIn } from './numbers.mjs'
 import { pickOf } from './random.mjs'
-
-const withoutMarks = (text) =>
-  text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/g, 'd').replace(/Đ/g, 'D')
 
 const EMOJIS = [...'😅😭😂🙄😤😋🍕🚕🎉🤦😩💸🥲🤤👍🙏😍🔥']
 
@@ -120,5 +118,5 @@ export function vary(row, pickOther, random) {
     } else if (choice < 0.35) varied = withTail(varied, random)
   }
   if (random() < 0.08) varied = withText(varied, misspell(varied.text, random))
-  return random() < 0.35 ? withText(varied, withoutMarks(varied.text)) : varied
+  return random() < 0.35 ? withText(varied, removeAccents(varied.text)) : varied
 }

@@ -1,6 +1,6 @@
 import { plain } from './text.ts'
 
 test.each(['http://evil.example', 'http:<//evil.example', 'http:://///evil.example'])(
-  'a name brings no link into a sentence: %s',
+  'removes the link from the name "%s"',
   (name) => expect(plain(name)).toBe('httpevil.example'),
 )

@@ -1,18 +1,18 @@
-/** Text as searches compare it: without case and accents. */
-export function fold(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').replace(/[đĐ]/g, 'd').toLowerCase()
-}
+import { removeAccents } from '../../src/core/utils/text.ts'
 
-/** A name that stands in a sentence must not bring marks or links of its own. */
+/** Returns a text without case and accents, which searches ignore. */
+export const fold = (text: string): string => removeAccents(text).toLowerCase()
+
+/** Removes tags, line breaks and links from a name, so that it cannot add them to a sentence. */
 export function plain(name: string): string {
   return name.replace(/[<>\r\n]/g, '').replace(/:+\/\/+/g, '')
 }
 
 /**
- * The picture that is to be kept. After a failed upload the app sends the path on the device, which
- * shows nothing to anybody else.
+ * Returns the URL of the picture to store. After a failed upload the app sends the path of a file on the device. Other
+ * devices cannot open it, so the current picture stays.
  */
-export function readPicture(given: string | null | undefined, kept: string): string {
+export function readPicture(given: string | null | undefined, current: string): string {
   if (given === '') return ''
-  return given && /^https?:\/\/\S+$/i.test(given) ? given : kept
+  return given && /^https?:\/\/\S+$/i.test(given) ? given : current
 }
