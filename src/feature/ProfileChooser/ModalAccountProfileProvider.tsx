@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { STACK_PROVIDER_HEIGHT, STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
-import { COLORS, DeviceScale, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, DeviceScale, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useProfileChooser } from './useProfileChooser'
 import { Footer } from './widget/Footer'
@@ -40,9 +40,9 @@ const isTablet = DeviceScale.isTablet()
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'center',
+    ...COLUMN.PAGE,
+    ...(isTablet && { width: normalize(STACK_PROVIDER_WIDTH) }),
     overflow: 'hidden',
-    width: isTablet ? normalize(STACK_PROVIDER_WIDTH) : '100%',
     maxHeight: isTablet
       ? Math.min(normalize(STACK_PROVIDER_HEIGHT), SCALEHEIGHT(60))
       : SCALEHEIGHT(60),

@@ -5,7 +5,7 @@ import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { TermsPrivacyProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { Text } from '@/components/Text/Text'
-import { COLORS, DeviceScale, pxScale, SCALEHEIGHT, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, DeviceScale, pxScale, SCALEHEIGHT, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { convertedHtml } from '@/core/utils/convertedHtml'
 
@@ -47,8 +47,8 @@ export function TermsPrivacyProvider() {
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'center',
-    width: isTablet ? TABLET_WIDTH : '100%',
+    ...COLUMN.SHEET,
+    ...(isTablet && { width: TABLET_WIDTH }),
     height: SCALEHEIGHT(isTablet ? 80 : 70),
     // Keeps the button in view if the phone has been rotated since the app started.
     maxHeight: '100%',
