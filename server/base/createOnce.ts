@@ -1,10 +1,13 @@
 import type { Collection, Stored } from './collection.ts'
 import type { Extensions } from './extensions.ts'
+import { wasDeleted } from './fieldTimes.ts'
+import { refuse } from './refusal.ts'
 import { idFrom, newId } from './secrets.ts'
 
 /**
  * Creates a record, or returns the one that an earlier attempt has created whose answer was lost. The id of the record
- * follows from the id that the app sends in every attempt.
+ * follows from the id that the app sends in every attempt. An attempt that arrives after the record was deleted is refused:
+ * it must not bring the record back.
  */
 export function createOnce<Entry extends Stored>(
   collection: Pick<Collection<Entry, never>, 'get'>,
@@ -14,5 +17,6 @@ export function createOnce<Entry extends Stored>(
 ): Entry {
   if (!creationId) return create(newId())
   const id = idFrom(callerId, creationId)
+  if (wasDeleted(id)) refuse('This record was deleted')
   return collection.get(id) ?? create(id)
 }

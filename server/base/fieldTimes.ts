@@ -60,10 +60,17 @@ export function pickLatest<Input extends object>(
   ) as Partial<Input>
 }
 
-/** Refuses to delete a record that somebody has edited since the user pressed "Delete". */
-export function refuseIfEditedSince(recordId: string, { editTimes }: Extensions) {
-  const pressedAt = editTimes?.isDeleted ?? now()
+/**
+ * Accepts the deletion of a record. Refuses it if somebody has edited the record since the user pressed "Delete", because
+ * that edit would be lost.
+ */
+export function acceptDeletion(recordId: string, extensions: Extensions) {
+  const pressedAt = extensions.editTimes?.isDeleted ?? now()
   if (Object.values(timesOf(recordId)).some((time) => time > pressedAt)) {
     refuse('This record has changed')
   }
+  acceptGroups(recordId, ['isDeleted'], extensions)
 }
+
+/** Whether a record was deleted, also if nothing else is left of it. */
+export const wasDeleted = (recordId: string) => 'isDeleted' in timesOf(recordId)

@@ -17,7 +17,6 @@ import { now } from '../base/time.ts'
 import { readFields } from '../base/untyped.ts'
 import { closedOperations, openOperations } from '../operations.ts'
 import { isModest } from './limits.ts'
-import { keepOrder } from './overtaken.ts'
 
 export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
 
@@ -99,7 +98,6 @@ function execute(
     extensions: readExtensions(extensions),
     asked: 0,
   }
-  if (context.caller) keepOrder(context.caller, context.extensions)
   const { data, errors = [] } = executeSync({
     schema,
     document,

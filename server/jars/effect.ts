@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util'
+import { acceptGroups } from '../base/fieldTimes.ts'
 import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Transaction } from '../transactions/transaction.ts'
@@ -34,5 +36,12 @@ export function moveJars(
     add(before ? without(before, jar) : jar, effectOn(jar, after), after.currency),
   )
   jarSets.put({ _id: profile._id, jars })
+  // A user who set the amount of a jar before this has not seen the transaction: such a request must not undo it.
+  const moved = jars.filter(({ money }, index) => !isDeepStrictEqual(money, old[index]?.money))
+  acceptGroups(
+    profile._id,
+    moved.map(({ type }) => `${type} amount`),
+    {},
+  )
   return jars.filter((jar, index) => isLow(jar) && !isLow(old[index] ?? jar))
 }

@@ -31,19 +31,31 @@ const PROPOSE = `query ($id: String!, $income: Float, $transactionId: String) {
 const load = async ({ token }: Person, id: string): Promise<Jar[]> =>
   (await ask(token, JARS, { id })).data.budgetJarsByAcctProfile
 
-const fieldsOf = (jars: Jar[]): [string, unknown][] =>
-  jars.flatMap(({ type, amount, lowBudgetThreshold: { amount: threshold, isReminded }, ...jar }) =>
-    Object.entries({ amount, threshold, isReminded, percent: jar.incomeAutoSplitPercent }).map(
-      ([name, value]): [string, unknown] => [`${type} ${name}`, value],
-    ),
-  )
+/** The values of the jars by the names under which the app edits them. */
+const fieldsOf = (jars: Jar[]): [string, unknown][] => [
+  ['percent', JSON.stringify(jars.map((jar) => jar.incomeAutoSplitPercent))],
+  ...jars.flatMap(({ type, amount, lowBudgetThreshold: { amount: threshold, isReminded } }) =>
+    Object.entries({ amount, threshold, isReminded }).map(([name, value]): [string, unknown] => [
+      `${type} ${name}`,
+      value,
+    ]),
+  ),
+]
 
-/** Saves all jars as the app does, which names what is no longer as it was shown. */
-function save({ token }: Person, id: string, currency: string, shown: Jar[], budgetJars: Jar[]) {
+/** Saves all jars as the app does: it names what the user has changed, and when. */
+function save(
+  { token }: Person,
+  id: string,
+  currency: string,
+  shown: Jar[],
+  budgetJars: Jar[],
+  time = Date.now(),
+) {
   const wanted = new Map(fieldsOf(budgetJars))
   const changed = fieldsOf(shown).filter(([name, value]) => wanted.get(name) !== value)
+  const editTimes = Object.fromEntries(changed.map(([name]) => [name, time]))
   const replaces = Object.fromEntries(changed.map(([name, value]) => [name, [value]]))
-  return ask(token, SAVE, { id, currency, budgetJars }, { replaces })
+  return ask(token, SAVE, { id, currency, budgetJars }, { editTimes, replaces })
 }
 
 const change = (jars: Jar[], type: string, changes: Partial<Jar>) =>
@@ -99,14 +111,44 @@ test('two members who save different settings of the jars both get theirs', asyn
   const lowBudgetThreshold = { amount: 70, isReminded: true }
   await save(hoa, id, 'VND', shown, change(shown, 'play', { lowBudgetThreshold }))
   await save(giang, id, 'VND', shown, change(shown, 'give', { amount: 5 }))
-  // She takes back what she has tried in vain.
-  const replaces = { 'play threshold': [shown[1]?.lowBudgetThreshold.amount, 50] }
-  await ask(giang.token, SAVE, { id, currency: 'VND', budgetJars: shown }, { replaces })
+  // She takes back what she had tried in vain before.
+  const editTimes = { 'play threshold': Date.now() - 60_000 }
+  await ask(giang.token, SAVE, { id, currency: 'VND', budgetJars: shown }, { editTimes })
 
   const jars = await load(giang, id)
   expect(jars.map((jar) => jar.incomeAutoSplitPercent)).toEqual([60, 10, 10, 10, 10, 0])
   expect(jars[1]?.lowBudgetThreshold).toEqual(lowBudgetThreshold)
   expect(amounts(jars)).toEqual([0, 0, 0, 0, 0, 5])
+})
+
+test('a late or repeated request neither undoes a later edit of the jars nor swallows an expense', async () => {
+  const { people, profileId: id } = await shareProfile('FAMILY', ['Khanh', 'Linh'])
+  const [khanh, linh] = people
+  const shown = await load(khanh, id)
+  const start = Date.now() - 60_000
+  const warning = (amount: number) => ({ lowBudgetThreshold: { amount, isReminded: true } })
+  const split = (percent: number) =>
+    change(change(shown, 'play', { incomeAutoSplitPercent: percent }), 'give', {
+      incomeAutoSplitPercent: 15 - percent,
+    })
+  for (const [second, amount, percent] of [
+    [2, 70, 5],
+    [1, 50, 15],
+  ] as const) {
+    const time = start + second * 1000
+    await save(linh, id, 'VND', shown, change(shown, 'play', warning(amount)), time)
+    await save(linh, id, 'VND', shown, split(percent), time)
+  }
+  const latest = await load(khanh, id)
+  expect(latest[1]).toMatchObject({ incomeAutoSplitPercent: 5, ...warning(70) })
+  expect(latest[5]?.incomeAutoSplitPercent).toBe(10)
+
+  const setAmount = () =>
+    save(khanh, id, 'VND', shown, change(shown, 'play', { amount: 100 }), start)
+  await setAmount()
+  await record(linh, { accountProfileId: id, category: 'play', amount: 100 })
+  await setAmount()
+  expect(amounts(await load(linh, id))[1]).toBe(0)
 })
 
 test('the largest amount in a strong currency leaves the settings open', async () => {

@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
+import { acceptGroups } from '../base/fieldTimes.ts'
 import { readMoney, toAmount } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -56,55 +57,41 @@ function tellOfJars(
   }
 }
 
-/**
- * What somebody has changed in a jar. A save sends all six jars; what is not named as changed comes back as it was
- * shown, and what a record or another member has made of it in the meantime stays. Other apps name nothing, and mean
- * all that they send.
- */
-function readWish(
-  jar: Jar,
-  present: ReturnType<typeof shownIn>,
-  input: Input<'BudgetJarInput'>,
-  replaces: Extensions['replaces'],
-) {
-  const knownAs = (field: string) => replaces?.[`${jar.type} ${field}`]
-  const wish = <Value>(field: string, value: Value) =>
-    !replaces || knownAs(field) ? value : undefined
-  /** A value as it was read only takes back what the same person has tried since. */
-  const wishOrUndo = <Value>(field: string, value: Value, now: unknown) => {
-    const known = knownAs(field)
-    const isOthers = known && known[0] === value && !known.includes(now)
-    return isOthers ? undefined : wish(field, value)
-  }
-  // Whoever sets what is in a jar has reckoned with what was shown.
-  const hasKnownAmount = knownAs('amount')?.includes(present.amount) ?? true
-  const { amount, isReminded } = input.lowBudgetThreshold ?? {}
-  return {
-    amount: hasKnownAmount ? wish('amount', input.amount) : undefined,
-    threshold: wishOrUndo('threshold', amount, present.threshold),
-    isReminded: wishOrUndo('isReminded', isReminded, jar.isReminded),
-    percent: wish('percent', input.incomeAutoSplitPercent),
-  }
-}
+/** The fields that a save may edit, by the names in `editTimes`. */
+const fieldNames = (jars: readonly Jar[]) => [
+  'percent',
+  ...jars.flatMap(({ type }) => [`${type} amount`, `${type} threshold`, `${type} isReminded`]),
+]
 
+/**
+ * Applies a save to a jar. The app sends all six jars, but sets only the `accepted` fields. The other values are as the app
+ * has read them, and a transaction or another member may have changed them since.
+ */
 function changeJar(
   jar: Jar,
   input: Input<'BudgetJarInput'>,
   currency: string,
-  replaces: Extensions['replaces'],
+  accepted: ReadonlySet<string>,
+  { replaces }: Extensions,
 ): Jar {
   const present = shownIn(currency, jar)
-  const wish = readWish(jar, present, input, replaces)
-  const amount = wish.amount ?? present.amount
-  const threshold = wish.threshold ?? present.threshold
+  const pick = <Value>(field: string, value: Value | null | undefined, presentValue: Value) =>
+    accepted.has(field) ? (value ?? presentValue) : presentValue
+  // The user has chosen an amount for a jar that was shown with another one. A transaction may have changed it since.
+  const isAsShown = !replaces || replaces[`${jar.type} amount`]?.includes(present.amount)
+  const amount = isAsShown
+    ? pick(`${jar.type} amount`, input.amount, present.amount)
+    : present.amount
+  const { amount: newThreshold, isReminded } = input.lowBudgetThreshold ?? {}
+  const threshold = pick(`${jar.type} threshold`, newThreshold, present.threshold)
   return {
     ...jar,
     ...(amount !== present.amount && { money: { [currency]: readMoney(amount) } }),
     ...(threshold !== present.threshold && {
       threshold: { amount: readMoney(threshold), currency },
     }),
-    percent: wish.percent ?? jar.percent,
-    isReminded: wish.isReminded ?? jar.isReminded,
+    percent: pick('percent', input.incomeAutoSplitPercent, jar.percent),
+    isReminded: pick(`${jar.type} isReminded`, isReminded, jar.isReminded),
   }
 }
 
@@ -149,14 +136,15 @@ export const jarOperations = {
       budgetJars?: (Input<'BudgetJarInput'> | null)[] | null
     },
     caller: Account,
-    { replaces }: Extensions = {},
+    extensions: Extensions = {},
   ) {
     const profile = writableProfile(caller, args.accountProfileId)
     const currency = readCurrency(args.currency)
     const before = jarsOf(profile)
+    const accepted = acceptGroups(profile._id, fieldNames(before), extensions)
     const jars = before.map((jar) => {
       const input = args.budgetJars?.find((one) => one?.type === jar.type) ?? refuse('Bad request')
-      return changeJar(jar, input, currency, replaces)
+      return changeJar(jar, input, currency, accepted, extensions)
     })
     const percents = jars.map((jar) => jar.percent)
     const whole = percents.reduce((total, percent) => total + percent, 0)

@@ -1,8 +1,9 @@
 import { type Account, languageOf } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
+import { acceptDeletion, pickLatest } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
-import type { Input } from '../base/schemaTypes.ts'
+import type { Input, Output } from '../base/schemaTypes.ts'
 import { now } from '../base/time.ts'
 import { readableProfile, writableProfile } from '../profiles/access.ts'
 import { type Pin, pins } from './pins.ts'
@@ -12,10 +13,11 @@ const findPins = (caller: Account, accountProfileId: string | null | undefined) 
   return pins.find({ userId: caller._id, accountProfileId: profile._id })
 }
 
-const toPin = (pin: Pin, reader: Account) => ({
-  ...pin,
-  title: typeof pin.title === 'string' ? pin.title : pin.title[languageOf(reader)],
-})
+const toPin = (pin: Pin, reader: Account) =>
+  ({
+    ...pin,
+    title: typeof pin.title === 'string' ? pin.title : pin.title[languageOf(reader)],
+  }) satisfies Output<'PinPage'>
 
 /** A pin that the caller may change. */
 function ownPin(caller: Account, id: string | null | undefined): Pin {
@@ -77,17 +79,22 @@ export const pinOperations = {
     return { _id, isSuccess: true }
   },
 
-  updatePinpage({ pinpage }: { pinpage?: Input<'UpdatePinpageInput'> | null }, caller: Account) {
-    const pin = ownPin(caller, pinpage?._id)
-    const { title, iconName, color, filters, sort, isNew, isQuickPin } = pinpage ?? {}
+  updatePinpage(
+    { pinpage }: { pinpage?: Input<'UpdatePinpageInput'> | null },
+    caller: Account,
+    extensions: Extensions = {},
+  ) {
+    const { _id, isNew, ...changes } = pinpage ?? {}
+    const pin = ownPin(caller, _id)
+    const { title, isQuickPin, ...latest } = pickLatest('pin', pin._id, changes, extensions)
     const quickSince = isQuickPin ? (pin.quickSince ?? now()) : null
     pins.put({
       ...pin,
       title: title || pin.title,
-      iconName: iconName ?? pin.iconName,
-      color: color ?? pin.color,
-      filters: filters ?? pin.filters,
-      sort: sort ?? pin.sort,
+      iconName: latest.iconName ?? pin.iconName,
+      color: latest.color ?? pin.color,
+      filters: latest.filters ?? pin.filters,
+      sort: latest.sort ?? pin.sort,
       isNew: isNew ?? pin.isNew,
       quickSince: isQuickPin == null ? pin.quickSince : quickSince,
       modifiedAt: now(),
@@ -95,11 +102,12 @@ export const pinOperations = {
     return { _id: pin._id, isSuccess: true }
   },
 
-  removePinpage({ _id }: { _id?: string | null }, caller: Account) {
+  removePinpage({ _id }: { _id?: string | null }, caller: Account, extensions: Extensions = {}) {
     // Asked once more, because the first answer was lost or by another device, it is gone already.
     if (!pins.get(_id)) return { _id, isSuccess: true }
     const pin = ownPin(caller, _id)
     if (pin.type === 'DEFAULT') refuse('Not allowed')
+    acceptDeletion(pin._id, extensions)
     pins.remove(pin)
     return { _id: pin._id, isSuccess: true }
   },

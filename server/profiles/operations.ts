@@ -2,6 +2,7 @@ import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
+import { acceptDeletion } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile, readableProfiles } from './access.ts'
@@ -62,14 +63,19 @@ export const profileOperations = {
     return toProfile(createOnce(profiles, caller._id, extensions, create))
   },
 
-  updateAccountProfile: (change: ProfileChange, caller: Account) =>
-    toProfile(updateProfile(caller, change)),
+  updateAccountProfile: (change: ProfileChange, caller: Account, extensions: Extensions = {}) =>
+    toProfile(updateProfile(caller, change, extensions)),
 
-  removeAccountProfile({ _id }: { _id?: string | null }, caller: Account) {
+  removeAccountProfile(
+    { _id }: { _id?: string | null },
+    caller: Account,
+    extensions: Extensions = {},
+  ) {
     const profile = profiles.get(_id)
     const member = profile && memberOf(profile, caller._id)
     if (!member) refuse('accountProfile not found')
     if (member.role !== 'Owner') refuse('Not allowed')
+    acceptDeletion(profile._id, extensions)
     deleteProfile(profile)
     return { _id, isSuccess: true }
   },

@@ -1,6 +1,8 @@
 import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { ProfileSetting } from '../../src/core/types/accountProfile.ts'
 import type { Account } from '../accounts/account.ts'
+import type { Extensions } from '../base/extensions.ts'
+import { pickLatest } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
@@ -72,8 +74,13 @@ export interface ProfileChange extends Partial<Record<Setting, unknown>> {
   currencies?: (Input<'CurrencyInput'> | null)[] | null
 }
 
-export function updateProfile(actor: Account, change: ProfileChange): Profile {
-  const before = writableProfile(actor, change._id)
+export function updateProfile(
+  actor: Account,
+  { _id, ...given }: ProfileChange,
+  extensions: Extensions,
+): Profile {
+  const before = writableProfile(actor, _id)
+  const change = pickLatest('profile', _id, given, extensions)
   const settings: Pick<Profile, Setting> = {
     name: change.name?.trim() || before.name,
     language: change.language ? toLanguage(change.language) : before.language,

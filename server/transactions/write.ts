@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { refuseIfEditedSince } from '../base/fieldTimes.ts'
+import { acceptDeletion } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { idFrom, newId } from '../base/secrets.ts'
@@ -126,6 +126,6 @@ export function deleteTransaction(actor: Account, id: string, extensions: Extens
   const profile = writableProfile(actor, before.accountProfileId)
   if (before.isDeleted) return
   if (isGroup(profile) && before.userId !== actor._id) refuse('Not allowed')
-  refuseIfEditedSince(id, extensions)
+  acceptDeletion(id, extensions)
   save({ actor, profile, before, after: { ...before, isDeleted: true }, type: 'delete' })
 }

@@ -1,4 +1,5 @@
 import type { introspection_types as Types } from '@/core/server/schema'
+import type { ProfileSetting } from '@/core/types/accountProfile'
 
 /** The names of an input's fields in the schema. */
 type InputField<Name extends keyof Types> = Types[Name] extends {
@@ -12,6 +13,9 @@ type Location = 'accountProfileId' | 'isGroup'
 
 /** Fields of a user that the app only sends back. */
 type SetByServer = 'state' | 'hasPass'
+
+/** Fields of a pin that no edit sets to another value. */
+type Constant = '_id' | 'isNew'
 
 /**
  * The group of each field that can be edited, for each kind of record. The latest press wins, group by group: the fields
@@ -46,6 +50,24 @@ export const FIELD_GROUPS = {
     tutorialRemind: 'tutorialRemind',
     updateRemind: 'updateRemind',
   } satisfies Record<InputField<'NotificationSettingInput'>, string>,
+  profile: {
+    name: 'name',
+    avatar: 'avatar',
+    currencies: 'currencies',
+  } satisfies Record<ProfileSetting, string>,
+  pin: {
+    title: 'title',
+    iconName: 'iconName',
+    color: 'color',
+    filters: 'filters',
+    sort: 'sort',
+    isQuickPin: 'isQuickPin',
+  } satisfies Record<Exclude<InputField<'UpdatePinpageInput'>, Constant>, string>,
+  /**
+   * The jars of a profile, which has the same id. Each value of a jar is a field of its own, such as "play threshold". The
+   * percentages of all jars are one field: parts of two edits would not add up to 100.
+   */
+  jars: {},
 }
 
 export type EditableKind = keyof typeof FIELD_GROUPS

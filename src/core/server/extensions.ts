@@ -14,9 +14,9 @@ export interface Extensions {
   editTimes?: Record<string, number>
   /** Names what is to be created, the same in every attempt: the server creates it once. */
   creationId?: string
-  /** Of a change, and of those before it that were never answered: should they still arrive, they are not done. */
-  changeId?: string
-  overtakes?: string[]
-  /** Of what is always sent whole: the fields that are changed, each with the values that it may have had. */
+  /**
+   * The amounts that an edited jar may have had when the user changed it, by field, such as "play amount". If it has
+   * another one, the server keeps that: a transaction has changed the jar since.
+   */
   replaces?: Record<string, unknown[]>
 }

@@ -1,7 +1,7 @@
-import { FIELD_GROUPS, groupOf, kindOf, type RecordName } from '@/core/constants/fieldGroups'
+import { groupOf, kindOf, type RecordName } from '@/core/constants/fieldGroups'
 import type { UnsentChange } from '@/core/types/user'
 import type { RootState } from './rootReducer'
-import type { EarlierRequests, PendingEdit, SentChange } from './slices/outbox'
+import type { EarlierRequest, PendingEdit, UnansweredRequests } from './slices/outbox'
 
 // Earlier releases kept what the server had not answered in another form, without the times of the presses.
 
@@ -28,34 +28,25 @@ const toUserEdits = ([userId, { notifications, profile, language }]: [string, Un
 }
 
 /** Each tag is a field of its own by now. */
-function toFields({ tags, ...values }: SentChange['fields']): PendingEdit['fields'] {
+function toFields({ tags, ...values }: EarlierRequest['fields']): PendingEdit['fields'] {
   const tagFields = Array.isArray(tags) ? tags.map((tag) => [`tag ${tag}`, true]) : []
   return { ...values, ...Object.fromEntries(tagFields) }
 }
 
-const isCreation = ({ thing }: SentChange) =>
+const isCreation = ({ thing }: EarlierRequest) =>
   thing.startsWith('profile/new ') || thing.startsWith('pin/new ') || thing.includes(' rating ')
 
-const isEdit = (change: SentChange) =>
-  !isCreation(change) && kindOf(change.thing as RecordName) in FIELD_GROUPS
-
 /** Returns the pending edits and creations of earlier releases in their present form, if there are any. */
-export function findEarlierRequests({ user, outbox }: RootState): EarlierRequests | undefined {
-  const creations = outbox.changes.filter(isCreation)
-  const edits = outbox.changes.filter(isEdit)
-  if (!user.unsent && !creations.length && !edits.length) return undefined
+export function findEarlierRequests({ user, outbox }: RootState): UnansweredRequests | undefined {
+  if (!user.unsent && !outbox.changes.length) return undefined
   return {
-    changes: outbox.changes.filter((change) => !isCreation(change) && !isEdit(change)),
-    creations: creations.map(({ _id, userId, thing: key, fields }) => ({
-      _id,
-      userId,
-      key,
-      given: [fields],
-    })),
+    creations: outbox.changes
+      .filter(isCreation)
+      .map(({ _id, userId, thing: key, fields }) => ({ _id, userId, key, given: [fields] })),
     edits: [
-      // Those of an account are in `unsent`.
-      ...edits
-        .filter(({ thing }) => !thing.startsWith('user/'))
+      ...outbox.changes
+        // The edits of an account are in `unsent`.
+        .filter((request) => !isCreation(request) && !request.thing.startsWith('user/'))
         .map(({ _id, userId, thing, fields }) =>
           toEdit(_id, userId, thing as RecordName, toFields(fields)),
         ),

@@ -47,6 +47,7 @@ test('turns edits that an earlier release has not sent into pending edits, once'
   const change = { userId: 'an', tries: ['try'], isSending: false }
   const changes = [
     { ...change, _id: 'lunch', thing: 'transaction/lunch', fields: { amount: 5, tags: ['food'] } },
+    { ...change, _id: 'pin', thing: 'pin/june', fields: { title: 'June' } },
     { ...change, _id: 'group', thing: 'profile/new GROUP', fields: { knownIds: ['home'] } },
     { ...change, _id: 'name', thing: 'user/an', fields: { profile: { name: 'An' } } },
   ]
@@ -63,6 +64,7 @@ test('turns edits that an earlier release has not sent into pending edits, once'
     const { outbox, user } = store.getState()
     expect(outbox.edits.map(({ record, fields, times }) => [record, fields, times])).toEqual([
       ['transaction/lunch', { amount: 5, 'tag food': true }, { amount: 0, 'tag food': 0 }],
+      ['pin/june', { title: 'June' }, { title: 0 }],
       ['user/an', { name: 'An' }, { name: 0 }],
       ['notifications/an', { updateRemind: false }, { updateRemind: 0 }],
     ])

@@ -9,11 +9,11 @@ import caching, {
   updateGlobalMessages,
 } from './slices/caching'
 import outboxSlice, {
-  leaveChange,
+  addEdit,
+  leaveEdit,
   leaveInOutbox,
-  noteChange,
   notePayment,
-  noteTry,
+  type PendingEdit,
   putIntoOutbox,
   takeFromOutbox,
 } from './slices/outbox'
@@ -135,13 +135,18 @@ test('keeps a message in the outbox of all tabs until it has been sent', async (
 
 test('keeps only pending requests when the user signs out', async () => {
   const { chat, state } = await start()
-  const edit = { _id: 'lost', thing: 'transaction/lunch', fields: { amount: 5 } }
+  const edit: PendingEdit = {
+    _id: 'lost',
+    record: 'transaction/lunch',
+    fields: { amount: 5 },
+    times: { amount: 1000 },
+    isSending: true,
+  }
   const waiting = [
     putIntoOutbox(createEntry('unsent')),
     notePayment({ _id: 'sent' }),
-    noteChange(edit),
-    noteTry({ _id: 'lost', tryId: 'first' }),
-    leaveChange('lost'),
+    addEdit(edit),
+    leaveEdit('lost'),
   ]
   const long = applyActions(addExchange(state, 'secret'), ...waiting)
   await chat.write(long)
@@ -153,7 +158,7 @@ test('keeps only pending requests when the user signs out', async () => {
   expect(next.outbox).toMatchObject({
     messages: [{ isSending: false }],
     payments: [{ _id: 'sent' }],
-    changes: [edit],
+    edits: [{ ...edit, isSending: false }],
   })
   expect((await itemStore.readItems()).join()).not.toContain('secret')
 })

@@ -5,19 +5,19 @@ import type { Kind } from './kinds'
 import type { RootState } from './rootReducer'
 import {
   cardChoice,
+  earlierRequest,
   outgoingMessage,
   pendingCreation,
   pendingEdit,
   savedMessage,
-  sentChange,
   sentPayment,
 } from './savedKinds'
 import type {
   CardChoice,
+  EarlierRequest,
   OutgoingMessage,
   PendingCreation,
   PendingEdit,
-  SentChange,
   SentPayment,
 } from './slices/outbox'
 
@@ -28,7 +28,7 @@ type Item =
   | ChatMessage
   | OutgoingMessage
   | SentPayment
-  | SentChange
+  | EarlierRequest
   | PendingEdit
   | PendingCreation
   | CardChoice
@@ -60,7 +60,7 @@ const ITEM_KINDS: Partial<Record<string, Kind>> = {
   [OUTBOX]: outgoingMessage,
   [UNANSWERED]: outgoingMessage,
   [PAYMENTS]: sentPayment,
-  [CHANGES]: sentChange,
+  [CHANGES]: earlierRequest,
   [EDITS]: pendingEdit,
   [CREATIONS]: pendingCreation,
   [CHOICES]: cardChoice,
@@ -101,7 +101,7 @@ function toChat(lists: Lists): Chat {
       messages: outgoing(OUTBOX),
       unanswered: outgoing(UNANSWERED),
       payments: toReversed(lists.get(PAYMENTS)) as SentPayment[],
-      changes: toReversed(lists.get(CHANGES)) as SentChange[],
+      changes: toReversed(lists.get(CHANGES)) as EarlierRequest[],
       edits: toReversed(lists.get(EDITS)) as PendingEdit[],
       creations: toReversed(lists.get(CREATIONS)) as PendingCreation[],
       choices: toReversed(lists.get(CHOICES)) as CardChoice[],

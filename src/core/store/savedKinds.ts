@@ -13,10 +13,10 @@ import type { RootState } from './rootReducer'
 import type { ProfileMessages } from './slices/caching'
 import type {
   CardChoice,
+  EarlierRequest,
   OutgoingMessage,
   PendingCreation,
   PendingEdit,
-  SentChange,
   SentPayment,
 } from './slices/outbox'
 
@@ -102,13 +102,11 @@ export const sentPayment = record<SentPayment>({
   recordId: optional(text),
 })
 
-export const sentChange = record<SentChange>({
+export const earlierRequest = record<EarlierRequest>({
   _id: text,
   userId: optional(text),
   thing: text,
   fields: record({}),
-  tries: list(text),
-  isSending: flag,
 })
 
 export const pendingEdit = record<PendingEdit>({

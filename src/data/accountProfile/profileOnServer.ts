@@ -1,14 +1,16 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
+import type { Extensions } from '@/core/server/extensions'
 import type { VariablesOf } from '@/core/server/graphql'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ProfileChanges, ProfileSetting, ProfileType } from '@/core/types/accountProfile'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { sendChange } from '@/data/shared/sendChange'
+import { sendEdit } from '@/data/shared/sendEdit'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
 import { createServerProfile } from './createServerProfile'
@@ -51,15 +53,24 @@ type Variables = VariablesOf<typeof UPDATE_ACCOUNT_PROFILE>
 /** Each as the document takes it: one that it lacks does not compile. */
 type SentSettings = { [Setting in ProfileSetting]?: Variables[Setting] }
 
+/** Sends settings and returns the profile as the server has it then. */
+async function requestUpdate(id: string, settings: SentSettings, extensions: Extensions) {
+  const known = getAccountProfiles(store.getState())
+  const answer = await client.request(UPDATE_ACCOUNT_PROFILE, { id, ...settings }, extensions)
+  // What has changed in the list meanwhile may be newer than the answer. An update without settings only reads.
+  const isLatest = getAccountProfiles(store.getState()) === known
+  return isLatest ? answer : client.request(UPDATE_ACCOUNT_PROFILE, { id })
+}
+
 /** Changes the given settings; answers whether the server has done so. */
 export async function updateAccountProfile(changes: ProfileChanges, id = selectedProfileId()) {
   try {
     const avatar = publicAddress(changes.avatar)
     const settings: SentSettings = settingsOf({ ...changes, avatar })
-    const { updateAccountProfile: answer } = await sendChange({
-      thing: `profile/${id}`,
-      choose: () => settings,
-      request: (sent, order) => client.request(UPDATE_ACCOUNT_PROFILE, { id, ...sent }, order),
+    const { updateAccountProfile: answer } = await sendEdit({
+      record: `profile/${id}`,
+      changes: settings,
+      request: (fields, extensions) => requestUpdate(id, fields, extensions),
     })
     const user = getUserInfo(store.getState())
     if (answer && user) store.dispatch(updateAccountProfiles(toAccountProfile(answer, user._id)))
@@ -74,7 +85,13 @@ export async function updateAccountProfile(changes: ProfileChanges, id = selecte
 export async function removePremiumProfile(_id = selectedProfileId()) {
   const screen = presentScreen()
   try {
-    const { removeAccountProfile: outcome } = await client.request(REMOVE_PROFILE, { id: _id })
+    const { removeAccountProfile: outcome } = await sendEdit({
+      record: `profile/${_id}`,
+      changes: { isDeleted: true },
+      request: (_fields, extensions) => client.request(REMOVE_PROFILE, { id: _id }, extensions),
+      // After a lost answer, a retry would report that the profile was not found.
+      retry: false,
+    })
     if (!outcome?.isSuccess) throw new Error('The server has deleted nothing')
     store.dispatch(removeAccountProfile([{ _id }]))
     return true

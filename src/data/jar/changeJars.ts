@@ -1,48 +1,56 @@
 import { client } from '@/core/server/client'
 import { ServerError } from '@/core/server/ServerError'
 import type { BudgetJar } from '@/core/types/jar'
-import { sendChange } from '@/data/shared/sendChange'
+import { findDifferences } from '@/data/shared/findDifferences'
+import { getPendingFields, sendEdit } from '@/data/shared/sendEdit'
 import { UPDATE_BUDGET_JARS } from './documents'
-import {
-  findJarChanges,
-  type JarField,
-  type JarFields,
-  toJarFields,
-  toJarInputs,
-} from './jarFields'
+import { type JarField, type JarFields, toJarFields } from './jarFields'
 
 export interface JarsUpdate {
-  /** All six, the unchanged ones as they were read. */
+  /** All six jars. */
   budgetJars: readonly BudgetJar[]
-  /** What the screen changes in them. */
+  /** The fields that the screen can change. */
   shown: readonly JarField[]
-  /** What the screen knows that the server may have: as it was read, and as it was sent from there since. */
-  before: readonly JarFields[]
+  /** These fields as they were before the user changed them. */
+  read: JarFields
 }
 
+const toInput = ({ _id, type, amount, incomeAutoSplitPercent, lowBudgetThreshold }: BudgetJar) => ({
+  _id,
+  type,
+  amount,
+  incomeAutoSplitPercent,
+  lowBudgetThreshold: {
+    amount: lowBudgetThreshold.amount,
+    isReminded: lowBudgetThreshold.isReminded,
+  },
+})
+
 /**
- * Saves the jars of a profile, always all of them. Our server hears what is changed, and from which values: a jar
- * that holds none of them by then keeps its money.
+ * Saves the jars of a profile. The request always contains all six, but our server only sets the edited fields. Transactions
+ * change the amount of a jar as well. So an edited amount only counts while the jar has an amount that the user knows of.
  */
 export function changeJars(
   accountProfileId: string,
   currency: string,
-  { budgetJars, shown, before }: JarsUpdate,
+  { budgetJars, shown, read }: JarsUpdate,
 ) {
-  return sendChange<JarFields, void>({
-    thing: `jars/${accountProfileId}`,
-    choose: (tried) => findJarChanges(toJarFields(budgetJars, shown), [...before, ...tried]),
-    async request(changes, order, tried, made) {
-      const known = (name: string) =>
-        [...before, ...tried, ...made].flatMap((fields) => fields[name] ?? [])
-      const replaces = Object.fromEntries(Object.keys(changes).map((name) => [name, known(name)]))
-      // Other servers take all that is sent, also what another screen of this app has changed meanwhile.
-      const jars = toJarInputs(budgetJars, Object.assign({}, ...made, changes))
-      const variables = { accountProfileId, currency, budgetJars: jars }
-      const { updateBudgetJars } = await client.request(UPDATE_BUDGET_JARS, variables, {
-        ...order,
-        replaces,
-      })
+  const record = `jars/${accountProfileId}` as const
+  const wanted = toJarFields(budgetJars, shown)
+  const known = [read, ...getPendingFields<JarFields>(record)]
+  return sendEdit<JarFields, void>({
+    record,
+    changes: findDifferences(wanted, [read]),
+    findTakenBack: (pending) => findDifferences(wanted, pending),
+    async request(fields, extensions) {
+      const amounts = (Object.keys(fields) as (keyof JarFields)[])
+        .filter((name) => name.endsWith(' amount'))
+        .map((name) => [name, known.map((version) => version[name])])
+      const { updateBudgetJars } = await client.request(
+        UPDATE_BUDGET_JARS,
+        { accountProfileId, currency, budgetJars: budgetJars.map(toInput) },
+        { ...extensions, replaces: Object.fromEntries(amounts) },
+      )
       if (!updateBudgetJars?.isSuccess) throw new ServerError('The server has changed nothing')
     },
     retry: false,

@@ -29,7 +29,7 @@ test('the jars are saved as a whole, and read again whatever comes of it', async
   const withAmount = (amount: number): JarsUpdate => {
     const read = result.current.jars
     const budgetJars = read.map((jar) => (jar.type === 'play' ? { ...jar, amount } : jar))
-    return { budgetJars, shown: ['amount'], before: [toJarFields(read, ['amount'])] }
+    return { budgetJars, shown: ['amount'], read: toJarFields(read, ['amount']) }
   }
   const amounts = () => result.current.jars.map(({ amount }) => amount)
   await act(() => result.current.save(withAmount(50)))

@@ -1,9 +1,10 @@
 import { client } from '@/core/server/client'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { createOnce } from '@/data/shared/createOnce'
-import { CREATE_PIN_PAGE, GET_PIN_PAGES, UPDATE_PIN_PAGE } from './documents'
+import { CREATE_PIN_PAGE, GET_PIN_PAGES } from './documents'
 import type { NewPin } from './pinsOnDevice'
 import { toPinnedPages, toServerPin, toTime } from './serverPin'
+import { updateServerPin } from './updateServerPin'
 
 /** The page that a pin opens, in words that are the same for the same page. */
 const pageOf = ({ screen, filters, sort }: NewPin) =>
@@ -27,7 +28,7 @@ export function createServerPin(accountProfileId: string, pin: NewPin) {
       (found) => pageOf(found) === page && tried.some((sent) => deepEqual(sent, lookOf(found))),
     )
     if (made && !deepEqual(look, lookOf(made))) {
-      await client.request(UPDATE_PIN_PAGE, { pinpage: { _id: made._id, ...toServerPin(look) } })
+      await updateServerPin({ _id: made._id, changes: look, read: made })
     }
     return made?._id
   }

@@ -51,7 +51,7 @@ test('a pin of a server’s profile comes back as it was made, changes and goes'
   await act(() => result.current.create({ ...june, accountProfileId }))
   await waitFor(() => expect(own()).toMatchObject([june]))
   const _id = own()?.[0]?._id ?? ''
-  await act(() => result.current.update({ _id, title: 'July' }))
+  await act(() => result.current.update({ _id, changes: { title: 'July' } }))
   await waitFor(() => expect(own()).toMatchObject([{ ...june, title: 'July' }]))
   await act(() => result.current.remove(_id))
   // The first answer was lost.

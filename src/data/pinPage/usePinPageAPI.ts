@@ -1,6 +1,7 @@
 import { useRealm } from '@/core/database/RealmProvider'
 import { useRole } from '@/core/session/useRole'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
+import type { PinnedPage } from '@/core/types/pinnedPage'
 import { hasWorked } from '@/data/shared/hasWorked'
 import {
   createPinPageItem,
@@ -28,10 +29,11 @@ export function usePinPageAPI({ isCovered = false } = {}) {
       isPaidRole
         ? hasWorked(create({ ...pin, accountProfileId: selectedProfileId() }))
         : createPinPageItem(realm, pin),
-    updatePinPage: (id: string, changes: Partial<NewPin>) =>
+    /** `pin` is the pin as the editor has read it. */
+    updatePinPage: (pin: PinnedPage, changes: Partial<NewPin>) =>
       isPaidRole
-        ? hasWorked(update({ _id: id, ...changes }))
-        : updatePinPageRealmItem(realm, id, changes),
+        ? hasWorked(update({ _id: pin._id, changes, read: pin }))
+        : updatePinPageRealmItem(realm, pin._id, changes),
     removePinPage: (id: string) =>
       isPaidRole ? hasWorked(remove(id)) : deletePinPageRealmItem(realm, id),
   }

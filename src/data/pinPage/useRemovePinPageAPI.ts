@@ -1,15 +1,19 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { retryOnce } from '@/core/server/retryOnce'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { sendEdit } from '@/data/shared/sendEdit'
 import { REMOVE_PIN_PAGE } from './documents'
 import { forgetPin } from './refreshPins'
 
 /** Gives up a pin of the server. */
 export const useRemovePinPageAPI = () =>
   useMutation({
-    mutationFn: (_id: string) => client.request(REMOVE_PIN_PAGE, { _id }),
-    retry: retryOnce,
+    mutationFn: (_id: string) =>
+      sendEdit({
+        record: `pin/${_id}`,
+        changes: { isDeleted: true },
+        request: (_fields, extensions) => client.request(REMOVE_PIN_PAGE, { _id }, extensions),
+      }),
     onSuccess: (_answer, id) => forgetPin(id),
     onError: (error) => reportFailure('usePinPageAPI.useRemovePinPageAPI', error),
   })

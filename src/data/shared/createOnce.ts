@@ -84,8 +84,12 @@ export async function createOnce<Given extends object, Created>({
     store.dispatch(removeCreation(creation._id))
     return created
   } catch (error) {
-    if (!isUncertain) store.dispatch(removeCreation(creation._id))
-    throw error
+    const wasDeleted = error instanceof ServerError && error.message.includes('was deleted')
+    if (!isUncertain || wasDeleted) store.dispatch(removeCreation(creation._id))
+    if (!wasDeleted) throw error
+    // An earlier attempt has created the record, and the user has deleted it since: now the user wants another one.
+    running.delete(name)
+    return createOnce({ key, given, find, create })
   } finally {
     if (running.get(name)?.end === end) running.delete(name)
   }

@@ -1,4 +1,4 @@
-import { MutationObserver } from '@tanstack/react-query'
+import { MutationObserver, type MutationOptions } from '@tanstack/react-query'
 import { groupOf, kindOf, type RecordName } from '@/core/constants/fieldGroups'
 import { randomUUID } from '@/core/platform/randomId'
 import type { Extensions } from '@/core/server/extensions'
@@ -41,6 +41,12 @@ type Request<Fields, Answer> = (
   fields: Fields,
   extensions: Pick<Extensions, 'editTimes'>,
 ) => Promise<Answer>
+
+interface SentEdit<Fields extends object, Answer> extends Edit<Fields> {
+  request: Request<Fields, Answer>
+  /** `retryOnce` unless given. */
+  retry?: MutationOptions['retry']
+}
 
 const ownId = () => getUserInfo(store.getState())?._id
 
@@ -102,6 +108,7 @@ export function addPendingEdit<Fields extends object>({
 async function send<Fields, Answer>(
   edit: Pick<PendingEdit, 'userId' | 'record' | 'fields' | 'times'>,
   request: Request<Fields, Answer>,
+  retry: MutationOptions['retry'] = retryOnce,
 ): Promise<Answer> {
   const session = presentSession()
   await persistor.flush()
@@ -110,10 +117,7 @@ async function send<Fields, Answer>(
     if (presentSession() !== session) throw new SessionOverError()
     return request(edit.fields as Fields, { editTimes: edit.times })
   }
-  const answer = await new MutationObserver(queryClient, {
-    mutationFn,
-    retry: retryOnce,
-  }).mutate()
+  const answer = await new MutationObserver(queryClient, { mutationFn, retry }).mutate()
   store.dispatch(settleEdit(edit))
   return answer
 }
@@ -121,11 +125,12 @@ async function send<Fields, Answer>(
 /** Sends an edit. Without an answer it stays pending, and the user may save again: that is a new edit. */
 export async function sendEdit<Fields extends object, Answer>({
   request,
+  retry,
   ...given
-}: Edit<Fields> & { request: Request<Fields, Answer> }): Promise<Answer> {
+}: SentEdit<Fields, Answer>): Promise<Answer> {
   const edit = addPendingEdit(given)
   try {
-    return await send(edit, request)
+    return await send(edit, request, retry)
   } catch (error) {
     // An earlier edit may still be without an answer.
     store.dispatch(error instanceof ServerError ? dropEdit(edit) : leaveEdit(edit._id))

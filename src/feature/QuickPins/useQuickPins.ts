@@ -46,7 +46,7 @@ export function useQuickPins() {
     // One that has failed since may have left no room.
     if (after === before) return putBack(move)
     try {
-      await updatePin({ _id: move.pin._id, isQuickPin: move.from !== 'QUICK' })
+      await updatePin({ _id: move.pin._id, changes: { isQuickPin: move.from !== 'QUICK' } })
       stored.current = after
     } catch {
       // The request has reported its failure.
@@ -59,7 +59,7 @@ export function useQuickPins() {
     try {
       await inTurn(async () => {
         for (const { id, type } of pinChanged) {
-          await updatePin({ _id: id, isQuickPin: type === 'added' })
+          await updatePin({ _id: id, changes: { isQuickPin: type === 'added' } })
         }
       })
       setSavedIds(lists.QUICK.map(({ _id }) => _id))

@@ -33,18 +33,13 @@ export interface SentPayment {
   recordId?: string
 }
 
-/** A change that the server is asked for. Without an answer it may have made it, or may make it yet. */
-export interface SentChange {
+/** A request without an answer, as earlier releases saved it. `findEarlierRequests` turns it into an edit or a creation. */
+export interface EarlierRequest {
   _id: string
   userId?: string
-  /** What was changed, such as `transaction/ID`. */
+  /** What was changed, such as `transaction/ID`, or is to be created. */
   thing: string
-  /** The values that are to be set. */
   fields: Record<string, unknown>
-  /** What the server knows each try by. One that waits for its turn has none yet. */
-  tries: string[]
-  /** Its answer may still come. */
-  isSending: boolean
 }
 
 /** An edit of a record on the server that has no answer yet: the server may have it or not. */
@@ -90,7 +85,8 @@ interface OutboxState {
   /** What the user has said and the assistant has yet to act on, in a profile of the device as well. */
   unanswered: OutgoingMessage[]
   payments: SentPayment[]
-  changes: SentChange[]
+  /** Only what an earlier release has left here. */
+  changes: EarlierRequest[]
   edits: PendingEdit[]
   creations: PendingCreation[]
   choices: CardChoice[]
@@ -106,12 +102,10 @@ const initialState: OutboxState = {
   choices: [],
 }
 
-/** Nobody sends a payment again after so many others, or wonders what came of a change. */
+/** Nobody sends a payment again after so many others. */
 const KNOWN_REQUESTS = 100
 
-export type EarlierRequests = Pick<OutboxState, 'changes' | 'edits' | 'creations'>
-
-type NewChange = Omit<SentChange, 'tries' | 'isSending'>
+export type UnansweredRequests = Pick<OutboxState, 'edits' | 'creations'>
 
 type Answered = Pick<PendingEdit, 'userId' | 'record' | 'times'>
 
@@ -130,13 +124,6 @@ function removeGroups(
     const fields = Object.entries(edit.fields).filter(([name]) => left.has(groupOf(kind, name)))
     return { ...edit, fields: Object.fromEntries(fields), times: Object.fromEntries(times) }
   })
-}
-
-interface MadeChange {
-  /** The change, and all that were asked for before it. */
-  ids: readonly string[]
-  /** The names of the fields that it has set. */
-  fields: readonly string[]
 }
 
 type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
@@ -182,37 +169,9 @@ const slice = createSlice({
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
       state.payments = [...others, payload].slice(-KNOWN_REQUESTS)
     },
-    noteChange(state: OutboxState, { payload }: PayloadAction<NewChange>) {
-      const change = { ...payload, tries: [], isSending: true }
-      state.changes = [...state.changes, change].slice(-KNOWN_REQUESTS)
-    },
-    noteTry(state: OutboxState, { payload }: PayloadAction<{ _id: string; tryId: string }>) {
-      state.changes.find(({ _id }) => _id === payload._id)?.tries.push(payload.tryId)
-    },
-    /** The server has refused this try. Another one, without an answer, may still arrive. */
-    dropTry(state: OutboxState, { payload }: PayloadAction<{ _id: string; tryId: string }>) {
-      const change = state.changes.find(({ _id }) => _id === payload._id)
-      if (change) change.tries = change.tries.filter((tryId) => tryId !== payload.tryId)
-    },
-    /** It is over, and stays open if the server may have it. */
-    leaveChange(state: OutboxState, { payload }: PayloadAction<string>) {
-      state.changes = state.changes.flatMap((change) => {
-        if (change._id !== payload) return change
-        return change.tries.length ? { ...change, isSending: false } : []
-      })
-    },
-    /** What the server has made is no longer open, neither here nor in what was asked for before. */
-    settleChange(state: OutboxState, { payload }: PayloadAction<MadeChange>) {
-      state.changes = state.changes.flatMap((change) => {
-        if (!payload.ids.includes(change._id)) return change
-        const open = Object.entries(change.fields).filter(
-          ([name]) => !payload.fields.includes(name),
-        )
-        return open.length ? { ...change, fields: Object.fromEntries(open) } : []
-      })
-    },
+    /** There is no limit: an edit that waits for a connection must not be lost. */
     addEdit(state: OutboxState, { payload }: PayloadAction<PendingEdit>) {
-      state.edits = [...state.edits, payload].slice(-KNOWN_REQUESTS)
+      state.edits.push(payload)
     },
     /** No answer came. The edit stays pending. */
     leaveEdit(state, { payload }: PayloadAction<string>) {
@@ -243,8 +202,8 @@ const slice = createSlice({
       state.creations = state.creations.filter(({ _id }) => _id !== payload)
     },
     /** Replaces what earlier releases have left here, or elsewhere in the store. */
-    takeOverRequests(state: OutboxState, { payload }: PayloadAction<EarlierRequests>) {
-      state.changes = payload.changes
+    takeOverRequests(state: OutboxState, { payload }: PayloadAction<UnansweredRequests>) {
+      state.changes = []
       state.edits = [...payload.edits, ...state.edits]
       state.creations = [...payload.creations, ...state.creations]
     },
@@ -297,11 +256,6 @@ export const {
   markAnswered,
   leaveUnanswered,
   notePayment,
-  noteChange,
-  noteTry,
-  leaveChange,
-  settleChange,
-  dropTry,
   addEdit,
   leaveEdit,
   settleEdit,

@@ -5,10 +5,11 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import type { BudgetJar } from '@/core/types/jar'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { useServerChanges } from '@/data/dashboard/useServerChanges'
-import { findJarChanges, type JarField, type JarFields, toJarFields } from '@/data/jar/jarFields'
+import { type JarField, type JarFields, toJarFields } from '@/data/jar/jarFields'
 import { useGetBudgetJarsByAccountProfileIdAPI } from '@/data/jar/useGetBudgetJarsByAccountProfileIdAPI'
 import { useJarAPI } from '@/data/jar/useJarAPI'
-import { useTried } from '@/data/shared/sendChange'
+import { findDifferences } from '@/data/shared/findDifferences'
+import { usePendingFields } from '@/data/shared/sendEdit'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { type EditedJar, toJar } from './editedJar'
 
@@ -38,9 +39,9 @@ export function useEditedJars(editedFields: readonly JarField[]) {
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const [edits, setEdits] = useState<readonly JarEdit[]>([])
-  /** The changes that were sent to the server but not confirmed yet. */
-  const [unconfirmedChanges, setUnconfirmedChanges] = useState<readonly JarFields[]>([])
-  const triedChanges = useTried<JarFields>(`jars/${useAppSelector(getSelectedAccountProfileId)}`)
+  const pendingFields = usePendingFields<JarFields>(
+    `jars/${useAppSelector(getSelectedAccountProfileId)}`,
+  )
 
   const findEdit = (jar: BudgetJar, currentEdits = edits) =>
     currentEdits.find((edit) => isSameJar(edit.jar, jar))
@@ -48,9 +49,10 @@ export function useEditedJars(editedFields: readonly JarField[]) {
     ? serverJars
     : serverJars?.map((jar) => findEdit(jar)?.jar ?? jar)
   const originalJars = (serverJars ?? []).map((jar) => findEdit(jar)?.read ?? jar)
-  const previousFields = [toJarFields(originalJars, editedFields), ...unconfirmedChanges]
+  const originalFields = toJarFields(originalJars, editedFields)
   const currentFields = toJarFields((jars ?? []).map(toJar), editedFields)
-  const changes = findJarChanges(currentFields, [...previousFields, ...triedChanges])
+  // The server may have a pending edit, so it can also be saved to take that back.
+  const changes = findDifferences(currentFields, [originalFields, ...pendingFields])
 
   /** Runs an action, or shows a notice instead if the user has left the profile. */
   const asMember = (change: () => void) => {
@@ -84,15 +86,13 @@ export function useEditedJars(editedFields: readonly JarField[]) {
       if (!jars) return
       const budgetJars = jars.map(toJar)
       const isSaved = (edit: JarEdit) => budgetJars.some((jar) => deepEqual(jar, toJar(edit.jar)))
-      setUnconfirmedChanges((otherChanges) => [...otherChanges, changes])
       updateBudgetJars.mutate(
-        { budgetJars, shown: editedFields, before: previousFields },
+        { budgetJars, shown: editedFields, read: originalFields },
         {
           ...callbacks,
           onSuccess(...results) {
             // The new jars are loaded, so the saved edits are obsolete. Keep newer ones: if saving takes
             // long, the user can continue to edit the jars.
-            setUnconfirmedChanges([])
             setEdits((current) => current.filter((edit) => !isSaved(edit)))
             callbacks?.onSuccess?.(...results)
           },

@@ -61,7 +61,7 @@ export function usePinControl({
 
   const updateCurrentPin = async () => {
     BottomSheetProviderService.close()
-    if (!pinPageData || !(await updatePinPage(pinPageData._id, { filters, sort }))) return
+    if (!pinPageData || !(await updatePinPage(pinPageData, { filters, sort }))) return
     // If the user has left the tab, it may show another pin by now.
     if (isMounted.current) {
       navigation.setParams({ pinPageData: { ...pinPageData, filters, sort } })

@@ -1,0 +1,28 @@
+import { client } from '@/core/server/client'
+import type { VariablesOf } from '@/core/server/graphql'
+import { findDifferences } from '@/data/shared/findDifferences'
+import { sendEdit } from '@/data/shared/sendEdit'
+import { UPDATE_PIN_PAGE } from './documents'
+import type { NewPin } from './pinsOnDevice'
+import { toServerPin } from './serverPin'
+
+type PinInput = NonNullable<VariablesOf<typeof UPDATE_PIN_PAGE>['pinpage']>
+
+export interface PinUpdate {
+  _id: string
+  changes: Partial<NewPin> | { isQuickPin: boolean }
+  /** The pin as the editor has read it: what is still the same is no edit. Without it, all `changes` are. */
+  read?: Partial<NewPin>
+}
+
+/** Changes a pin on the server. */
+export function updateServerPin({ _id, changes, read }: PinUpdate) {
+  const { isNew, ...fields }: PinInput = 'isQuickPin' in changes ? changes : toServerPin(changes)
+  return sendEdit<PinInput, unknown>({
+    record: `pin/${_id}`,
+    changes: read ? findDifferences(fields, [toServerPin(read)]) : fields,
+    findTakenBack: (pending) => findDifferences(fields, pending),
+    request: (edited, extensions) =>
+      client.request(UPDATE_PIN_PAGE, { pinpage: { _id, ...edited, isNew } }, extensions),
+  })
+}

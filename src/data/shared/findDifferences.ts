@@ -1,0 +1,14 @@
+import { deepEqual } from '@/core/utils/deepEqual'
+
+/** Returns the fields for which at least one of the versions has another value. */
+export const findDifferences = <Fields extends object>(
+  fields: Fields,
+  versions: readonly Partial<Fields>[],
+) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([name, value]) =>
+      versions.some(
+        (version) => name in version && !deepEqual(version[name as keyof Fields], value),
+      ),
+    ),
+  ) as Partial<Fields>
