@@ -29,10 +29,15 @@ async function loadThread(messageId: string) {
   const state = store.getState()
   const cached = getThreadMessages(state).find((thread) => thread.messageId === messageId)
   const cachedById = new Map(cached?.messages.map((message) => [message._id, message]))
-  // These records have no `userId`, and the first one lacks the counts of its thread. The cached message has them.
+  // These records have no `userId`, and the first one lacks the counts and transactions of its thread. The cached message has
+  // them.
   const userId = getUserInfo(state)?._id ?? null
   const page = format(records.map((record) => ({ ...record, userId }))).map(
-    (message) => ({ ...cachedById.get(message._id), ...message }) as ChatMessage,
+    ({ processedTransactions, ...message }): ChatMessage => ({
+      processedTransactions,
+      ...cachedById.get(message._id),
+      ...message,
+    }),
   )
   settlePayments(page)
   const messages = [...page, ...getDifferenceMessages(cached?.messages ?? [], page)]
