@@ -33,11 +33,8 @@ async function loadThread(messageId: string) {
   // them.
   const userId = getUserInfo(state)?._id ?? null
   const page = format(records.map((record) => ({ ...record, userId }))).map(
-    ({ processedTransactions, ...message }): ChatMessage => ({
-      processedTransactions,
-      ...cachedById.get(message._id),
-      ...message,
-    }),
+    ({ processedTransactions, ...message }) =>
+      ({ processedTransactions, ...cachedById.get(message._id), ...message }) as ChatMessage,
   )
   settlePayments(page)
   const messages = [...page, ...getDifferenceMessages(cached?.messages ?? [], page)]
