@@ -1,23 +1,17 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
-import { meteorCore } from '@/core/server/meteorCore'
-import { ServerError } from '@/core/server/ServerError'
 import { useIsInFront } from '@/core/server/useIsInFront'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getChangeCount } from '@/core/store/selectors/dashboard'
+import { type RequestStatus, useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 
 /** Changes come together: the payments of a message, or one's own and the card that tells of it. */
 const PAUSE = 500
-/** Until a server that has given no answer is looked for again. */
-const RETRY_INTERVAL = 10_000
 
-interface Shown {
+interface Shown extends RequestStatus {
   /** What the screen begins with is from before a change. */
   isOld?: boolean
-  /** How the last question went. One without an answer is asked again as soon as the server is there. */
-  error?: Error | null
-  isFetching?: boolean
   /** Asks only for what is missing, where that is not all that is shown. */
   retry?: () => void
 }
@@ -28,7 +22,7 @@ interface Shown {
  */
 export function useServerChanges(
   onChange: () => void,
-  { isOld = false, error, isFetching = false, retry = onChange }: Shown = {},
+  { isOld = false, error, isFetching, retry = onChange }: Shown = {},
 ) {
   const isFocused = useIsFocused()
   const isInFront = useIsInFront()
@@ -55,17 +49,5 @@ export function useServerChanges(
     return () => clearTimeout(timer)
   }, [isFollowing, changes])
 
-  const askAgain = useEffectEvent(retry)
-  const isUnanswered = !isFetching && Boolean(error) && !(error instanceof ServerError)
-  useEffect(() => {
-    if (!isFollowing || !isUnanswered) return
-    let isOver = false
-    const timer = setInterval(async () => {
-      if ((await meteorCore.client.isAlive()) && !isOver) askAgain()
-    }, RETRY_INTERVAL)
-    return () => {
-      isOver = true
-      clearInterval(timer)
-    }
-  }, [isFollowing, isUnanswered])
+  useRetryWhenReachable({ error, isFetching }, retry, isFollowing)
 }

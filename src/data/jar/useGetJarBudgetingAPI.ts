@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { JAR_BUDGETING } from './documents'
 import { JarQueryKey } from './JarQueryKey'
 import { toProposal } from './toProposal'
@@ -19,7 +20,7 @@ export function useGetJarBudgetingAPI({ currencyCode, ...income }: Income) {
   const queryClient = useQueryClient()
   const variables: VariablesOf<typeof JAR_BUDGETING> = { ...income, currency: currencyCode }
   const queryKey = JarQueryKey.getJarBudgetingByIncomeAmountQueryKey(variables)
-  const { data, status, refetch } = useQuery({
+  const { data, status, error, isFetching, refetch } = useQuery({
     queryKey,
     queryFn: async () => toProposal(await client.request(JAR_BUDGETING, variables)),
     enabled: false,
@@ -27,6 +28,8 @@ export function useGetJarBudgetingAPI({ currencyCode, ...income }: Income) {
     retry: 1,
     meta: { onError: (error) => reportFailure('useJarAPI.useGetJarBudgetingAPI', error) },
   })
+
+  useRetryWhenReachable({ error, isFetching }, refetch)
 
   return { data, status, refetch, remove: () => queryClient.resetQueries({ queryKey }) }
 }

@@ -6,6 +6,7 @@ import { setCurrentIndexProfile } from '@/core/store/slices/accountProfile'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useGetAllAccountProfileTypes } from '@/data/accountProfile/useGetAllAccountProfileTypes'
+import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 
 const PRESELECTED_INDEX = 1
 
@@ -14,7 +15,8 @@ export function useAddProfile() {
   const dispatch = useAppDispatch()
   const savedIndex = useAppSelector(getCurrentIndexProfile)
   const accountProfiles = useAppSelector(getAccountProfiles)
-  const { data, isFetching, refetch } = useGetAllAccountProfileTypes()
+  const { data, error, isFetching, refetch } = useGetAllAccountProfileTypes()
+  useRetryWhenReachable({ error, isFetching }, refetch)
   const { addNewPremiumProfile, createAccountProfileAndDefaultPinPage, navigateCongratulation } =
     useAccountProfileAPI()
 

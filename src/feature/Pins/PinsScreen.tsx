@@ -9,6 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { NoPins } from '@/feature/shared/Pin/NoPins'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
 import { ScrollUnder } from '@/feature/shared/Pin/ScrollUnder'
+import { useDefaultPinCount } from '@/feature/shared/Pin/useDefaultPinCount'
 import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
 import { usePins } from './usePins'
 import { Invitation } from './widget/Invitation'
@@ -19,6 +20,7 @@ export function PinsScreen() {
   const tabBarHeight = useBottomTabBarHeight()
   const openPin = useOpenPin()
   const { defaultPins, additionalPins, isSearching, loading, ...pins } = usePins()
+  const defaultPinCount = useDefaultPinCount()
   useSetHeaderOptions({ isLeftTitle: true })
 
   const sectionProps = { columns, loading, isStill: isSearching, onPress: openPin }
@@ -50,7 +52,7 @@ export function PinsScreen() {
               {...sectionProps}
               label={t('dashboard.defaultPins')}
               empty={<NoPins text={emptyText} />}
-              numberOfSkeleton={columns}
+              numberOfSkeleton={defaultPinCount}
               pins={defaultPins}
             />
             <View style={styles.band} />

@@ -12,6 +12,7 @@ import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
+import { useServerChanges } from '@/data/dashboard/useServerChanges'
 import { useGetPinPagesAPI } from '@/data/pinPage/useGetPinPagesAPI'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
@@ -26,7 +27,9 @@ export function usePins() {
   const { isPaidRole, isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const localPins = usePinsRealm()
-  const { data: serverPins, isFetching, refetch } = useGetPinPagesAPI()
+  const pinQuery = useGetPinPagesAPI()
+  const { data: serverPins, isFetching, refetch } = pinQuery
+  useServerChanges(refetch, pinQuery)
   const { removePinPage } = usePinPageAPI()
 
   const [searchText, setSearchText] = useState('')

@@ -4,16 +4,17 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { PinPageQueryKeys } from '@/data/pinPage/PinPageQueryKeys'
+import { useDefaultPinCount } from '@/feature/shared/Pin/useDefaultPinCount'
 
-/** The pins that every profile starts with. */
-const DEFAULT_PINS = { GROUP: 4, OTHERS: 7 }
-
-/** How many default pins the editor will list: home, from where it opens, shows the chosen ones. */
+/**
+ * Returns how many default pins the editor will list below the quick pins. The quick pins are already loaded,
+ * because the editor opens from the home screen.
+ */
 export function useExpectedPins() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const key = PinPageQueryKeys.getDashboardQuickPins(profile?._id ?? '')
   const queryClient = useQueryClient()
   const [atHome = []] = useState(() => queryClient.getQueryData<PinnedPage[]>(key))
   const chosen = atHome.filter(({ type }) => type === 'DEFAULT').length
-  return DEFAULT_PINS[profile?.profileType === 'GROUP' ? 'GROUP' : 'OTHERS'] - chosen
+  return useDefaultPinCount() - chosen
 }

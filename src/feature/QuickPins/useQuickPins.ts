@@ -9,6 +9,7 @@ import { useSingleRun } from '@/core/utils/useSingleRun'
 import { inTurn } from '@/data/pinPage/inTurn'
 import { useGetQuickPinsPage } from '@/data/pinPage/useGetQuickPinsPage'
 import { useUpdatePinPageAPI } from '@/data/pinPage/useUpdatePinPageAPI'
+import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import {
   findChanges,
   findLimit,
@@ -26,7 +27,8 @@ const NONE = { quickPins: [], defaultPins: [], additionalPins: [] }
  */
 export function useQuickPins() {
   const { t } = useTranslate()
-  const { data, isFetching, refetch } = useGetQuickPinsPage()
+  const { data, error, isFetching, refetch } = useGetQuickPinsPage()
+  useRetryWhenReachable({ error, isFetching }, refetch)
   const { mutateAsync: updatePin } = useUpdatePinPageAPI()
   const [moves, setMoves] = useState<readonly PinMove[]>([])
   const [savedIds, setSavedIds] = useState<readonly string[]>()

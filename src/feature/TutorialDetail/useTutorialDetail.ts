@@ -2,6 +2,7 @@ import { goBack } from '@/core/navigation/navigationRef'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
+import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { useGetTutorialByFeatureIdAPI } from '@/data/tutorial/useGetTutorialByFeatureIdAPI'
 import { usePinControl } from '@/feature/shared/ToolBar/usePinControl'
 
@@ -13,7 +14,8 @@ export function useTutorialDetail() {
     pinPageData,
   } = useRouteParams<'TUTORIAL_DETAIL'>()
   const featureLanguage = useAppSelector(getUserInfo)?.language
-  const { data, isFetching, refetch } = useGetTutorialByFeatureIdAPI({ featureId })
+  const { data, error, isFetching, refetch } = useGetTutorialByFeatureIdAPI({ featureId })
+  useRetryWhenReachable({ error, isFetching }, refetch)
   const { navigateToPinPage, onPressUnPin } = usePinControl({ pinPageId, pinPageData })
 
   return {

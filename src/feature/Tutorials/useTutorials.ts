@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { useGetListFeatureAPI } from '@/data/tutorial/useGetListFeatureAPI'
 import { findFeatures } from './findFeatures'
 
 /** Provides the tutorials in groups, a search by name, and which groups are expanded. */
 export function useTutorials() {
-  const { data, isFetching, refetch } = useGetListFeatureAPI()
+  const { data, error, isFetching, refetch } = useGetListFeatureAPI()
+  useRetryWhenReachable({ error, isFetching }, refetch)
   const [searchText, setSearchText] = useState('')
   const [selectedGroupIndex, setSelectedGroupIndex] = useState([0])
 

@@ -52,6 +52,7 @@ export function PinTiles<Pin extends PinTile>({
           key={pin._id}
           pin={pin}
           width={width}
+          hasFixedHeight={!isFullWidth}
           isInactive={isUserNotInProfile && needsMembership(pin)}
           isDeleted={isLeaving(pin)}
           handleRemoveQuickPin={() => drop(pin)}

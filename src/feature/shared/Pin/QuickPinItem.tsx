@@ -20,6 +20,8 @@ import { type PinAction, PinBadge } from './PinBadge'
 interface QuickPinItemProps {
   pin: PinTile
   width: DimensionValue
+  /** Whether the tile has space for a title of two lines, even if its title is shorter. */
+  hasFixedHeight?: boolean
   /** Whether the user cannot open the pinned page at the moment. */
   isInactive?: boolean
   /** Whether the pin was removed. The tile then shrinks until it disappears. */
@@ -37,6 +39,7 @@ interface QuickPinItemProps {
 export function QuickPinItem({
   pin,
   width,
+  hasFixedHeight = false,
   isInactive = false,
   isDeleted = false,
   handleRemoveQuickPin,
@@ -73,7 +76,9 @@ export function QuickPinItem({
   )
 
   return (
-    <Animated.View style={[styles.tile, { width }, action && styles.inSection, scaleStyle]}>
+    <Animated.View
+      style={[styles.tile, { width }, hasFixedHeight && styles.fixedHeight, scaleStyle]}
+    >
       {onPress ? (
         <Touchable
           accessibilityLabel={pin.title}
@@ -110,7 +115,7 @@ export const TILE_HEIGHT = SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * P
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', paddingVertical: PADDING },
-  inSection: { minHeight: TILE_HEIGHT },
+  fixedHeight: { minHeight: TILE_HEIGHT },
   content: {
     alignItems: 'center',
     gap: GAP,
