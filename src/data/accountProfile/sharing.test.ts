@@ -106,6 +106,21 @@ test('a list that was asked for before a change does not take the change back', 
   expect(profiles()).toMatchObject([{ name: 'Trip' }])
 })
 
+test('shows both settings when the answers to two edits arrive in the wrong order', async () => {
+  await signIn(an)
+  await addNewPremiumProfile('GROUP', false)
+  select()
+  const avatar = 'http://tavi.ro/trip.png'
+  const { request } = client
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...edit) => {
+    const answer = await request(...edit)
+    await updateAccountProfile({ avatar })
+    return answer
+  })
+  await updateAccountProfile({ name: 'Trip' })
+  expect(profiles()[0]).toMatchObject({ name: 'Trip', avatar })
+})
+
 test('who has been removed is told so by the first refusal, should the live connection be late', async () => {
   await signIn(an)
   await addNewPremiumProfile('GROUP', false)

@@ -7,6 +7,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
+import { UPDATE_PIN_PAGE } from './documents'
 import type { NewPin } from './pinsOnDevice'
 import { useCreatePinPageAPI } from './useCreatePinPageAPI'
 import { useGetPinPagesAPI } from './useGetPinPagesAPI'
@@ -53,6 +54,13 @@ test('a pin of a server’s profile comes back as it was made, changes and goes'
   const _id = own()?.[0]?._id ?? ''
   await act(() => result.current.update({ _id, changes: { title: 'July' } }))
   await waitFor(() => expect(own()).toMatchObject([{ ...june, title: 'July' }]))
+  const [read] = own() ?? []
+  await client.request(UPDATE_PIN_PAGE, { pinpage: { _id, color: 'ACCENT1' } })
+  // The editor has not seen the new color, and sends all that it shows.
+  await act(() =>
+    result.current.update({ _id, read, changes: { title: 'August', color: june.color } }),
+  )
+  await waitFor(() => expect(own()).toMatchObject([{ title: 'August', color: 'ACCENT1' }]))
   await act(() => result.current.remove(_id))
   // The first answer was lost.
   await act(() => result.current.remove(_id))

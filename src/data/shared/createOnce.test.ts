@@ -8,7 +8,7 @@ import { settleNewProfile } from '@/data/accountProfile/createServerProfile'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from '@/data/accountProfile/documents'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { createServerPin } from '@/data/pinPage/createServerPin'
-import { GET_PIN_PAGES } from '@/data/pinPage/documents'
+import { GET_PIN_PAGES, REMOVE_PIN_PAGE } from '@/data/pinPage/documents'
 import type { NewPin } from '@/data/pinPage/pinsOnDevice'
 import { openFamily } from '@/test/openFamily'
 import '@/test/Providers'
@@ -91,4 +91,23 @@ test.each([
   const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
   const made = getPinpages?.filter((found) => found?.iconName === title)
   expect(made).toMatchObject([{ title }])
+})
+
+test('a pin that was deleted after its answer was lost can be created again', async () => {
+  jest.restoreAllMocks()
+  const accountProfileId = selectedProfileId()
+  const pin = { ...lunches, title: 'Deleted' }
+  const ids = async () => {
+    const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
+    return getPinpages?.flatMap((found) => (found?.title === pin.title ? (found._id ?? '') : []))
+  }
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...sent) => {
+    await request(...sent)
+    throw new TimeOutError()
+  })
+  await createServerPin(accountProfileId, pin).catch(() => undefined)
+  const [first] = (await ids()) ?? []
+  await client.request(REMOVE_PIN_PAGE, { _id: first })
+  await createServerPin(accountProfileId, pin)
+  expect(await ids()).toEqual([expect.not.stringMatching(String(first))])
 })

@@ -4,6 +4,7 @@ import { presentSession } from '@/core/store/presentSession'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { noteServerTime, serverTime } from '@/core/store/serverClock'
 import { setClockDifference } from '@/core/store/slices/app'
+import { addEdit, forgetOutbox } from '@/core/store/slices/outbox'
 import { setAccessToken } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserFields } from '@/core/types/user'
@@ -116,6 +117,19 @@ test('taking back an edit replaces only that edit', async () => {
     await arrive()
     expect(await profile()).toMatchObject({ name: isSetElsewhere ? 'Elsewhere' : 'Read' })
   }
+})
+
+test('an edit stays pending however many other edits fail after it', async () => {
+  const arrive = holdUpNext()
+  await edit({ name: 'Waiting' })
+  const [waiting] = pending()
+  if (!waiting) throw new Error('Nothing is pending')
+  for (let index = 0; index < 200; index++) {
+    store.dispatch(addEdit({ ...waiting, _id: `${index}`, record: `transaction/${index}` }))
+  }
+  expect(pending()).toContainEqual(waiting)
+  store.dispatch(forgetOutbox(ownId()))
+  await arrive()
 })
 
 test('what the server refuses is not pending', async () => {

@@ -1,0 +1,109 @@
+import { ask, type Person, startTestServer, stopTestServer } from '../test/clients.ts'
+import { shareProfile } from '../test/family.ts'
+
+beforeAll(() => startTestServer())
+afterAll(stopTestServer)
+
+let an: Person
+let binh: Person
+let profileId: string
+
+beforeAll(async () => {
+  const family = await shareProfile('FAMILY', ['An', 'Binh'])
+  ;[an, binh] = family.people
+  profileId = family.profileId
+})
+
+const CREATE_PROFILE = `mutation {
+  created: addPremiumAccountProfile(accountProfile: { name: "Home", profileType: "FAMILY" }) { _id }
+}`
+const UPDATE_PROFILE = `mutation ($id: String!, $name: String, $avatar: String) {
+  updateAccountProfile(_id: $id, name: $name, avatar: $avatar) { _id }
+}`
+const READ_PROFILES = `query ($userId: String!) {
+  read: getAccountProfilesByUserId(userId: $userId) { _id name avatar }
+}`
+const CREATE_PIN = `mutation ($profileId: String) { created: createPinpage(pinpage: {
+  accountProfileId: $profileId, title: "June", screen: { name: "REPORT" }
+}) { _id } }`
+const UPDATE_PIN = `mutation ($id: String, $title: String, $color: String) {
+  updatePinpage(pinpage: { _id: $id, title: $title, color: $color }) { _id }
+}`
+const READ_PINS = `query ($profileId: String) {
+  read: getPinpages(accountProfileId: $profileId) { _id title color }
+}`
+
+/** Two fields of each kind of record, with the operations that change it. */
+const kinds = [
+  {
+    kind: 'profile',
+    fields: ['name', 'avatar'],
+    values: ['http://tavi.ro/1', 'http://tavi.ro/2', 'http://tavi.ro/3'],
+    create: CREATE_PROFILE,
+    update: UPDATE_PROFILE,
+    read: READ_PROFILES,
+    remove: 'mutation ($id: String) { removeAccountProfile(_id: $id) { isSuccess } }',
+  },
+  {
+    kind: 'pin',
+    fields: ['title', 'color'],
+    values: ['ACCENT1', 'ACCENT2', 'ACCENT3'],
+    create: CREATE_PIN,
+    update: UPDATE_PIN,
+    read: READ_PINS,
+    remove: 'mutation ($id: String) { removePinpage(_id: $id) { isSuccess } }',
+  },
+] as const
+
+describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove }) => {
+  const [one, other] = fields
+  const [early, late, latest] = values
+  const creationId = `new ${one}`
+  const start = Date.now() - 60_000
+  const createRecord = () => ask(an.token, create, { profileId }, { creationId })
+  let id: string
+
+  beforeAll(async () => {
+    id = (await createRecord()).data.created._id
+  })
+
+  /** An edit that was made at some second, on any device. */
+  const edit = (second: number, changes: object) => {
+    const names = Object.keys(changes)
+    const editTimes = Object.fromEntries(names.map((name) => [name, start + second * 1000]))
+    return ask(an.token, update, { id, ...changes }, { editTimes })
+  }
+  const find = async () => {
+    const { data } = await ask(an.token, read, { userId: an.id, profileId })
+    return data.read.find((record: { _id: string }) => record._id === id)
+  }
+
+  test('keeps the latest edit of each field, whenever its request arrives and how often', async () => {
+    await edit(2, { [one]: late })
+    await edit(1, { [one]: early, [other]: early })
+    expect(await find()).toMatchObject({ [one]: late, [other]: early })
+    await edit(3, { [one]: latest })
+    await edit(2, { [one]: late })
+    expect(await find()).toMatchObject({ [one]: latest, [other]: early })
+  })
+
+  test('is not deleted by a press before its latest edit, and does not come back after its deletion', async () => {
+    const removeAt = (second: number) =>
+      ask(an.token, remove, { id }, { editTimes: { isDeleted: start + second * 1000 } })
+    await edit(5, { [one]: late })
+    expect((await removeAt(4)).error).toBe('This record has changed')
+    expect((await removeAt(6)).data).toBeDefined()
+    expect((await createRecord()).error).toBe('This record was deleted')
+    expect(await find()).toBeUndefined()
+  })
+})
+
+test('a late request of one member does not replace what another one has set since', async () => {
+  const rename = (member: Person, name: string, time: number) =>
+    ask(member.token, UPDATE_PROFILE, { id: profileId, name }, { editTimes: { name: time } })
+  const now = Date.now()
+  await rename(binh, 'Nhà', now - 10)
+  await rename(an, 'Home', now - 20)
+  const { data } = await ask(an.token, READ_PROFILES, { userId: an.id })
+  expect(data.read).toMatchObject([{ name: 'Nhà' }])
+})
