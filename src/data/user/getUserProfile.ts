@@ -73,7 +73,8 @@ async function requestUser(userId: string, language?: Language | null): Promise<
 
   const { accountProfiles, ...userInfo } = getFullUser
   if (language && !userInfo.language) {
-    await client.request(UPDATE_USER_INFO, { userId, language })
+    // Not an edit of the user, so it must not replace a language that was chosen on another device.
+    await client.request(UPDATE_USER_INFO, { userId, language }, { editTimes: { language: 0 } })
     userInfo.language = language
   }
   return {
