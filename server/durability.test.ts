@@ -122,6 +122,7 @@ test("sends the app's client each record that it missed once after it reconnects
   await record(binh, { accountProfileId, amount: 3 })
   await waitForMessages(3)
   expect(client.isReady(key)).toBe(true)
-  Object.assign(client, { lose: () => {} })
+  // Replaces a private method, so that the client does not reconnect after the test.
+  Object.assign(client, { dropConnection: () => {} })
   await stopTestServer()
 })

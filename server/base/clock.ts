@@ -1,60 +1,60 @@
 import { DAY, HOUR, MINUTE } from './time.ts'
 
-interface Clock {
-  /** Writes a time with its offset from UTC. */
+interface TimeZone {
+  /** Formats a time with its offset from UTC. */
   format: Intl.DateTimeFormat
-  /** The offsets at the weeks' beginnings, as far as somebody has asked for them. */
+  /** The cached UTC offsets at the start of each week. */
   offsets: Map<number, number>
 }
 
-/** No clock is changed and changed back within one. */
+/** No time zone changes its UTC offset and changes it back within a week, so one cached offset per week is enough. */
 const WEEK = 7 * DAY
 
-const clocks = new Map<string, Clock>()
-/** Far more than are in use, since a request may name any. */
-const MOST_CLOCKS = 100
+const timeZones = new Map<string, TimeZone>()
+/** Limits the cache, because requests can name any time zone. */
+const MAX_TIME_ZONES = 100
 
-/** Throws for a zone that nobody knows. */
-function clockOf(zone: string): Clock {
-  const known = clocks.get(zone)
-  if (known) return known
+/** Throws if the time zone is unknown. */
+function getTimeZone(zone: string): TimeZone {
+  const cached = timeZones.get(zone)
+  if (cached) return cached
   const format = new Intl.DateTimeFormat('en', { timeZone: zone, timeZoneName: 'longOffset' })
-  if (clocks.size >= MOST_CLOCKS) clocks.clear()
-  const clock = { format, offsets: new Map() }
-  clocks.set(zone, clock)
-  return clock
+  if (timeZones.size >= MAX_TIME_ZONES) timeZones.clear()
+  const timeZone = { format, offsets: new Map() }
+  timeZones.set(zone, timeZone)
+  return timeZone
 }
 
-/** Takes a while: a long list asks for as few as it can. */
-function readOffset({ format }: Clock, time: number): number {
+/** Formatting a time is slow, so callers use cached offsets where they can. */
+function readOffset({ format }: TimeZone, time: number): number {
   const [, sign, hours, minutes] = /GMT([+-])(\d\d):(\d\d)/.exec(format.format(time)) ?? []
   if (!sign) return 0
   return (sign === '-' ? -1 : 1) * (Number(hours) * HOUR + Number(minutes) * MINUTE)
 }
 
-function offsetOfWeek(clock: Clock, week: number): number {
-  const offset = clock.offsets.get(week) ?? readOffset(clock, week * WEEK)
-  clock.offsets.set(week, offset)
+function getOffsetAtStartOfWeek(timeZone: TimeZone, week: number): number {
+  const offset = timeZone.offsets.get(week) ?? readOffset(timeZone, week * WEEK)
+  timeZone.offsets.set(week, offset)
   return offset
 }
 
-function offsetAt(time: number, zone: string): number {
-  const clock = clockOf(zone)
+function getOffset(time: number, zone: string): number {
+  const timeZone = getTimeZone(zone)
   const week = Math.floor(time / WEEK)
-  const offset = offsetOfWeek(clock, week)
-  return offset === offsetOfWeek(clock, week + 1) ? offset : readOffset(clock, time)
+  const offset = getOffsetAtStartOfWeek(timeZone, week)
+  return offset === getOffsetAtStartOfWeek(timeZone, week + 1) ? offset : readOffset(timeZone, time)
 }
 
-/** What the clocks of a zone show at that time, written as if they stood in Greenwich. */
-export const localTime = (time: number, zone: string) => time + offsetAt(time, zone)
+/** Shifts a time so that its UTC date and hours are those of the local time in a time zone. */
+export const localTime = (time: number, zone: string) => time + getOffset(time, zone)
 
-/** When the clocks of a zone show that. What they skip in spring is taken for an hour later. */
+/** Reverses `localTime`. A local time that is skipped when summer time begins becomes an hour later. */
 export function timeOf(local: number, zone: string): number {
-  const times = [-DAY, DAY].map((near) => local - offsetAt(local + near, zone))
+  const times = [-DAY, DAY].map((shift) => local - getOffset(local + shift, zone))
   return times.find((time) => localTime(time, zone) === local) ?? Math.max(...times)
 }
 
-/** "+07:00" */
+/** Formats a UTC offset as a time zone, such as "+07:00". */
 export function toZone(offsetInMinutes: number): string {
   const minutes = Math.abs(offsetInMinutes)
   const digits = [Math.floor(minutes / 60), minutes % 60].map((part) => `${part}`.padStart(2, '0'))
@@ -62,16 +62,16 @@ export function toZone(offsetInMinutes: number): string {
 }
 
 /**
- * By which clocks somebody reads: those of "America/New_York", whose summers have another offset than their
- * winters, or of "+07:00", from an app that knows no more. The first one that is a zone counts, or else UTC.
+ * Returns the first valid time zone, or UTC. A name such as "America/New_York" should come before an offset such as
+ * "+07:00", which is wrong for half of the year where there is summer time.
  */
-export function chooseZone(...named: (string | null | undefined)[]): string {
+export function chooseZone(...candidates: (string | null | undefined)[]): string {
   const isZone = (zone: string | null | undefined): zone is string => {
     try {
-      return Boolean(zone && clockOf(zone))
+      return Boolean(zone && getTimeZone(zone))
     } catch {
       return false
     }
   }
-  return named.find(isZone) ?? 'UTC'
+  return candidates.find(isZone) ?? 'UTC'
 }

@@ -8,29 +8,29 @@ export interface Stored {
 
 interface Options<Entry, Column> {
   name: string
-  /** The fields that records are looked up by, together as they are asked for; SQL sees them as columns. */
+  /** The combinations of fields by which records are found. Each field is also a column in SQL. */
   indexes: readonly (readonly Column[])[]
-  /** The accounts whose live data a change of the record touches. */
+  /** Returns the accounts whose live data changes with the record. */
   audience: (entry: Entry) => Iterable<string>
 }
 
 export interface Collection<Entry extends Stored, Column extends keyof Entry> {
   get(id: string | null | undefined): Entry | undefined
-  /** In the order in which the records were first stored. */
+  /** Returns the records in the order in which they were first stored. */
   find(where: Partial<Pick<Entry, Column>>): Entry[]
   put(entry: Entry): void
   remove(entry: Entry): void
 }
 
-const toValue = (value: unknown): SQLInputValue =>
+const toSqlValue = (value: unknown): SQLInputValue =>
   typeof value === 'boolean' ? Number(value) : ((value ?? null) as SQLInputValue)
 
-/** Turns rows of a query over a collection's table back into its records. */
+/** Parses the records in the rows of a query. */
 export function toRecords<Entry>(rows: { doc: string }[]): Entry[] {
   return rows.map(({ doc }) => JSON.parse(doc) as Entry)
 }
 
-/** Records kept as JSON text in a table of their own, with a column for every indexed field. */
+/** Creates a collection: a table that stores records as JSON, with a generated column for each indexed field. */
 export function defineCollection<Entry extends Stored, Column extends keyof Entry & string>({
   name,
   indexes,
@@ -55,10 +55,10 @@ export function defineCollection<Entry extends Stored, Column extends keyof Entr
     },
     find(where) {
       const conditions = Object.entries(where).map(
-        ([field, value]) => sql`${new Sql(field)} IS ${toValue(value)}`,
+        ([field, value]) => sql`${new Sql(field)} IS ${toSqlValue(value)}`,
       )
-      const wanted = join([sql`TRUE`, ...conditions], ' AND ')
-      return toRecords(query(sql`SELECT doc FROM ${table} WHERE ${wanted} ORDER BY rowid`))
+      const condition = join([sql`TRUE`, ...conditions], ' AND ')
+      return toRecords(query(sql`SELECT doc FROM ${table} WHERE ${condition} ORDER BY rowid`))
     },
     put(entry) {
       run(sql`INSERT INTO ${table} (id, doc) VALUES (${entry._id}, ${JSON.stringify(entry)})

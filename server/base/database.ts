@@ -3,33 +3,34 @@ import type { Sql } from './sql.ts'
 
 let database: DatabaseSync | undefined
 const statements = new Map<string, StatementSync>()
-/** Far more than are in use: filters can be put together in many ways. */
-const MOST_STATEMENTS = 1000
-type Rule = (...values: never[]) => SQLInputValue
+/** Limits the cache of prepared statements, because filters can be combined in many ways. */
+const MAX_STATEMENTS = 1000
 
-const tables: string[] = []
-const functions = new Map<string, Rule>()
+type SqlFunction = (...values: never[]) => SQLInputValue
 
-/** Registers the SQL that makes a table; it runs whenever a database is opened. */
+const setupStatements: string[] = []
+const sqlFunctions = new Map<string, SqlFunction>()
+
+/** Registers a statement that runs whenever the database is opened, such as CREATE TABLE. */
 export function defineTable(sql: string): void {
-  tables.push(sql)
+  setupStatements.push(sql)
 }
 
-/** Lets SQL ask for a rule that stands in the code; equal values must always give the same. */
-export function defineFunction(name: string, rule: Rule): void {
-  functions.set(name, rule)
+/** Makes a function available in SQL. It must return the same result for the same values. */
+export function defineFunction(name: string, sqlFunction: SqlFunction): void {
+  sqlFunctions.set(name, sqlFunction)
 }
 
-/** The one database of the process: a file, or ':memory:' for data that end with it. */
+/** Opens the database of this process. The data of ":memory:" is lost when the process ends. */
 export function openDatabase(file: string): void {
   closeDatabase()
   database = new DatabaseSync(file)
-  // With a write-ahead log a killed process loses nothing that was committed.
+  // With a write-ahead log, committed data survives when the process is killed.
   database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL')
-  for (const [name, rule] of functions) {
-    database.function(name, { deterministic: true }, rule as () => SQLInputValue)
+  for (const [name, sqlFunction] of sqlFunctions) {
+    database.function(name, { deterministic: true }, sqlFunction as () => SQLInputValue)
   }
-  for (const sql of tables) database.exec(sql)
+  for (const sql of setupStatements) database.exec(sql)
 }
 
 export function closeDatabase(): void {
@@ -38,63 +39,63 @@ export function closeDatabase(): void {
   database = undefined
 }
 
-function opened(): DatabaseSync {
+function getDatabase(): DatabaseSync {
   if (!database) throw new Error('No database is open')
   return database
 }
 
-function prepared(sql: string): StatementSync {
-  const known = statements.get(sql)
-  if (known) return known
-  if (statements.size >= MOST_STATEMENTS) statements.clear()
-  const statement = opened().prepare(sql)
+function prepare(sql: string): StatementSync {
+  const cached = statements.get(sql)
+  if (cached) return cached
+  if (statements.size >= MAX_STATEMENTS) statements.clear()
+  const statement = getDatabase().prepare(sql)
   statements.set(sql, statement)
   return statement
 }
 
 export function query<Row>({ text, values }: Sql): Row[] {
-  return prepared(text).all(...values) as Row[]
+  return prepare(text).all(...values) as Row[]
 }
 
-/** Each row as a list of its values: a hundred thousand objects take three times as long. */
+/** Returns each row as an array of values. For 100,000 rows, this takes a third of the time that objects take. */
 export function queryLists<Row extends unknown[]>({ text, values }: Sql): Row[] {
-  const statement = prepared(text)
+  const statement = prepare(text)
   statement.setReturnArrays(true)
   return statement.all(...values) as unknown[] as Row[]
 }
 
 export function run({ text, values }: Sql): void {
-  prepared(text).run(...values)
+  prepare(text).run(...values)
 }
 
-let changedFor = new Set<string>()
-let onCommit: (accountIds: ReadonlySet<string>) => void = () => {}
+let changedAccountIds = new Set<string>()
+let commitListener: (accountIds: ReadonlySet<string>) => void = () => {}
 
-/** Says whose view of the data a write changes; they hear of it when the write is committed. */
+/** Marks accounts whose live data a write changes. The commit listener receives them after the commit. */
 export function announceTo(accountIds: Iterable<string>): void {
-  for (const id of accountIds) changedFor.add(id)
+  for (const id of accountIds) changedAccountIds.add(id)
 }
 
-/** The live connections listen here: every committed change passes this one place. */
-export function listenToCommits(listener: typeof onCommit): void {
-  onCommit = listener
+/** Sets the function that is called after each commit with the accounts whose live data has changed. */
+export function listenToCommits(listener: typeof commitListener): void {
+  commitListener = listener
 }
 
 /**
- * Runs one request's whole work. It is stored completely or, when it throws, not at all, and since
- * it never waits, no other request sees it half done.
+ * Runs a function in a database transaction: all of its writes are stored, or none if it throws. The function is
+ * synchronous, so no other request sees a part of them.
  */
 export function transaction<Result>(work: () => Result): Result {
-  changedFor = new Set()
-  opened().exec('BEGIN')
+  changedAccountIds = new Set()
+  getDatabase().exec('BEGIN')
   let result: Result
   try {
     result = work()
-    opened().exec('COMMIT')
+    getDatabase().exec('COMMIT')
   } catch (error) {
-    opened().exec('ROLLBACK')
+    getDatabase().exec('ROLLBACK')
     throw error
   }
-  if (changedFor.size > 0) onCommit(changedFor)
+  if (changedAccountIds.size > 0) commitListener(changedAccountIds)
   return result
 }

@@ -2,13 +2,14 @@ import { type Hundredths, sum, toAmount, toHundredths } from '../../src/core/mon
 import { MOST_MONEY } from '../../src/core/money/mostMoney.ts'
 import { refuse } from './refusal.ts'
 
-/** The app's own arithmetic, so that a record gives the same figures on both sides. */
+/** The app uses the same functions, so that both calculate the same amounts. */
 export { type Hundredths, sum, toAmount }
 
+/** Converts a decimal amount to hundredths. Refuses amounts that are too large. */
 export const readMoney = (amount: number | null | undefined): Hundredths =>
   Math.abs(amount ?? 0) < MOST_MONEY ? toHundredths(amount ?? 0) : refuse('Bad request')
 
-/** Splits an amount by weights; the last part with a weight takes what rounding leaves. */
+/** Splits an amount in proportion to the weights. The last part with a weight gets the remainder from rounding. */
 export function divide(amount: Hundredths, weights: readonly number[]): Hundredths[] {
   const total = sum(weights)
   const parts = weights.map((weight) => (total ? Math.trunc((amount * weight) / total) : 0))

@@ -1,21 +1,21 @@
 import { refuse } from './refusal.ts'
 import type { Input } from './schemaTypes.ts'
 
-const USUAL = 20
-const MOST = 100
+const DEFAULT_PAGE_SIZE = 20
+const MAX_PAGE_SIZE = 100
 
-/** Which part of a list is read. */
+/** The part of a list to read. */
 export interface Window {
   skip: number
   limit: number
 }
 
-/** Reads the page that is asked for; one item more tells whether there is another. */
+/** Reads a page of a list. It reads one item more to find out whether there is a next page. */
 export function readPage<Item>(
   { page, limit }: Input<'PaginationInput'>,
   read: (window: Window) => readonly Item[],
 ) {
-  const size = Math.min(limit ?? USUAL, MOST)
+  const size = Math.min(limit ?? DEFAULT_PAGE_SIZE, MAX_PAGE_SIZE)
   const number = page ?? 1
   if (size < 1 || number < 1) refuse('Bad request')
   const items = read({ skip: (number - 1) * size, limit: size + 1 })

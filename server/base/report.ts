@@ -1,6 +1,6 @@
 import { isPast } from './time.ts'
 
-/** Tells the person at the terminal what just happened; the sample data happened long ago. */
-export function report(line: string): void {
-  if (!isPast()) console.log(line)
+/** Logs an event to the terminal. Does nothing while sample data is being created. */
+export function report(event: string): void {
+  if (!isPast()) console.log(event)
 }

@@ -1,12 +1,12 @@
 import { createHash, randomBytes } from 'node:crypto'
 
-/** In the form of the ids that the app makes for its own records. */
+/** Returns a random id in the same format as the ids that the app creates. */
 export const newId = () => randomBytes(12).toString('hex')
 
 export const newSecret = () => randomBytes(32).toString('base64url')
 
-/** Under which a secret is stored: it can be recognised, but not read back. */
+/** Hashes a secret. Only the hash is stored, so that a leaked database contains no valid tokens. */
 export const fingerprint = (secret: string) => createHash('sha256').update(secret).digest('hex')
 
-/** The same for the same names, and like a new one to everybody else. */
+/** Derives an id from names: the same names always result in the same id. */
 export const idFrom = (...names: string[]) => fingerprint(names.join(' ')).slice(0, 24)

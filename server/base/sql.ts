@@ -1,6 +1,6 @@
 import type { SQLInputValue } from 'node:sqlite'
 
-/** A piece of SQL with the values of its question marks. */
+/** A piece of SQL, and the values for its placeholders. */
 export class Sql {
   readonly text: string
   readonly values: readonly SQLInputValue[]
@@ -11,7 +11,7 @@ export class Sql {
   }
 }
 
-/** Writes SQL. What is put into it is another piece or a value, which never becomes part of the text. */
+/** Builds SQL from a template. Inserted values become placeholders, which prevents SQL injection. */
 export function sql(texts: TemplateStringsArray, ...inserts: (Sql | SQLInputValue)[]): Sql {
   const pieces = inserts.map((insert) => (insert instanceof Sql ? insert : new Sql('?', [insert])))
   return new Sql(
@@ -26,6 +26,6 @@ export const join = (pieces: readonly Sql[], separator: string) =>
     pieces.flatMap((piece) => piece.values),
   )
 
-/** A list goes in as one value: however long it is, the statement stays the same. */
+/** Returns an IN condition. The list is a single value, so lists of any length share one prepared statement. */
 export const among = (list: readonly unknown[]) =>
   sql`IN (SELECT value FROM json_each(${JSON.stringify(list)}))`

@@ -1,27 +1,27 @@
 export { calendarDay, DAY } from '../../src/core/money/calendarDay.ts'
 
-let standingAt: number | undefined
+let simulatedTime: number | undefined
 
-/** Milliseconds since the epoch. */
-export const now = () => standingAt ?? Date.now()
+/** Returns the current time in milliseconds, or the simulated one while sample data is being created. */
+export const now = () => simulatedTime ?? Date.now()
 
-/** Whether what happens now is told as a thing of the past. */
-export const isPast = () => standingAt !== undefined
+/** Whether the current time is simulated. */
+export const isPast = () => simulatedTime !== undefined
 
-/** Runs the work as if it happened at that time; the sample data get their past this way. */
+/** Runs a function as if it were called at another time. This is how sample data gets its dates. */
 export function at<Result>(time: number, work: () => Result): Result {
-  standingAt = time
+  simulatedTime = time
   try {
     return work()
   } finally {
-    standingAt = undefined
+    simulatedTime = undefined
   }
 }
 
 const FIRST_TIME = Date.UTC(1900, 0, 1)
 const LAST_TIME = Date.UTC(2200, 0, 1)
 
-/** Lists and reports cannot write every date that a number names. */
+/** Whether lists and reports can show the date. */
 export const isOurTime = (time: number) => time >= FIRST_TIME && time < LAST_TIME
 
 export const MINUTE = 60_000

@@ -12,16 +12,16 @@ import type { LiveDocument } from './liveDocument.ts'
 import { accountOf, type Session } from './session.ts'
 
 export interface Connection {
-  /** Whose data the client holds. */
+  /** Returns the id of the account that is signed in. */
   accountId: () => string | undefined
-  /** Sends what has changed in them. */
+  /** Sends the changes in the data that the client subscribes to. */
   refresh: () => void
 }
 
-/** Each screen of the app's chat holds six. */
-const MOST_SUBSCRIPTIONS = 50
-const PING_EVERY = 25_000
-const PONG_WITHIN = 30_000
+/** The maximum number of subscriptions per client. Each chat screen of the app has six. */
+const MAX_SUBSCRIPTIONS = 50
+const PING_INTERVAL = 25_000
+const PONG_TIMEOUT = 30_000
 
 const toError = ({ code, reason }: Refusal) => ({
   isClientSafe: true,
@@ -31,8 +31,8 @@ const toError = ({ code, reason }: Refusal) => ({
   errorType: 'Meteor.Error',
 })
 
-/** A subscription that fails holds nothing: an error would leave the client's screen waiting for ever. */
-function publish(account: Account, subscription: string): LiveDocument[] {
+/** Returns the documents of a subscription, or none if it fails. After an error the app would show a loader forever. */
+function readSubscription(account: Account, subscription: string): LiveDocument[] {
   const [name, ...params] = JSON.parse(subscription)
   try {
     return publications.get(name)?.(account, ...params) ?? []
@@ -42,82 +42,83 @@ function publish(account: Account, subscription: string): LiveDocument[] {
   }
 }
 
-const LONGEST_MESSAGE = 16 * 1024
+/** The maximum length of a message that does not upload a picture. */
+const MAX_MESSAGE_LENGTH = 16 * 1024
 
-/** The bytes of a picture. */
-const BYTES = /"\$binary":"[\w+/=]*"/
+/** Matches the bytes of a picture. */
+const PICTURE_BYTES = /"\$binary":"[\w+/=]*"/
 
-const readMessage = (text: string) => readFields(EJSON.parse(text))
+const decodeMessage = (text: string) => readFields(EJSON.parse(text))
 
-/** Tells it by what stands beside the bytes. */
-function isPicture(text: string) {
-  const rest = text.replace(BYTES, '"$binary":""')
-  if (rest.length > LONGEST_MESSAGE) return false
-  const { msg, method } = readMessage(rest)
+/** Whether the message uploads a picture. Only decodes the rest of the message, without the bytes. */
+function isPictureUpload(text: string) {
+  const rest = text.replace(PICTURE_BYTES, '"$binary":""')
+  if (rest.length > MAX_MESSAGE_LENGTH) return false
+  const { msg, method } = decodeMessage(rest)
   return msg === 'method' && method === 'awsUploadPhoto'
 }
 
 /**
- * Only a picture may be long. Anything else is not even parsed then: eight megabytes of small lists would
- * keep everybody waiting. Nothing of an unreadable message may reach the log: it can hold a token.
+ * Parses a message. Returns an empty object if it is invalid, or if it is too long and does not upload a picture: parsing
+ * eight megabytes of small arrays would block the server. Errors are not logged, because a message can contain a token.
  */
 function parseMessage(text: string): Record<string, unknown> {
   try {
-    return text.length <= LONGEST_MESSAGE || isPicture(text) ? readMessage(text) : {}
+    return text.length <= MAX_MESSAGE_LENGTH || isPictureUpload(text) ? decodeMessage(text) : {}
   } catch {
     return {}
   }
 }
 
-/** Speaks the live protocol with one client, whose messages are handled one after the other. */
+/** Handles the live connection of a client. Its messages are handled one after the other. */
 export function openConnection(socket: WebSocket, origin: string): Connection {
   const session: Session = { token: null, origin }
-  /** The name and the parameters of each, as a text. */
+  /** The name and parameters of each subscription as JSON, by its id. */
   const subscriptions = new Map<string, string>()
-  /** What each holds, until something changes. */
-  const published = new Map<string, LiveDocument[]>()
+  /** The documents of each subscription, cached until data changes. */
+  const cache = new Map<string, LiveDocument[]>()
   const store = new DocumentStore()
   let accountId: string | undefined
 
   const send = (message: object) => socket.send(EJSON.stringify(message))
 
-  /** What the client should hold now. */
+  /** Returns all documents that the client should have now. */
   function readDocuments(): LiveDocument[] {
     const account = accountOf(session)
     accountId = account?._id
     if (!account) return []
-    // A client may learn who it is from this record alone, not from the answer to its login.
+    // Some clients ignore the answer to their login and get the account's id from this record.
     const { emails, profile } = toUser(account)
     const user = { collection: 'users', id: account._id, fields: { emails, profile } }
-    // Every chat screen holds the same subscriptions; each is worked out once.
+    // All chat screens have the same subscriptions, so each distinct one is only evaluated once.
     const distinct = new Set(subscriptions.values())
     for (const subscription of distinct) {
-      if (!published.has(subscription)) published.set(subscription, publish(account, subscription))
+      if (!cache.has(subscription)) cache.set(subscription, readSubscription(account, subscription))
     }
-    return [user, ...[...distinct].flatMap((subscription) => published.get(subscription) ?? [])]
+    return [user, ...[...distinct].flatMap((subscription) => cache.get(subscription) ?? [])]
   }
 
   function refresh() {
-    published.clear()
-    sendDifference()
+    cache.clear()
+    sendChanges()
   }
 
-  function sendDifference() {
-    // Hundreds of small questions are answered in half the time when they are one transaction.
+  function sendChanges() {
+    // Hundreds of small queries take half the time in one transaction.
     for (const message of store.update(transaction(readDocuments))) send(message)
-    // A new password has ended this login, or the account is gone. The client comes back at once and is
-    // refused, and so learns it.
+    // The login has ended, because the password was changed or the account was deleted. The client finds out when it
+    // reconnects and its login is refused.
     if (session.token && !accountOf(session)) socket.close()
   }
 
-  async function call(id: string, name: string, params: unknown[]) {
+  async function callMethod(id: string, name: string, params: unknown[]) {
     let answer: object
     try {
       const method = methods.get(name) ?? refuse('Not found')
       answer = { result: await method(session, ...params) }
     } catch (error) {
       const refusal = toRefusal(error)
-      // A client that hears anything else from a login takes it for a passing fault and tries again.
+      // If a login fails with any other error, the client assumes a temporary problem and retries.
       answer = { error: toError(name === 'login' ? new Refusal('Login failed') : refusal) }
     }
     refresh()
@@ -125,30 +126,30 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     send({ msg: 'updated', methods: [id] })
   }
 
-  async function handle(message: Record<string, unknown>) {
+  async function handleMessage(message: Record<string, unknown>) {
     if (message.msg === 'connect') return send({ msg: 'connected', session: newId() })
     if (message.msg === 'ping') return send({ msg: 'pong', id: message.id })
     if (message.msg === 'pong') {
-      clearTimeout(deadline)
-      deadline = undefined
+      clearTimeout(pongTimeout)
+      pongTimeout = undefined
       return
     }
 
     const id = readText(message.id)
     const params = Array.isArray(message.params) ? message.params : []
-    if (message.msg === 'method') await call(id, readText(message.method), params)
+    if (message.msg === 'method') await callMethod(id, readText(message.method), params)
     if (message.msg === 'sub') {
       const subscription = JSON.stringify([message.name, ...params])
-      // It is read again after every change.
+      // The parameters are parsed again after every change, so they must be short.
       const isShort = subscription.length <= MOST_CHARACTERS
-      if (isShort && subscriptions.size < MOST_SUBSCRIPTIONS) subscriptions.set(id, subscription)
-      sendDifference()
+      if (isShort && subscriptions.size < MAX_SUBSCRIPTIONS) subscriptions.set(id, subscription)
+      sendChanges()
       send({ msg: 'ready', subs: [id] })
     }
     if (message.msg === 'unsub') {
       subscriptions.delete(id)
-      sendDifference()
-      // The client repeats an unsub until it is answered, also one of an earlier connection.
+      sendChanges()
+      // The client repeats an "unsub" until it is answered, even on a new connection without this subscription.
       send({ msg: 'nosub', id })
     }
   }
@@ -156,18 +157,18 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   let queue = Promise.resolve()
   socket.on('message', (data) => {
     queue = queue
-      .then(() => handle(parseMessage(String(data))))
+      .then(() => handleMessage(parseMessage(String(data))))
       .catch((error) => console.error('Unreadable message of a client:', toRefusal(error).reason))
   })
 
-  let deadline: NodeJS.Timeout | undefined
+  let pongTimeout: NodeJS.Timeout | undefined
   const heartbeat = setInterval(() => {
     send({ msg: 'ping', id: newId() })
-    deadline ??= setTimeout(() => socket.terminate(), PONG_WITHIN)
-  }, PING_EVERY).unref()
+    pongTimeout ??= setTimeout(() => socket.terminate(), PONG_TIMEOUT)
+  }, PING_INTERVAL).unref()
   socket.on('close', () => {
     clearInterval(heartbeat)
-    clearTimeout(deadline)
+    clearTimeout(pongTimeout)
   })
   socket.on('error', () => socket.terminate())
 

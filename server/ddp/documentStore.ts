@@ -12,39 +12,42 @@ export type DocumentMessage =
     }
   | { msg: 'removed'; collection: string; id: string }
 
-/** A client keeps the last unread number it was told, also of a chat that goes away. */
-const LAST_WORDS: Record<string, Record<string, unknown>> = {
+/** Fields that are set before a record is removed. Clients keep the last unread count, even after its record is gone. */
+const FINAL_FIELDS: Record<string, Record<string, unknown>> = {
   chat_message_counts: { userUnreadCount: 0 },
 }
 
-/** What one client holds, and the messages that bring it from there to what it should hold. */
+/** Remembers which documents a client has, to send only the differences. */
 export class DocumentStore {
-  private held = new Map<string, LiveDocument>()
+  private current = new Map<string, LiveDocument>()
 
+  /** Replaces the client's documents, and returns the messages that tell the client about the differences. */
   update(documents: readonly LiveDocument[]): DocumentMessage[] {
-    const wanted = new Map<string, LiveDocument>()
+    const next = new Map<string, LiveDocument>()
     for (const document of documents) {
-      wanted.set(`${document.collection} ${document.id}`, document)
+      next.set(`${document.collection} ${document.id}`, document)
     }
     const messages: DocumentMessage[] = []
-    for (const [key, { collection, id }] of this.held) {
-      if (wanted.has(key)) continue
-      const fields = LAST_WORDS[collection]
+    for (const [key, { collection, id }] of this.current) {
+      if (next.has(key)) continue
+      const fields = FINAL_FIELDS[collection]
       if (fields) messages.push({ msg: 'changed', collection, id, fields })
       messages.push({ msg: 'removed', collection, id })
     }
-    for (const [key, document] of wanted) {
-      const before = this.held.get(key)
-      const message = before ? change(before, document) : ({ msg: 'added', ...document } as const)
+    for (const [key, document] of next) {
+      const before = this.current.get(key)
+      const message = before
+        ? createChange(before, document)
+        : ({ msg: 'added', ...document } as const)
       if (message) messages.push(message)
     }
-    this.held = wanted
+    this.current = next
     return messages
   }
 }
 
-/** A change carries whole fields; nothing is sent when all are as they were. */
-function change(before: LiveDocument, after: LiveDocument): DocumentMessage | undefined {
+/** Returns a message with the fields that have changed, or undefined if none has. */
+function createChange(before: LiveDocument, after: LiveDocument): DocumentMessage | undefined {
   const fields = Object.fromEntries(
     Object.entries(after.fields).filter(
       ([name, value]) => value !== undefined && !isDeepStrictEqual(value, before.fields[name]),

@@ -4,48 +4,48 @@ import { WebSocketServer } from 'ws'
 import { listenToCommits } from '../base/database.ts'
 import { type Connection, openConnection } from './connection.ts'
 
-/** A picture of five megabytes comes as text, which makes it a third longer. */
-const LONGEST_MESSAGE = 8 * 1024 * 1024
+/** Must fit a picture of five megabytes, which base64 makes a third longer. */
+const MAX_MESSAGE_BYTES = 8 * 1024 * 1024
 
-const originOf = (request: IncomingMessage) => `http://${request.headers.host}`
+const getOrigin = (request: IncomingMessage) => `http://${request.headers.host}`
 
 /**
- * Opens the live channel: every committed change goes at once to the clients that it concerns. Gives
- * back what ends all connections.
+ * Accepts live connections, and sends committed changes to the clients that they concern. Returns a function that closes
+ * all connections.
  */
 export function serveLiveChannel(server: Server): () => void {
   const connections = new Set<Connection>()
-  const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: LONGEST_MESSAGE })
+  const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: MAX_MESSAGE_BYTES })
 
   sockets.on('connection', (socket, request) => {
-    const connection = openConnection(socket, originOf(request))
+    const connection = openConnection(socket, getOrigin(request))
     connections.add(connection)
     socket.on('close', () => connections.delete(connection))
   })
 
-  let changedFor = new Set<string>()
-  let next: NodeJS.Immediate | undefined
+  let changedAccountIds = new Set<string>()
+  let nextRefresh: NodeJS.Immediate | undefined
 
   async function refreshChanged() {
-    const accountIds = changedFor
-    changedFor = new Set()
-    next = undefined
+    const accountIds = changedAccountIds
+    changedAccountIds = new Set()
+    nextRefresh = undefined
     for (const connection of connections) {
       if (!accountIds.has(connection.accountId() ?? '')) continue
       connection.refresh()
-      // Others ask in between: a client may hold a lot, and one person may have many.
+      // A refresh can take long, and a user may have many devices. Other requests are answered in between.
       await nextTurn()
     }
   }
 
-  // Whoever made the change has the answer first, and changes that come together are sent together.
+  // The delay lets the server answer the request that made the change first, and send several changes together.
   listenToCommits((accountIds) => {
-    for (const id of accountIds) changedFor.add(id)
-    next ??= setImmediate(refreshChanged)
+    for (const id of accountIds) changedAccountIds.add(id)
+    nextRefresh ??= setImmediate(refreshChanged)
   })
 
   return () => {
-    clearImmediate(next)
+    clearImmediate(nextRefresh)
     connections.clear()
     for (const socket of sockets.clients) socket.terminate()
   }

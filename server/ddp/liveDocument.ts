@@ -1,11 +1,11 @@
 import type { Account } from '../accounts/account.ts'
 
-/** One record as a client's live collection holds it. */
+/** A record as it is sent over a live connection. */
 export interface LiveDocument {
   collection: string
   id: string
   fields: Record<string, unknown>
 }
 
-/** What a subscription holds at this moment; it is asked again after every change. */
+/** Returns the current documents of a subscription. The server calls it again after every change. */
 export type Publication = (account: Account, ...params: unknown[]) => LiveDocument[]

@@ -2,11 +2,11 @@ import type { Account } from '../accounts/account.ts'
 import { accountOfToken } from '../accounts/loginTokens.ts'
 import { refuse } from '../base/refusal.ts'
 
-/** What a method knows of the connection that called it, and may change. */
+/** The state of a live connection. Methods may change it. */
 export interface Session {
-  /** The login token in use; everything that the connection may do follows from it. */
+  /** The login token, which decides what the connection may do. Null while nobody is signed in. */
   token: string | null
-  /** Under which address the device reaches this server. */
+  /** The URL at which the device reaches this server. */
   readonly origin: string
 }
 
