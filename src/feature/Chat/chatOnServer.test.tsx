@@ -80,7 +80,9 @@ test('sends small talk only once, together with the reply', async () => {
   const request = jest.spyOn(client, 'request')
   await chat.say('hello')
   await chat.expectTexts('Hello! What did you spend today?', 'hello')
-  const sent = request.mock.calls.filter(([, given]) => JSON.stringify(given)?.includes('"hello"'))
+  const sent = request.mock.calls.filter(([, variables]) =>
+    JSON.stringify(variables)?.includes('"hello"'),
+  )
   expect(sent).toHaveLength(1)
   request.mockRestore()
 })

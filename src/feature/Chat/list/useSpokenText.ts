@@ -41,7 +41,7 @@ export function useSpokenText() {
   return (message: ChatMessage): string => {
     const text = getText(message)
     const texts = [text && `${senderNameOf(message)} ${text}`, ...getCardTexts(message)]
-    const sentences = texts.flatMap((one) => one?.trim() || [])
+    const sentences = texts.flatMap((sentence) => sentence?.trim() || [])
     return `${message.user.name}: ${sentences.length ? joinSentences(sentences) : ''}`
   }
 }

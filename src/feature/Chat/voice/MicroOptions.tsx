@@ -39,7 +39,7 @@ export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: M
       label={t('control.microphone')}
       backdropColor={COLORS.TRANSPARENT}
       onBackdropPress={onShowMicroOptions}
-      style={[styles.place, position]}
+      style={[styles.container, position]}
     >
       <View style={styles.column}>
         <Touchable
@@ -64,7 +64,7 @@ const ICON_SIZE = 25
 const WIDTH = SCALEWIDTH(10)
 
 const styles = StyleSheet.create({
-  place: {
+  container: {
     justifyContent: 'flex-end',
     alignItems: 'flex-start',
   },

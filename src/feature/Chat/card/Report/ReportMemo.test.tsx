@@ -70,8 +70,8 @@ test.each<[string, Report, string, boolean]>([
     false,
   ],
   ['without data', { period: { key: 'all-the-time' } }, 'All the time', false],
-])('shows the dates, and charts if there are enough days, in a report %s', async (...given) => {
-  const [, payload, caption, hasChart] = given
+])('shows the dates, and charts if there are enough days, in a report %s', async (...testCase) => {
+  const [, payload, caption, hasChart] = testCase
   await renderReport(payload)
   expect(screen.getByText(caption)).toBeOnTheScreen()
   expect(screen.queryByText('No income') !== null).toBe(hasChart)

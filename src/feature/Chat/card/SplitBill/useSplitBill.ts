@@ -32,7 +32,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   if (!initialShares.length && amounts.length) setInitialShares(amounts)
   const proposedShares = choice.proposed ?? initialShares
   const isSplitOnOtherDevice =
-    !isPaid && amounts.some((share, place) => share !== proposedShares[place])
+    !isPaid && amounts.some((share, index) => share !== proposedShares[index])
   const isLocked = isOldMessage || isPaid
   const splitMembers = isSplitOnOtherDevice
     ? messageMembers

@@ -17,13 +17,13 @@ export interface ChangedTag {
 
 /** Returns the kept, added and removed tags. Returns an empty array if no tag has changed. */
 export function changedTags({ before, after }: Change): ChangedTag[] {
-  const [old, present] = [before?.tags ?? [], after.tags]
-  const added = present.filter((name) => !old.includes(name))
-  const removed = old.filter((name) => !present.includes(name))
+  const [oldTags, newTags] = [before?.tags ?? [], after.tags]
+  const added = newTags.filter((name) => !oldTags.includes(name))
+  const removed = oldTags.filter((name) => !newTags.includes(name))
   if (!before || (!added.length && !removed.length)) return []
-  const kept = present.filter((name) => old.includes(name))
+  const keptTags = newTags.filter((name) => oldTags.includes(name))
   return [
-    ...kept.map((name) => ({ name, state: 'unChanged' as const })),
+    ...keptTags.map((name) => ({ name, state: 'unChanged' as const })),
     ...added.map((name) => ({ name, state: 'added' as const })),
     ...removed.map((name) => ({ name, state: 'removed' as const })),
   ]
@@ -50,22 +50,22 @@ export interface ChangedShare {
 
 /** Returns each member's share of a bill, with the share before the change. */
 export function changedShares({ before, after }: Change): ChangedShare[] {
-  const [old, present] = [before?.splitFor, after.splitFor]
-  if (!old || !present) return []
+  const [oldShares, newShares] = [before?.splitFor, after.splitFor]
+  if (!oldShares || !newShares) return []
   const findIn = (shares: readonly TransactionMember[], { memberId }: TransactionMember) =>
     shares.find((share) => share.memberId === memberId)
-  const isKept = (member: TransactionMember) => findIn(old, member) !== undefined
+  const isKept = (member: TransactionMember) => findIn(oldShares, member) !== undefined
   return [
-    ...present.filter(isKept).map((member) => ({
+    ...newShares.filter(isKept).map((member) => ({
       member,
       state: 'unChanged' as const,
-      oldAmount: findIn(old, member)?.amount,
+      oldAmount: findIn(oldShares, member)?.amount,
     })),
-    ...present
+    ...newShares
       .filter((member) => !isKept(member))
       .map((member) => ({ member, state: 'added' as const })),
-    ...old
-      .filter((member) => !findIn(present, member))
+    ...oldShares
+      .filter((member) => !findIn(newShares, member))
       .map((member) => ({ member, state: 'removed' as const })),
   ]
 }

@@ -19,9 +19,9 @@ function describeTransaction(
 ): string {
   const { description, currency } = transaction
   const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
-  const others = part?.others.map((member) => member?.userProfileName).join(', ')
+  const otherMembers = part?.others.map((member) => member?.userProfileName).join(', ')
   const kind = part
-    ? others && `${formatters.t(part.caption)} ${others}`
+    ? otherMembers && `${formatters.t(part.caption)} ${otherMembers}`
     : formatters.tText(category(transaction.category).category)
   const amount = formatters.formatAmount(part?.amount ?? transaction.amount, currency)
   return [description, kind, amount].filter(Boolean).join(', ')
@@ -36,7 +36,9 @@ function describeChanges(
   { t, tText, formatAmount }: Listener,
 ) {
   const { currency, budgets } = change.after
-  const amounts = [change.before, change.after].map((one) => formatAmount(one.amount, one.currency))
+  const amounts = [change.before, change.after].map((version) =>
+    formatAmount(version.amount, version.currency),
+  )
   const tags = changedTags(change).flatMap(({ name, state }) => (state === 'removed' ? [] : name))
   const jars = summary.hasNewJars && isJarSplitChanged(change) ? (budgets ?? []) : []
   const shares = summary.hasNewShares ? changedShares(change) : []
