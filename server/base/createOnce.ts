@@ -5,9 +5,9 @@ import { refuse } from './refusal.ts'
 import { idFrom, newId } from './secrets.ts'
 
 /**
- * Creates a record, or returns the one that an earlier attempt has created whose answer was lost. The id of the record
- * follows from the id that the app sends in every attempt. An attempt that arrives after the record was deleted is refused:
- * it must not bring the record back.
+ * Creates a record, or returns the one from an earlier attempt whose answer was lost. The app sends the same `creationId`
+ * with every attempt, and the record's id is derived from it. An attempt that arrives after the record was deleted is
+ * refused, because it would restore the record.
  */
 export function createOnce<Entry extends Stored>(
   collection: Pick<Collection<Entry, never>, 'get'>,

@@ -3,29 +3,29 @@ import { readFields, readText } from './untyped.ts'
 
 export type { Extensions }
 
-/** Limits `replaces`: a jar does not have so many amounts while a user edits it. */
-const MOST_AMOUNTS = 100
+/** Limits each list in `replaces`. A jar does not have as many amounts while a user edits it. */
+const MAX_AMOUNTS = 100
 
-/** More than any edit has fields. */
-const MOST_TIMES = 500
+/** Limits `editTimes`. No edit has as many fields. */
+const MAX_TIMES = 500
 
 const readLists = (given: unknown) =>
   Object.fromEntries(
     Object.entries(readFields(given)).map(([name, list]) => [
       name,
-      Array.isArray(list) ? list.slice(0, MOST_AMOUNTS) : [],
+      Array.isArray(list) ? list.slice(0, MAX_AMOUNTS) : [],
     ]),
   )
 
-/** Leaves out what is no time. */
+/** Returns the times by field name, without invalid ones. */
 const readTimes = (given: unknown) =>
   Object.fromEntries(
     Object.entries(readFields(given))
-      .slice(0, MOST_TIMES)
+      .slice(0, MAX_TIMES)
       .filter((entry): entry is [string, number] => Number.isFinite(entry[1])),
   )
 
-/** Other apps say none of it. */
+/** Validates the extensions of a request. All of them are optional, because other clients do not send them. */
 export function readExtensions(given: unknown): Extensions {
   const { timeZone, paymentId, editTimes, creationId, replaces } = readFields(given)
   return {

@@ -33,7 +33,7 @@ const READ_PINS = `query ($profileId: String) {
   read: getPinpages(accountProfileId: $profileId) { _id title color }
 }`
 
-/** Two fields of each kind of record, with the operations that change it. */
+/** Two fields of each kind of record, and the operations that read and change them. */
 const kinds = [
   {
     kind: 'profile',
@@ -67,7 +67,7 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
     id = (await createRecord()).data.created._id
   })
 
-  /** An edit that was made at some second, on any device. */
+  /** Sends an edit that was made at the given second. */
   const edit = (second: number, changes: object) => {
     const names = Object.keys(changes)
     const editTimes = Object.fromEntries(names.map((name) => [name, start + second * 1000]))
@@ -78,7 +78,7 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
     return data.read.find((record: { _id: string }) => record._id === id)
   }
 
-  test('keeps the latest edit of each field, whenever its request arrives and how often', async () => {
+  test('keeps the latest edit of each field if requests arrive late or twice', async () => {
     await edit(2, { [one]: late })
     await edit(1, { [one]: early, [other]: early })
     expect(await find()).toMatchObject({ [one]: late, [other]: early })
@@ -87,7 +87,7 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
     expect(await find()).toMatchObject({ [one]: latest, [other]: early })
   })
 
-  test('is not deleted by a press before its latest edit, and does not come back after its deletion', async () => {
+  test('is not deleted if it was edited later, and is not created again after its deletion', async () => {
     const removeAt = (second: number) =>
       ask(an.token, remove, { id }, { editTimes: { isDeleted: start + second * 1000 } })
     await edit(5, { [one]: late })
@@ -98,7 +98,7 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
   })
 })
 
-test('a late request of one member does not replace what another one has set since', async () => {
+test("does not replace a member's edit when an earlier edit by another member arrives late", async () => {
   const rename = (member: Person, name: string, time: number) =>
     ask(member.token, UPDATE_PROFILE, { id: profileId, name }, { editTimes: { name: time } })
   const now = Date.now()

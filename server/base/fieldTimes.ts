@@ -4,12 +4,13 @@ import type { Extensions } from './extensions.ts'
 import { refuse } from './refusal.ts'
 import { now } from './time.ts'
 
-// The latest press wins, field by field. So a request that arrives late or twice does no harm, whichever device sent it.
+// The latest edit of each field wins, by the time at which the user made it. So a request that arrives late or twice does
+// no harm, whichever device sent it.
 
 interface FieldTimes {
   /** The id of the record. */
   _id: string
-  /** When the user pressed for the present value of each group of fields. Without an entry, nobody has edited it. */
+  /** The time of the latest edit of each group of fields. Groups that were never edited are missing. */
   times: Record<string, number>
 }
 
@@ -22,8 +23,8 @@ const fieldTimes = defineCollection<FieldTimes, never>({
 const timesOf = (recordId: string) => fieldTimes.get(recordId)?.times ?? {}
 
 /**
- * Returns which of the given groups the request may set, and stores the times of their presses. It may not set those for
- * which somebody has pressed later, nor those that it does not edit. A request without times counts as pressed now.
+ * Returns the groups of fields that the request may set, and stores the times of these edits. Leaves out groups that have
+ * a later edit, and groups that the request does not edit. A request without times counts as an edit made now.
  */
 export function acceptGroups(
   recordId: string,
@@ -34,10 +35,10 @@ export function acceptGroups(
   const arrival = now()
   const accepted = new Map<string, number>()
   for (const group of groups) {
-    const pressedAt = editTimes ? editTimes[group] : arrival
-    if (pressedAt === undefined || pressedAt < (stored[group] ?? 0)) continue
-    // A device whose clock is fast must not win against presses that are still to come.
-    accepted.set(group, Math.min(pressedAt, arrival))
+    const editedAt = editTimes ? editTimes[group] : arrival
+    if (editedAt === undefined || editedAt < (stored[group] ?? 0)) continue
+    // Otherwise an edit from a device whose clock is fast would win against edits made after it.
+    accepted.set(group, Math.min(editedAt, arrival))
   }
   if (accepted.size) {
     fieldTimes.put({ _id: recordId, times: { ...stored, ...Object.fromEntries(accepted) } })
@@ -45,7 +46,7 @@ export function acceptGroups(
   return new Set(accepted.keys())
 }
 
-/** Returns the input without the values that the request may not set. */
+/** Returns the input without empty fields and without fields that have a later edit. */
 export function pickLatest<Input extends object>(
   kind: EditableKind,
   recordId: string,
@@ -61,16 +62,16 @@ export function pickLatest<Input extends object>(
 }
 
 /**
- * Accepts the deletion of a record. Refuses it if somebody has edited the record since the user pressed "Delete", because
+ * Notes that a record is deleted. Refuses the deletion if the record was edited after the user pressed "Delete", because
  * that edit would be lost.
  */
 export function acceptDeletion(recordId: string, extensions: Extensions) {
-  const pressedAt = extensions.editTimes?.isDeleted ?? now()
-  if (Object.values(timesOf(recordId)).some((time) => time > pressedAt)) {
+  const deletedAt = extensions.editTimes?.isDeleted ?? now()
+  if (Object.values(timesOf(recordId)).some((time) => time > deletedAt)) {
     refuse('This record has changed')
   }
   acceptGroups(recordId, ['isDeleted'], extensions)
 }
 
-/** Whether a record was deleted, also if nothing else is left of it. */
+/** Whether a record was deleted. Also works for records that are no longer in the database. */
 export const wasDeleted = (recordId: string) => 'isDeleted' in timesOf(recordId)

@@ -1,7 +1,7 @@
 /**
- * Everything the server ever says about a failure. The app looks for the first eight inside an error's
- * text and acts on them, up to wiping the device, so no other text may contain them and none may
- * repeat anything from a request.
+ * All error messages that clients receive. The app searches errors for those above "Login failed" and acts on them:
+ * "Invalid user", for example, deletes the user's data on the device. So no other message may contain one of them, and no
+ * message may quote the request.
  */
 const CODES = {
   'Invalid user': 403,
@@ -36,7 +36,7 @@ export function refuse(reason: Reason): never {
   throw new Refusal(reason)
 }
 
-/** What a client may learn of a failure; anything unforeseen is logged and kept from it. */
+/** Returns the error to send to a client. Unexpected errors are logged, and the client receives "Internal error". */
 export function toRefusal(error: unknown): Refusal {
   if (error instanceof Refusal) return error
   console.error(error)

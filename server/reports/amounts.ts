@@ -2,9 +2,9 @@ import { type Hundredths, sum } from '../base/money.ts'
 import { convert } from '../currencies/rates.ts'
 import type { Entry } from '../transactions/entries.ts'
 
-/** All entries in one currency; one without an exchange rate is no money and left out. */
+/** Converts all entries to one currency. Leaves out entries without an exchange rate. */
 export function inCurrency<Kind extends Entry>(entries: readonly Kind[], currency: string): Kind[] {
-  const inOne = (entry: Kind): Kind | undefined => {
+  const convertEntry = (entry: Kind): Kind | undefined => {
     if (entry.currency === currency) return entry
     const amount = convert(entry.amount, entry.currency, currency)
     if (amount === undefined) return undefined
@@ -14,7 +14,7 @@ export function inCurrency<Kind extends Entry>(entries: readonly Kind[], currenc
     }))
     return { ...entry, amount, currency, splitFor }
   }
-  return entries.map(inOne).filter((entry) => entry !== undefined)
+  return entries.map(convertEntry).filter((entry) => entry !== undefined)
 }
 
 export const total = (entries: readonly Entry[]): Hundredths =>

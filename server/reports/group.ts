@@ -3,14 +3,17 @@ import type { Entry } from '../transactions/entries.ts'
 import { shareOf } from '../transactions/transaction.ts'
 import { ofType, total } from './amounts.ts'
 
-/** Adds amounts up under the member that each belongs to. */
+/** The sum of amounts for each member. */
 export class MemberSums extends Map<string, Hundredths> {
   add(memberId: string | null, amount: Hundredths) {
     if (memberId && amount !== 0) this.set(memberId, (this.get(memberId) ?? 0) + amount)
   }
 }
 
-/** What a transaction makes the other members owe me; below zero I owe it to them. */
+/**
+ * Returns how a transaction changes what the other members owe one member (`me`). A negative amount is owed by that
+ * member.
+ */
 export function owedFor(row: Entry, me: string): [memberId: string | null, amount: Hundredths][] {
   const isMine = row.userId === me
   if (row.type === 'SEND_MONEY' && isMine) return [[row.recipientId, row.amount]]
@@ -21,7 +24,7 @@ export function owedFor(row: Entry, me: string): [memberId: string | null, amoun
   )
 }
 
-/** Above zero the member owes me, below zero I owe the member. */
+/** Adds up what each other member owes one member (`me`). A negative balance is owed by that member. */
 export function balancesIn(rows: readonly Entry[], me: string): MemberSums {
   const balances = new MemberSums()
   for (const row of rows) {
@@ -38,7 +41,7 @@ export function totalsOfBalances(balances: ReadonlyMap<string, Hundredths>) {
   }
 }
 
-/** What one member of a group paid, sent and received; all in one currency. */
+/** Adds up what one member of a group paid, sent and received. All entries must be in one currency. */
 export function groupSums(rows: readonly Entry[], me: string) {
   const paidForMembers = new MemberSums()
   const paidByMembers = new MemberSums()
@@ -60,7 +63,7 @@ export function groupSums(rows: readonly Entry[], me: string) {
     }
   }
   const expenses = ofType(rows, 'GROUP_EXPENSE')
-  const all = (sums: MemberSums) => sum([...sums.values()])
+  const sumOf = (sums: MemberSums) => sum([...sums.values()])
   return {
     paidForMembers,
     paidByMembers,
@@ -69,9 +72,9 @@ export function groupSums(rows: readonly Entry[], me: string) {
     totals: {
       expense: sum(expenses.map((row) => shareOf(row, me))),
       paidBy: total(expenses.filter((row) => row.userId === me)),
-      paidFor: all(paidByMembers),
-      send: all(sentTo),
-      received: all(receivedFrom),
+      paidFor: sumOf(paidByMembers),
+      send: sumOf(sentTo),
+      received: sumOf(receivedFrom),
     },
   }
 }

@@ -28,7 +28,7 @@ const DELETE = 'mutation ($_id: String!) { deleteTransaction(_id: $_id) { _id } 
 test.each([
   ['FAMILY', 'An', 'Binh'],
   ['GROUP', 'Chi', 'Dung'],
-])('what a %s adds up to follows every write', async (type, first, second) => {
+])('updates the sums of a %s after every write', async (type, first, second) => {
   const { people, profileId } = await shareProfile(type, [first, second])
   const [one, other] = people
   const bill = (...shares: number[]) => ({
@@ -36,27 +36,27 @@ test.each([
     amount: shares.reduce((total, share) => total + share),
     splitFor: shares.map((amount, index) => ({ memberId: people[index]?.id, amount })),
   })
-  const expectToFollow = async () => {
+  const expectCorrectSums = async () => {
     for (const person of [one, other]) {
-      // From a first date on, the records themselves are read.
+      // With a start date, the server adds up the transactions instead of using the stored sums.
       expect(await figures(person, profileId)).toEqual(await figures(person, profileId, 0))
     }
   }
   await record(one, { ...bill(2, 3), date: Date.UTC(2025, 0) })
   // The last hour of January in UTC belongs to February in Hanoi.
   const dinner = await record(other, { ...bill(4, 5), date: Date.UTC(2026, 0, 31, 23) })
-  await expectToFollow()
+  await expectCorrectSums()
 
   const taxi = await record(one, { ...bill(0.07, 0.08), currency: 'USD' })
-  await expectToFollow()
+  await expectCorrectSums()
 
   const moved = { ...bill(7, 1), date: Date.UTC(2025, 6) }
   await ask(other.token, UPDATE, { _id: dinner, transaction: moved })
   await ask(one.token, DELETE, { _id: taxi })
-  await expectToFollow()
+  await expectCorrectSums()
 
   await ask(other.token, UPDATE, { _id: dinner, transaction: bill(8) })
-  await expectToFollow()
+  await expectCorrectSums()
   const { filterTransactions } = await figures(one, profileId)
   expect(filterTransactions.totalExpense).toBe(type === 'GROUP' ? 10 : 13)
 })

@@ -10,14 +10,14 @@ import { inCurrency } from './amounts.ts'
 import { MemberSums } from './group.ts'
 
 /**
- * What all transactions of a profile add up to in its main currency, for all time and for each month.
- * Every page of the history and every report of all time shows it, so it is kept and moves with each write.
+ * The stored sums of a profile's transactions in its main currency, for all time or for one month. Every page of the
+ * history shows them, so each write updates them, and nothing has to add up all transactions again.
  */
 interface KeptSums {
   _id: string
   accountProfileId: string
   currency: string
-  /** The middle of the month; null for all time. */
+  /** A time in the middle of the month, or null for all time. */
   month: number | null
   entries: DatedEntry[]
 }
@@ -27,11 +27,11 @@ const keptSums = defineCollection<KeptSums, 'accountProfileId'>({
   indexes: [['accountProfileId']],
   audience: () => [],
 })
-// A start works them out anew: exchange rates and rules may have changed with the code.
+// The sums are calculated again after every start, because a new version may have other exchange rates or rules.
 defineTable('DELETE FROM kept_sums')
 
-/** Fewer entries with the same sums: one for each type, category and pair of people. */
-function addUp(entries: readonly DatedEntry[], date: number): DatedEntry[] {
+/** Combines entries with the same type, category and members into one. The sums stay the same. */
+function combineEntries(entries: readonly DatedEntry[], date: number): DatedEntry[] {
   const sums = new Map<string, DatedEntry & { shares: MemberSums }>()
   for (const { type, category, currency, userId, recipientId, amount, splitFor } of entries) {
     const key = [type, category, userId, recipientId].join()
@@ -47,90 +47,96 @@ function addUp(entries: readonly DatedEntry[], date: number): DatedEntry[] {
   }))
 }
 
-/** No clock is further from UTC. Within these hours of a month's beginning some people have the former one. */
-const FURTHEST_CLOCK = 14 * HOUR
+/** The largest offset of a time zone. Closer to the start of a month than this, the month depends on the time zone. */
+const MAX_UTC_OFFSET = 14 * HOUR
 
-function startOfMonth(time: number): number {
+function getStartOfMonth(time: number): number {
   const date = new Date(time)
   return Date.UTC(date.getUTCFullYear(), date.getUTCMonth())
 }
 
-/** The middle of the month that a time belongs to; nothing if that depends on where somebody lives. */
-function monthOf({ date }: DatedEntry): number | undefined {
-  const start = startOfMonth(date - FURTHEST_CLOCK)
-  return start === startOfMonth(date + FURTHEST_CLOCK) ? start + 15 * DAY : undefined
+/** Returns the middle of the month of an entry, or undefined if the month depends on the time zone. */
+function getMiddleOfMonth({ date }: DatedEntry): number | undefined {
+  const start = getStartOfMonth(date - MAX_UTC_OFFSET)
+  return start === getStartOfMonth(date + MAX_UTC_OFFSET) ? start + 15 * DAY : undefined
 }
 
-const idOf = (accountProfileId: string, month: number | null) => `${accountProfileId} ${month}`
+const getSumsId = (accountProfileId: string, month: number | null) => `${accountProfileId} ${month}`
 
-/** Adds the entries to the sums of all time and to those of the months that are theirs for everybody. */
-function add(
+/** Adds entries to the sums of all time and of their months. Skips the month if it depends on the time zone. */
+function addToSums(
   { accountProfileId, currency }: Pick<KeptSums, 'accountProfileId' | 'currency'>,
   entries: readonly DatedEntry[],
 ): void {
-  const months = Map.groupBy(entries, monthOf)
+  const months = Map.groupBy(entries, getMiddleOfMonth)
   for (const [month, added] of [[null, entries] as const, ...months]) {
     if (month === undefined) continue
-    const _id = idOf(accountProfileId, month)
-    const sums = addUp([...(keptSums.get(_id)?.entries ?? []), ...added], month ?? 0)
+    const _id = getSumsId(accountProfileId, month)
+    const sums = combineEntries([...(keptSums.get(_id)?.entries ?? []), ...added], month ?? 0)
     keptSums.put({ _id, accountProfileId, currency, month, entries: sums })
   }
 }
 
-const negative = (entry: DatedEntry): DatedEntry => ({
+const negateEntry = (entry: DatedEntry): DatedEntry => ({
   ...entry,
   amount: -entry.amount,
   splitFor: entry.splitFor.map((share) => ({ ...share, amount: -share.amount })),
 })
 
-/** Takes the old transaction out of the sums of its profile and puts in the new one. */
+/** Replaces a transaction in the sums of its profile after it was created, edited or deleted. */
 export function moveSums(before: Transaction | undefined, after: Transaction): void {
-  const allTime = keptSums.get(idOf(after.accountProfileId, null))
+  const allTime = keptSums.get(getSumsId(after.accountProfileId, null))
   if (!allTime) return
-  const old = inCurrency(before ? [before] : [], allTime.currency).map(negative)
-  add(allTime, [...old, ...inCurrency(after.isDeleted ? [] : [after], allTime.currency)])
+  const old = inCurrency(before ? [before] : [], allTime.currency).map(negateEntry)
+  addToSums(allTime, [...old, ...inCurrency(after.isDeleted ? [] : [after], allTime.currency)])
 }
 
-/** The sums of all time. Those of the months are kept with them. */
-function sumsOf(profile: Profile): KeptSums {
+/** Returns the sums of all time. Calculates them and those of all months if they are missing or in another currency. */
+function getSums(profile: Profile): KeptSums {
   const { _id: accountProfileId } = profile
   const currency = mainCurrency(profile)
-  const kept = keptSums.get(idOf(accountProfileId, null))
-  if (kept?.currency === currency) return kept
+  const stored = keptSums.get(getSumsId(accountProfileId, null))
+  if (stored?.currency === currency) return stored
   run(sql`DELETE FROM kept_sums WHERE accountProfileId = ${accountProfileId}`)
   const entries = inCurrency(readEntries(findAll(profile)), currency)
-  add({ accountProfileId, currency }, entries)
-  return sumsOf(profile)
+  addToSums({ accountProfileId, currency }, entries)
+  return getSums(profile)
 }
 
-const areKept = ({ profile, isWhole }: Found, currency: string) =>
+const hasStoredSums = ({ profile, isWhole }: Found, currency: string) =>
   isWhole && currency === mainCurrency(profile)
 
-/** Entries in one currency that add up to what the found transactions do. */
+/** Returns entries in one currency that have the same sums as the found transactions. */
 export const readSums = (found: Found, currency: string): DatedEntry[] =>
-  areKept(found, currency)
-    ? sumsOf(found.profile).entries
+  hasStoredSums(found, currency)
+    ? getSums(found.profile).entries
     : inCurrency(readEntries(found), currency)
 
-/** When each month begins that some of them may be near to. */
-function monthStarts(found: Found): number[] {
+/** Returns the start of each month from the first to the last of the found transactions. */
+function getMonthStarts(found: Found): number[] {
   const [first = 0, last = 0] = datesOf(found)
   const starts: number[] = []
-  let start = startOfMonth(first)
-  while (start <= last + FURTHEST_CLOCK) {
+  let start = getStartOfMonth(first)
+  while (start <= last + MAX_UTC_OFFSET) {
     starts.push(start)
-    start = startOfMonth(start + 32 * DAY)
+    start = getStartOfMonth(start + 32 * DAY)
   }
   return starts
 }
 
-/** The same for whoever goes by months: only that of an entry's date counts, by any clock. */
+/**
+ * Returns entries that have the same sums for each month as the found transactions, in every time zone. Of the date of an
+ * entry only the month is correct.
+ */
 export function readMonths(found: Found, currency: string): DatedEntry[] {
-  if (!areKept(found, currency)) return inCurrency(readEntries(found), currency)
-  const { accountProfileId } = sumsOf(found.profile)
+  if (!hasStoredSums(found, currency)) return inCurrency(readEntries(found), currency)
+  const { accountProfileId } = getSums(found.profile)
   const months = keptSums.find({ accountProfileId }).filter(({ month }) => month !== null)
-  const between = readEntries(findAround(found.profile, monthStarts(found), FURTHEST_CLOCK))
-  return [...months.flatMap(({ entries }) => entries), ...inCurrency(between, currency)].sort(
-    (one, other) => one.date - other.date,
+  const nearMonthStarts = readEntries(
+    findAround(found.profile, getMonthStarts(found), MAX_UTC_OFFSET),
   )
+  return [
+    ...months.flatMap(({ entries }) => entries),
+    ...inCurrency(nearMonthStarts, currency),
+  ].sort((one, other) => one.date - other.date)
 }

@@ -28,8 +28,8 @@ interface Period {
 const december = { from: Date.UTC(2025, 11, 1), to: Date.UTC(2026, 0, 1) - 1 }
 const january = { from: Date.UTC(2026, 0, 1), to: Date.UTC(2026, 1, 1) - 1 }
 
-/** What home, the report and the history say; each of them the same. */
-async function debtsOf({ token }: Person, others: Person[], profileId: string, period: Period) {
+/** Returns the debts, and checks that the home page, the report and the history show the same. */
+async function readDebts({ token }: Person, others: Person[], profileId: string, period: Period) {
   const filter = { accountProfileId: profileId, ...period }
   const ids = others.map(({ id }) => id)
   const roles = { paidBy: ids, paidFor: ids, sentTo: ids, receivedFrom: ids }
@@ -52,7 +52,7 @@ async function debtsOf({ token }: Person, others: Person[], profileId: string, p
   return { debt, receivable }
 }
 
-test('who paid a debt back is owed nothing for it, in whatever period one looks', async () => {
+test('counts a debt that was paid back as settled in every period', async () => {
   const { people, profileId } = await shareProfile('GROUP', ['An', 'Binh', 'Chi'])
   const [an, binh, chi] = people
   const spend = (payer: Person, date: number, shares: [Person, number][]) =>
@@ -74,16 +74,16 @@ test('who paid a debt back is owed nothing for it, in whatever period one looks'
 
   const nothing = { debt: 0, receivable: 0 }
   for (const period of [december, january, {}]) {
-    expect(await debtsOf(binh, [an, chi], profileId, period)).toEqual(nothing)
+    expect(await readDebts(binh, [an, chi], profileId, period)).toEqual(nothing)
   }
-  // Chi's share of December is part of what An has had from Chi since.
-  expect(await debtsOf(an, [binh, chi], profileId, december)).toEqual(nothing)
-  expect(await debtsOf(an, [binh, chi], profileId, january)).toEqual({ debt: 10, receivable: 0 })
-  expect(await debtsOf(chi, [an, binh], profileId, january)).toEqual({ debt: 0, receivable: 10 })
-  expect(await debtsOf(an, [binh, chi], profileId, {})).toEqual({ debt: 10, receivable: 0 })
+  // Chi owed 20 from December, and paid 30 for An in January.
+  expect(await readDebts(an, [binh, chi], profileId, december)).toEqual(nothing)
+  expect(await readDebts(an, [binh, chi], profileId, january)).toEqual({ debt: 10, receivable: 0 })
+  expect(await readDebts(chi, [an, binh], profileId, january)).toEqual({ debt: 0, receivable: 10 })
+  expect(await readDebts(an, [binh, chi], profileId, {})).toEqual({ debt: 10, receivable: 0 })
 })
 
-describe('what is open from a month', () => {
+describe('the open balance of a month', () => {
   let dung: Person
   let lan: Person
 
@@ -92,46 +92,53 @@ describe('what is open from a month', () => {
     lan = await signUp('Lan')
   })
 
-  /** Days count from December on. Above zero Dung has paid for Lan or sent to her, and she owes it. */
+  /**
+   * A step such as "32 sent -100" has a day, counted from the start of December, and an amount. Dung paid or sent positive
+   * amounts to Lan, and Lan paid or sent negative ones to Dung.
+   */
   test.each<[story: string, steps: string, open: [december: number, january: number, all: number]]>(
     [
       [
-        'a rent is paid back when the next is due',
+        'rent is paid back when the next rent is due',
         '1 paid 300, 32 sent -300, 36 paid 50',
         [0, 50, 50],
       ],
-      ['so it goes on', '1 paid 9, 32 sent -9, 33 paid 9, 63 sent -9, 64 paid 9', [0, 0, 9]],
+      [
+        'rent is paid back late in every month',
+        '1 paid 9, 32 sent -9, 33 paid 9, 63 sent -9, 64 paid 9',
+        [0, 0, 9],
+      ],
       ['lunch is paid back at once', '1 paid 300, 40 paid 10, 40 sent -10', [300, 0, 300]],
       ['too much is paid back', '1 paid 300, 32 sent -320, 36 paid 5', [0, -15, -15]],
       ['a part is paid back', '1 paid 300, 32 sent -100, 36 paid 50', [200, 50, 250]],
       ['two months are paid back', '-9 paid 300, 1 paid 20, 32 sent -310, 36 paid 7', [0, 7, 17]],
-      ['both pay while a rent is open', '1 paid 300, 32 paid -60, 36 paid 60', [300, 0, 300]],
+      ['both members pay while rent is open', '1 paid 300, 32 paid -60, 36 paid 60', [300, 0, 300]],
     ],
-  )('%s', async (_, steps, open) => {
+  )('is correct when %s', async (_, steps, open) => {
     const accountProfileId = await createProfile(dung, 'GROUP')
     await letJoin(dung, lan, accountProfileId)
     for (const step of steps.split(', ')) {
-      const [day, did, change] = step.split(' ')
+      const [day, action, change] = step.split(' ')
       const [actor, other] = Number(change) > 0 ? [dung, lan] : [lan, dung]
       const amount = Math.abs(Number(change))
       await record(actor, {
         accountProfileId,
         amount,
         date: Date.UTC(2025, 11, Number(day)),
-        ...(did === 'paid'
+        ...(action === 'paid'
           ? { splitFor: [{ memberId: other.id, amount }] }
           : { type: 'SEND_MONEY', recipient: { memberId: other.id } }),
       })
     }
-    const told = []
+    const balances = []
     for (const period of [december, january, {}]) {
-      const { debt, receivable } = await debtsOf(dung, [lan], accountProfileId, period)
-      told.push(receivable - debt)
-      expect(await debtsOf(lan, [dung], accountProfileId, period)).toEqual({
+      const { debt, receivable } = await readDebts(dung, [lan], accountProfileId, period)
+      balances.push(receivable - debt)
+      expect(await readDebts(lan, [dung], accountProfileId, period)).toEqual({
         debt: receivable,
         receivable: debt,
       })
     }
-    expect(told).toEqual(open)
+    expect(balances).toEqual(open)
   })
 })

@@ -1,16 +1,16 @@
 import { type Move, openFromPeriod } from './openFromPeriod.ts'
 
-test('the periods together have what is open in all, and both people are told the same', () => {
+test('returns amounts that add up to the balance, and are the same for both members', () => {
   let seed = 1
-  const below = (limit: number) => {
+  const randomBelow = (limit: number) => {
     seed = (seed * 48271) % 2147483647
     return seed % limit
   }
   for (let round = 0; round < 500; round++) {
     const moves: Move[] = Array.from({ length: 12 }, (_, place) => ({
-      date: place * 5 + below(5),
-      amount: below(41) - 20,
-      isSent: below(2) === 0,
+      date: place * 5 + randomBelow(5),
+      amount: randomBelow(41) - 20,
+      isSent: randomBelow(2) === 0,
     }))
     const mirrored = moves.map((move) => ({ ...move, amount: -move.amount }))
     const balance = moves.reduce((total, { amount }) => total + amount, 0)

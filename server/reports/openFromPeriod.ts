@@ -1,6 +1,6 @@
 import { type Hundredths, sum } from '../base/money.ts'
 
-/** What one of two people paid for the other, or sent to them: above zero the other one owes it. */
+/** An amount that one of two members paid for the other, or sent to them. The sign tells who owes it. */
 export interface Move {
   date: number
   amount: Hundredths
@@ -12,26 +12,26 @@ export interface Period {
   to: number
 }
 
-/** The part of an amount that a debt in the other direction takes. */
-const takenBy = (debt: Hundredths, amount: Hundredths): Hundredths =>
+/** Returns the part of an amount that settles a debt in the other direction. */
+const getSettlingPart = (debt: Hundredths, amount: Hundredths): Hundredths =>
   debt * amount < 0 ? Math.sign(amount) * Math.min(Math.abs(debt), Math.abs(amount)) : 0
 
 /**
- * What two people owe each other from a period and have not settled since, out of the balance of all time and
- * what moved since the period began, in the order of the dates.
+ * Returns what two members still owe each other from a period. `balance` is their balance of all time, and `moves` is
+ * everything since the period began, ordered by date.
  *
- * Bills of one period are set off against each other, whichever came first. Money that is sent settles what is
- * open by then, the latest first, and only what is left of it is owed back. What came later is taken in periods of
- * the same length: so whoever looks at one after the other finds each debt once.
+ * Bills of the same period are offset against each other, in any order. Money that is sent settles the debts that are open
+ * at that time, the latest first, and only the rest of it is owed back. The time after the period is divided into periods
+ * of the same length, so that each debt is open in exactly one period.
  */
 export function openFromPeriod(
   moves: readonly Move[],
   balance: Hundredths,
   { from, to }: Period,
 ): Hundredths {
-  const periodOf = (date: number) =>
+  const getPeriodIndex = (date: number) =>
     date <= to ? 0 : 1 + Math.floor((date - to - 1) / (to - from + 1))
-  /** What is open from before the period, from the period, and from those after it; all in one direction. */
+  /** The open amounts from before the period, from the period, and from later periods. They all have the same sign. */
   const open: [Hundredths, Hundredths, Hundredths] = [
     balance - sum(moves.map(({ amount }) => amount)),
     0,
@@ -40,15 +40,15 @@ export function openFromPeriod(
   let period = 0
   let current: Hundredths = 0
 
-  /** Settles with an amount what is open, and gives what is left of it. */
+  /** Settles open debts with an amount, the latest first, and returns the rest of it. */
   function settle(amount: Hundredths): Hundredths {
-    let left = amount
-    for (const age of [2, 1, 0] as const) {
-      const taken = takenBy(open[age], left)
-      open[age] += taken
-      left -= taken
+    let rest = amount
+    for (const index of [2, 1, 0] as const) {
+      const settled = getSettlingPart(open[index], rest)
+      open[index] += settled
+      rest -= settled
     }
-    return left
+    return rest
   }
   function endPeriod() {
     open[period === 0 ? 1 : 2] += settle(current)
@@ -56,13 +56,13 @@ export function openFromPeriod(
   }
 
   for (const { date, amount, isSent } of moves) {
-    if (periodOf(date) !== period) {
+    if (getPeriodIndex(date) !== period) {
       endPeriod()
-      period = periodOf(date)
+      period = getPeriodIndex(date)
     }
-    const taken = isSent ? takenBy(current, amount) : amount
-    current += taken
-    current += settle(amount - taken)
+    const part = isSent ? getSettlingPart(current, amount) : amount
+    current += part
+    current += settle(amount - part)
   }
   endPeriod()
   return open[1]

@@ -17,12 +17,12 @@ import { reportTransactions, sumsByCategory } from './report.ts'
 
 type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
 
-interface Story {
+interface HomeReportRequest {
   accountProfile: ProfileInput
   timeRange: Input<'TimeRangeInput'>
 }
 
-/** What a profile's transactions of a period, or of all time, add up to in the currency asked for. */
+/** Returns entries with the sums of a profile's transactions in the requested currency, for a period or for all time. */
 function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: Filter = {}) {
   const profile = readableProfile(caller, _id)
   const currency = currencyCode || mainCurrency(profile)
@@ -30,25 +30,32 @@ function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: 
   return { found, profile, currency, rows: readSums(found, currency) }
 }
 
-/** Where the money of one type went or came from, the largest part first. */
-function tellStory(
+/** Returns the total of all expenses or incomes, and the share of each category, the largest first. */
+function reportCategories(
   caller: Account,
-  { accountProfile, timeRange }: Story,
+  { accountProfile, timeRange }: HomeReportRequest,
   type: Transaction['type'],
 ) {
   const { currency, rows } = readRows(caller, accountProfile, timeRange)
   const chosen = ofType(rows, type)
-  const whole = total(chosen)
+  const totalAmount = total(chosen)
   return {
-    total: { amount: toAmount(whole), currencyCode: currency },
+    total: { amount: toAmount(totalAmount), currencyCode: currency },
     amountPercentsByCategory: sumsByCategory(chosen)
       .sort((one, other) => other.amount - one.amount)
-      .map(({ category, amount }) => ({ category, percent: Math.round((amount * 100) / whole) })),
+      .map(({ category, amount }) => ({
+        category,
+        percent: Math.round((amount * 100) / totalAmount),
+      })),
   }
 }
 
-/** The members whose balance with the caller has this sign, the largest first. */
-function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign: 1 | -1) {
+/** Returns the members who owe the caller (sign 1), or whom the caller owes (sign -1). The largest amount comes first. */
+function reportDebts(
+  caller: Account,
+  { accountProfile, timeRange }: HomeReportRequest,
+  sign: 1 | -1,
+) {
   const { found, profile, currency, rows } = readRows(caller, accountProfile, timeRange)
   const amounts = [...openBalances(caller, found, currency, rows)]
     .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
@@ -102,19 +109,26 @@ export const reportOperations = {
     }
   },
 
-  homePageAccountProfileExpenseTransactionAmountByCategoryReport: (args: Story, caller: Account) =>
-    tellStory(caller, args, 'EXPENSE'),
+  homePageAccountProfileExpenseTransactionAmountByCategoryReport: (
+    args: HomeReportRequest,
+    caller: Account,
+  ) => reportCategories(caller, args, 'EXPENSE'),
 
-  homePageAccountProfileIncomeTransactionAmountByCategoryReport: (args: Story, caller: Account) =>
-    tellStory(caller, args, 'INCOME'),
+  homePageAccountProfileIncomeTransactionAmountByCategoryReport: (
+    args: HomeReportRequest,
+    caller: Account,
+  ) => reportCategories(caller, args, 'INCOME'),
 
-  homePageAccountProfileMemberDebtAmountToOthersReport(args: Story, caller: Account) {
-    const { total: totalDebtAmount, members } = balancesOf(caller, args, -1)
+  homePageAccountProfileMemberDebtAmountToOthersReport(args: HomeReportRequest, caller: Account) {
+    const { total: totalDebtAmount, members } = reportDebts(caller, args, -1)
     return { totalDebtAmount, amountInDebtToUsers: members }
   },
 
-  homePageAccountProfileMemberReceivableAmountFromOthersReport(args: Story, caller: Account) {
-    const { total: totalReceivableAmount, members } = balancesOf(caller, args, 1)
+  homePageAccountProfileMemberReceivableAmountFromOthersReport(
+    args: HomeReportRequest,
+    caller: Account,
+  ) {
+    const { total: totalReceivableAmount, members } = reportDebts(caller, args, 1)
     return { totalReceivableAmount, receivableAmountFromUsers: members }
   },
 }

@@ -29,7 +29,7 @@ const CATEGORIES = [
 
 export const sumsByCategory = (rows: readonly Entry[]) => sumByCategory(rows, CATEGORIES)
 
-const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
+const toMemberAmountsOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
   [...sums].map(([memberId, amount]) => {
     const { name, picture } = personIn(profile, memberId)
     return {
@@ -40,18 +40,18 @@ const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>
     }
   })
 
-/** The parts that only a group has: what the caller and the other members paid and sent. */
-function groupParts(caller: Account, found: Found, currency: string, rows: readonly Entry[]) {
+/** Returns the parts of a report that only groups have: what the caller and the other members paid, sent and owe. */
+function reportMembers(caller: Account, found: Found, currency: string, rows: readonly Entry[]) {
   const { profile } = found
   const sums = groupSums(rows, caller._id)
-  const toMembers = toMembersOf(profile)
+  const toMemberAmounts = toMemberAmountsOf(profile)
   return {
     expense: { totalAmount: toAmount(sums.totals.expense) },
-    sendBy: toMembers(sums.sentTo),
-    received: toMembers(sums.receivedFrom),
-    paidBy: toMembers(sums.paidForMembers),
-    paidFor: toMembers(sums.paidByMembers),
-    reportFilter: toMembers(openBalances(caller, found, currency, rows)).map(
+    sendBy: toMemberAmounts(sums.sentTo),
+    received: toMemberAmounts(sums.receivedFrom),
+    paidBy: toMemberAmounts(sums.paidForMembers),
+    paidFor: toMemberAmounts(sums.paidByMembers),
+    reportFilter: toMemberAmounts(openBalances(caller, found, currency, rows)).map(
       ({ amount, ...member }) => ({
         ...member,
         debt: Math.max(0, -amount),
@@ -61,7 +61,7 @@ function groupParts(caller: Account, found: Found, currency: string, rows: reado
   }
 }
 
-/** To a group's member an expense is what the member has to bear of it. */
+/** Replaces the amount of each bill by the member's own share, because only that is an expense of the member. */
 const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
   ofType(rows, 'GROUP_EXPENSE').map((row) => ({
     ...row,
@@ -82,7 +82,7 @@ export function reportTransactions(
   const [first, last] = datesOf(found)
   const from = filter.from ?? first ?? now()
   const to = filter.to ?? last ?? now()
-  // The request does not name the period.
+  // The request only contains dates. Their distance decides whether the report groups its amounts by day, week or month.
   const kind = rangeKind(from, to, NAMED_PERIOD)
   const rows =
     kind === 'month' ? readMonths(found, currency) : inCurrency(readEntries(found), currency)
@@ -96,6 +96,6 @@ export function reportTransactions(
       categories: CATEGORIES,
       dayOf: ({ date }) => Math.floor(localTime(date, zone) / DAY),
     }),
-    ...(isGroup(profile) && groupParts(caller, found, currency, rows)),
+    ...(isGroup(profile) && reportMembers(caller, found, currency, rows)),
   }
 }

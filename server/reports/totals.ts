@@ -4,7 +4,7 @@ import type { Entry } from '../transactions/entries.ts'
 import { ofType, total } from './amounts.ts'
 import { groupSums, totalsOfBalances } from './group.ts'
 
-/** What the entries, all in one currency, come to for one of the profile's members. */
+/** Returns the totals of entries for one member of the profile. All entries must be in one currency. */
 export function totalsOf(
   profile: Profile,
   entries: readonly Entry[],
