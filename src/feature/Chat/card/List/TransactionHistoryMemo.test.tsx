@@ -10,6 +10,7 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { pressByWords } from '@/feature/Chat/card/pressByWords'
+import { followSheet } from '@/feature/Chat/followSheet'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
 import { localTransaction, sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
@@ -87,7 +88,12 @@ test('shows all rows of a long list, although the message contains only the firs
   const names = Array.from({ length: 26 }, (_, place) => `${place + 1}`)
   expect(getRowNames()).toEqual(['renamed', ...names.slice(1)])
 
-  await act(() => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE)))
+  // Keeps the rows while the user edits one of them.
+  await act(() => fireEvent.press(screen.getByText('2')))
+  await act(() => followSheet(CHAT_MODAL_STATUS.CLOSE))
+  expect(getRowNames()).toHaveLength(26)
+  await act(() => followSheet(CHAT_MODAL_STATUS.OPEN))
+  await act(() => followSheet(CHAT_MODAL_STATUS.CLOSE))
   expect(getRowNames()).toHaveLength(3)
 })
 
@@ -136,7 +142,7 @@ test('opens a visible row by its name and amount while the list is the newest me
   await screen.findByText('taxi')
   // A deleted row, a hidden row, a wrong amount, and a text without a name.
   for (const text of ['bus 3', 'tea 4', 'lunch 9', '2']) expect(pressByWords(text)).toBe(false)
-  expect(pressByWords('lunch 2')).toBe(true)
+  await act(() => expect(pressByWords('lunch 2')).toBe(true))
   expect(jest.mocked(navigate).mock.calls).toEqual([
     [expect.anything(), { id: 'lunch', isChat: true }],
   ])

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useListOnDevice } from '@/chat/act/useListOnDevice'
 import { passFocusOn } from '@/components/Chip/passFocusOn'
+import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
-import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { getChatModalStatus, getNavigateFromChat } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { Transaction } from '@/core/types/transaction'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
@@ -20,6 +21,8 @@ const ADDED_ROW_COUNT = 2
 export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const isClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
+  const hasOpenedScreen = useAppSelector(getNavigateFromChat)
+  const hasOpenedHistory = useRef(false)
   const leaveChat = useLeaveChat()
   const { readRest } = useListOnDevice()
   const [rowCount, setRowCount] = useState(INITIAL_ROW_COUNT)
@@ -30,8 +33,14 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const transactions = [...messageTransactions, ...rest]
   const dateRange = readChatPeriod(period)
 
+  const collapse = useEffectEvent(() => {
+    // The user has opened a row to edit it, and comes back to the same place in the list.
+    if (hasOpenedScreen && !hasOpenedHistory.current) return
+    hasOpenedHistory.current = false
+    setRowCount(INITIAL_ROW_COUNT)
+  })
   useEffect(() => {
-    if (isClosed) setRowCount(INITIAL_ROW_COUNT)
+    if (isClosed) collapse()
   }, [isClosed])
 
   return {
@@ -52,6 +61,7 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
 
     viewAll() {
       const filters = writeListJump({ dateRange, isGroup, type: transactionType, list })
+      hasOpenedHistory.current = !DeviceScale.isTablet()
       leaveChat(
         () =>
           navigate(HOME_STACK.TRANSACTION_HISTORY, { chatScreenParams: { filters }, isChat: true }),
