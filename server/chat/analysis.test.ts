@@ -15,7 +15,7 @@ test.each([
   ['Coffee 30k', { ...EXPENSE, amount: 30_000, description: 'Coffee' }],
   ['ăn phở hết 50.000đ', { ...EXPENSE, amount: 50_000, currency: 'VND', description: 'ăn phở' }],
   ['lunch for $12.50', { ...EXPENSE, amount: 12.5, currency: 'USD', description: 'lunch' }],
-  // A note tells what for, not that something was paid.
+  // The description leaves out words such as "I spent", which only say that something was paid.
   ['I spent 23 on takeaway', { ...EXPENSE, amount: 23, description: 'takeaway' }],
   ['mình chi 50k cho ăn trưa', { ...EXPENSE, amount: 50_000, description: 'ăn trưa' }],
   ['add 12 for lunch', { ...EXPENSE, amount: 12, description: 'lunch' }],
@@ -95,19 +95,19 @@ test.each([
   ['1/2 ký thịt 60k', { ...EXPENSE, amount: 60_000, description: '1/2 ký thịt' }],
   ['map of 1/1/1066 20', { ...EXPENSE, amount: 20, description: 'map of 1/1/1066' }],
   ['đi chợ', { ...EXPENSE, amount: null, description: 'đi chợ' }],
-])('"%s"', (message, expected) => {
+])('analyzes "%s"', (message, expected) => {
   const { type, ...analysis } = at(NOW, () => analyzeMessage(message, VIETNAM))
   expect({ type: type ?? 'EXPENSE', ...analysis }).toEqual({ ...expected, tags: [] })
 })
 
-// Each a night in which the clocks went forward, or half a year from one.
+// The UTC offset differs between the time of the message and the date that it names.
 test.each([
   ['America/New_York', '2026-03-09T00:30-04:00', 'lunch 12 yesterday', '2026-03-08T00:30-05:00'],
   ['America/New_York', '2026-02-10T23:30-05:00', 'lunch 12 on 1/7', '2025-07-01T23:30-04:00'],
   ['Australia/Lord_Howe', '2026-02-10T00:10+11:00', 'lunch 12 on 1/7', '2025-07-01T00:10+10:30'],
-  // On that day midnight was followed by one o'clock.
+  // Summer time began at midnight, so this day had no hour before 01:00.
   ['America/Santiago', '2026-09-07T00:30-03:00', 'lunch 12 yesterday', '2026-09-06T01:30-03:00'],
-])('in %s, on %s, "%s" was at %s', (zone, now, message, expected) => {
+])('in %s at %s, dates "%s" %s', (zone, now, message, expected) => {
   const { date } = at(Date.parse(now), () => analyzeMessage(message, zone))
   expect(date).toBe(Date.parse(expected))
 })
@@ -123,16 +123,16 @@ test.each([
   ['gửi xe 2000', 'VND', 2000],
   ['photo 1k5', 'VND', 1500],
   ['cf 20', 'USD', 20],
-])('of "%s" a ledger in %s records %d', (message, currency, amount) => {
+])('reads "%s" in a profile with %s as %d', (message, currency, amount) => {
   expect(analyzeMessage(message, VIETNAM, currency).amount).toBe(amount)
 })
 
-test('a sign of several currencies means that of the profile', () => {
+test('reads a symbol of several currencies as the currency of the profile', () => {
   expect(analyzeMessage('lunch $12', VIETNAM, 'AUD').currency).toBe('AUD')
   expect(analyzeMessage('lunch 12 usd', VIETNAM, 'AUD').currency).toBe('USD')
 })
 
-test('what may have come in as well as gone out is left to the device', () => {
+test('returns no type if a payment may be an expense or an income', () => {
   expect(analyzeMessage('tip 2', VIETNAM).type).toBeNull()
   expect(analyzeMessage('tips tonight 45', VIETNAM).type).toBe('INCOME')
 })

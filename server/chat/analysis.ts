@@ -9,15 +9,15 @@ import { readMessage } from '../../src/core/reading/readMessage.ts'
 import { localTime, timeOf } from '../base/clock.ts'
 import { now } from '../base/time.ts'
 
-// Reads what somebody tells the assistant about a payment. Amounts, dates and incomes are read as on the device.
+// Analyzes messages about payments. The app uses the same functions for amounts, dates and incomes.
 
-/** What a payment most likely is for, among the categories of its type. */
-function categoryOf(text: string): string {
+/** Returns the most ranked category of a payment. */
+function findCategory(text: string): string {
   const isIncome = directionOf(text) === 'INCOME'
-  const likely = Object.entries(readMessage(text).categories)
+  const ranked = Object.entries(readMessage(text).categories)
     .filter(([category]) => category.endsWith('-income') === isIncome)
     .sort(([, one], [, other]) => other - one)
-  return likely[0]?.[0] ?? ''
+  return ranked[0]?.[0] ?? ''
 }
 
 export function analyzeMessage(message: string, zone: string, ownCurrency = '', language = '') {
@@ -28,9 +28,9 @@ export function analyzeMessage(message: string, zone: string, ownCurrency = '', 
     amount: money ? toRecordedAmount(money, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
     date: date === undefined ? null : timeOf(date, zone),
-    // What the words leave open, the device decides: it knows the whole message, and what was asked.
+    // If the text is ambiguous, the device chooses the type, because it knows the rest of the conversation.
     type: findClearDirection(text) ?? null,
-    category: categoryOf(text),
+    category: findCategory(text),
     description: money?.description ?? dateless.replace(/\s+/g, ' ').trim(),
     tags: [],
   }

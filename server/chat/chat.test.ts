@@ -35,17 +35,24 @@ async function thread(id: string) {
   )
 }
 
-test('small talk is kept with its answer, and what has none only as it was said', async () => {
-  const say = async (message: string, chatReplyId: string, isChatReply: boolean, on = {}) => {
+test('stores small talk with a reply, and other messages without one', async () => {
+  const sendSmallTalk = async (
+    message: string,
+    chatReplyId: string,
+    isChatReply: boolean,
+    on = {},
+  ) => {
     const place = { chatHistoryId: 'hello', accountProfileId, ...on }
     const miscThreadInput = { ...place, chatReplyId, message, isChatReply }
     const { data } = await ask(an.token, SMALL_TALK, { miscThreadInput })
     return data.generateMiscThreadResponse.payload[0].texts
   }
-  // The first answer may be lost.
-  await say('Hello!', 'hello', false)
-  expect(await say('Hello!', 'hello', false)).toEqual(['Hello! What did you spend today?'])
-  expect(await say('What is the weather?', 'weather', true)).toEqual([])
+  // The app repeats the request if the answer is lost.
+  await sendSmallTalk('Hello!', 'hello', false)
+  expect(await sendSmallTalk('Hello!', 'hello', false)).toEqual([
+    'Hello! What did you spend today?',
+  ])
+  expect(await sendSmallTalk('What is the weather?', 'weather', true)).toEqual([])
   expect(await thread('hello')).toEqual([
     ['TEXT', 'What is the weather?'],
     ['TEXT', 'Hello! What did you spend today?'],
@@ -53,11 +60,11 @@ test('small talk is kept with its answer, and what has none only as it was said'
   ])
 
   const onDevice = { chatHistoryId: 'thanks', accountProfileId: 'a profile on the device' }
-  expect(await say('Thanks', 'thanks', false, onDevice)).toEqual(["You're welcome!"])
+  expect(await sendSmallTalk('Thanks', 'thanks', false, onDevice)).toEqual(["You're welcome!"])
   expect(await thread('thanks')).toEqual([])
 })
 
-test('the thread that was last written to comes first, page by page', async () => {
+test('sorts threads by their latest message', async () => {
   const profileId = await createProfile(an, 'PERSONAL_PREMIUM')
   for (const _id of ['first', 'second', 'third']) {
     await write(an, { _id, accountProfileId: profileId })
@@ -80,7 +87,7 @@ test('the thread that was last written to comes first, page by page', async () =
   expect(await page(2)).toMatchObject({ nextPage: null, chatMessages: [{ _id: 'second' }] })
 })
 
-test('a list is answered and kept in the thread where somebody asked for it', async () => {
+test('stores a list of transactions once in the thread in which it was requested', async () => {
   await record(an, { accountProfileId, amount: 3 })
   await record(an, { accountProfileId, amount: 4, type: 'INCOME' })
   const timeFilter = { code: 'today', name: 'today', from: Date.now() - 60_000, to: null }
@@ -102,7 +109,7 @@ test('a list is answered and kept in the thread where somebody asked for it', as
   expect(kinds.filter((kind: string) => kind === 'LIST_EXPENSE')).toHaveLength(1)
 })
 
-test('a list follows what is changed from it, and leads there again until that is deleted', async () => {
+test('updates a transaction in a list after each edit, and disables it when it is deleted', async () => {
   await write(an, { _id: 'what to edit', accountProfileId })
   const _id = await record(an, { accountProfileId, amount: 3.2 })
   const params = { accountProfileId, chatHistoryId: 'what to edit' }
@@ -130,7 +137,7 @@ test('a list follows what is changed from it, and leads there again until that i
   expect(await row()).toMatchObject({ isDeleted: true, disableAction: true })
 })
 
-test('a change that somebody else was quicker with is answered by what has become of it, once', async () => {
+test("repeats the latest notice once when another member's edit leaves nothing to change", async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people
   await write(binh, { _id: 'lunch', accountProfileId: profileId })
@@ -154,7 +161,7 @@ test('a change that somebody else was quicker with is answered by what has becom
   const answer = 'EDIT_TRANSACTION'
   expect(await kinds()).toEqual([answer, answer, 'ADD_TRANSACTION', 'TEXT'])
 
-  // The answer to a change of one's own was lost on its way back.
+  // The answer to the first request is lost, so the app repeats it.
   for (const _ of ['first', 'second'])
     await change(binh, '{ category: "passive-income" }', inThread)
   expect((await kinds()).slice(0, 2)).toEqual(['EDIT_TRANSACTION_CATEGORY', answer])

@@ -4,7 +4,7 @@ import type { Member, Profile } from '../profiles/profile.ts'
 import { memberNews, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
 import { storeRecord } from './records.ts'
 
-const personRefOf = (member: Member) => {
+const toMemberRef = (member: Member) => {
   const account = accounts.get(member.userId)
   return account ? toPersonRef(account) : { _id: null, name: '', emailAddress: member.emailAddress }
 }
@@ -15,7 +15,7 @@ export function tellOfDeparture(
   member: Member,
   event: 'removed' | 'left',
 ): void {
-  const target = personRefOf(member)
+  const target = toMemberRef(member)
   tellMembers(profile, actor._id, () => ({
     news: memberNews(event, actor, profile, target.name || target.emailAddress),
     payload: {
@@ -27,7 +27,7 @@ export function tellOfDeparture(
   }))
 }
 
-/** Tells the removed person, whose chat of the profile stays. */
+/** Notifies the removed member, who keeps the chat of the profile. */
 export function tellRemovedMember(profile: Profile, actor: Account, member: Member): void {
   const removed = accounts.get(member.userId)
   if (!removed || removed.isWiped) return

@@ -3,9 +3,9 @@ import type { Profile } from '../profiles/profile.ts'
 import { memberNews, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
 import { chatRecords, type Payload, storeRecord } from './records.ts'
 
-const keyOf = (profile: Profile, addressKey: string) => `${profile._id} ${addressKey}`
+const getInvitationKey = (profile: Profile, addressKey: string) => `${profile._id} ${addressKey}`
 
-const toPayload = (profile: Profile, inviter: Account, to: object): Payload => ({
+const createPayload = (profile: Profile, inviter: Account, to: object): Payload => ({
   payloadType: 'ADD_ACCOUNT_PROFILE_PARTNER',
   accountProfile: toProfileRef(profile),
   actionFrom: toPersonRef(inviter),
@@ -13,15 +13,15 @@ const toPayload = (profile: Profile, inviter: Account, to: object): Payload => (
   disableAction: false,
 })
 
-/** Puts the invitation into the global chat of the invited account, where it can be answered. */
+/** Adds an invitation to the global chat of the invited user, who can accept or decline it there. */
 export function deliverInvitation(profile: Profile, inviter: Account, invited: Account): void {
   storeRecord({
     userId: invited._id,
     accountProfileId: null,
     senderId: inviter._id,
-    invitation: keyOf(profile, invited.addressKey),
+    invitation: getInvitationKey(profile, invited.addressKey),
     news: memberNews('invitedYou', inviter, profile),
-    payload: toPayload(profile, inviter, toPersonRef(invited)),
+    payload: createPayload(profile, inviter, toPersonRef(invited)),
   })
 }
 
@@ -31,25 +31,25 @@ export function tellOfInvitation(profile: Profile, inviter: Account, address: st
   const to = invited ? toPersonRef(invited) : { _id: null, name: '', emailAddress: address }
   tellMembers(profile, inviter._id, () => ({
     news: memberNews('invited', inviter, profile, address),
-    payload: toPayload(profile, inviter, to),
+    payload: createPayload(profile, inviter, to),
   }))
   if (invited) deliverInvitation(profile, inviter, invited)
 }
 
-const invitationsOf = (profile: Profile, addressKey: string) =>
-  chatRecords.find({ invitation: keyOf(profile, addressKey) })
+const findInvitations = (profile: Profile, addressKey: string) =>
+  chatRecords.find({ invitation: getInvitationKey(profile, addressKey) })
 
 export const isDelivered = (profile: Profile, invited: Account) =>
-  invitationsOf(profile, invited.addressKey).length > 0
+  findInvitations(profile, invited.addressKey).length > 0
 
-/** After an answer, a removal or a new invitation the old ones take no answer any more. */
+/** Disables the buttons of all earlier invitations to an address, for example after one of them was answered. */
 export function closeInvitations(profile: Profile, addressKey: string): void {
-  for (const record of invitationsOf(profile, addressKey)) {
+  for (const record of findInvitations(profile, addressKey)) {
     chatRecords.put({ ...record, payload: { ...record.payload, disableAction: true } })
   }
 }
 
-/** Answers in the invitation's own thread, where somebody waits for it, and tells the members. */
+/** Confirms the answer to the invited user in the invitation's thread, and notifies the members. */
 export function tellOfAnswer(
   profile: Profile,
   answerer: Account,
@@ -62,7 +62,7 @@ export function tellOfAnswer(
     actionTo: toPersonRef(answerer),
   }
   const news = memberNews(event, answerer, profile)
-  const invitation = invitationsOf(profile, answerer.addressKey).at(-1)
+  const invitation = findInvitations(profile, answerer.addressKey).at(-1)
   if (invitation) {
     storeRecord({
       userId: answerer._id,

@@ -20,7 +20,7 @@ export const memberNews = (
 
 type Notice = { payload: Payload } & Partial<ChatRecord>
 
-/** Tells every member who takes part in the profile, each in a message of their own. */
+/** Sends a notice to each active member. `write` creates it for a reader, or returns undefined to send none. */
 export function tellMembers(
   profile: Profile,
   senderId: string,

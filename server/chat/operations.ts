@@ -32,7 +32,7 @@ interface Paged {
   pagination: Input<'PaginationInput'>
 }
 
-function answerPage(
+function readMessagePage(
   pagination: Input<'PaginationInput'>,
   find: (window: Window) => readonly ChatRecord[],
 ) {
@@ -40,7 +40,7 @@ function answerPage(
   return { nextPage, chatMessages: items.map(toChatRecord) }
 }
 
-function ownRecords(caller: Account, ids: readonly (string | null)[]): ChatRecord[] {
+function getOwnRecords(caller: Account, ids: readonly (string | null)[]): ChatRecord[] {
   const records = ids.flatMap((id) => chatRecords.get(id) ?? [])
   if (records.some((record) => record.userId !== caller._id)) refuse('Not allowed')
   return records
@@ -74,27 +74,29 @@ function createChatReplies(
   }
 }
 
-function readAll({ accountProfileId }: Chat, caller: Account) {
+function markChatRead({ accountProfileId }: Chat, caller: Account) {
   const chat = { userId: caller._id, accountProfileId: readChat(caller, accountProfileId) }
   markRead(chatRecords.find({ ...chat, isUserRead: false }))
   return SUCCESS
 }
 
-function readThread({ originChatHistoryId }: { originChatHistoryId: string }, caller: Account) {
+function markThreadRead({ originChatHistoryId }: { originChatHistoryId: string }, caller: Account) {
   const headId = readHead(caller, originChatHistoryId)
   markRead(chatRecords.find({ userId: caller._id, headId, isUserRead: false }))
   return SUCCESS
 }
 
-function readSome({ _ids }: { _ids?: (string | null)[] | null }, caller: Account) {
-  markRead(ownRecords(caller, _ids ?? []))
+function markMessagesRead({ _ids }: { _ids?: (string | null)[] | null }, caller: Account) {
+  markRead(getOwnRecords(caller, _ids ?? []))
   return SUCCESS
 }
 
 export const chatOperations = {
   getChatList: ({ pagination, chatFilter }: Paged & { chatFilter: Chat }, caller: Account) => {
     const accountProfileId = readChat(caller, chatFilter.accountProfileId)
-    return answerPage(pagination, (window) => mainRecords(caller._id, accountProfileId, window))
+    return readMessagePage(pagination, (window) =>
+      mainRecords(caller._id, accountProfileId, window),
+    )
   },
 
   getChatThreadMessages: (
@@ -102,7 +104,7 @@ export const chatOperations = {
     caller: Account,
   ) => {
     const headId = readHead(caller, chatFilter.chatHistoryId)
-    return answerPage(pagination, (window) => threadRecords(caller._id, headId, window))
+    return readMessagePage(pagination, (window) => threadRecords(caller._id, headId, window))
   },
 
   createChatMessages,
@@ -141,7 +143,7 @@ export const chatOperations = {
     args: { _id: string; transactionMembers: unknown[] },
     caller: Account,
   ) {
-    const [record] = ownRecords(caller, [args._id])
+    const [record] = getOwnRecords(caller, [args._id])
     if (!record) refuse('Not found')
     const payload = { ...record.payload, transactionMembers: args.transactionMembers }
     chatRecords.put({ ...record, payload })
@@ -149,8 +151,8 @@ export const chatOperations = {
   },
 
   /**
-   * Keeps what the user wrote and answers it; without an answer the app gives one of its own. The
-   * chat of a profile that is on the device is kept there too.
+   * Stores a message and replies to it if it is small talk. The app itself replies to other messages. Nothing is stored for
+   * local profiles, because their chat is also on the device.
    */
   generateMiscThreadResponse(
     { miscThreadInput }: { miscThreadInput: Input<'ChatMiscThreadInput'> },
@@ -159,7 +161,7 @@ export const chatOperations = {
     const { chatHistoryId, message, isChatReply, chatReplyId, isGlobalChat } = miscThreadInput
     const text = answerSmallTalk(message ?? '', languageOf(caller))
     const texts = text ? [text] : []
-    // Asked once more, because the first answer was lost, it is given in its place.
+    // A repeated request results in the same id, so the reply is not stored twice.
     const _id = chatReplyId ? idFrom(caller._id, chatReplyId) : newId()
     const answer = { _id, chatHistoryId, payload: [{ texts }] }
     const profileId = isGlobalChat ? null : miscThreadInput.accountProfileId
@@ -168,8 +170,11 @@ export const chatOperations = {
 
     const accountProfileId = readChat(caller, profileId)
     const headId = readHead(caller, chatHistoryId)
-    const said = { _id: chatReplyId, payload: [{ payloadType: 'TEXT', texts: [message ?? ''] }] }
-    storeMessage(caller, said, { accountProfileId, ...(isChatReply && { headId }) })
+    const userMessage = {
+      _id: chatReplyId,
+      payload: [{ payloadType: 'TEXT', texts: [message ?? ''] }],
+    }
+    storeMessage(caller, userMessage, { accountProfileId, ...(isChatReply && { headId }) })
     if (text) {
       storeRecord({
         _id: answer._id,
@@ -205,7 +210,7 @@ export const chatOperations = {
     return analyzeMessage(message ?? '', zone, currency, language ?? '')
   },
 
-  /** The list is kept in the thread where it was asked for, if that is one of this profile. */
+  /** Replies with a list of transactions. Stores the reply if its thread belongs to the chat of the same profile. */
   chatListTransaction(
     { params, pagination }: Paged & { params: Input<'ChatListTransactionInput'> },
     caller: Account,
@@ -228,14 +233,15 @@ export const chatOperations = {
     return toChatRecord(answer)
   },
 
-  userReadAllChatMessages: readAll,
-  userReadAllMainChatMessages: readAll,
-  userReadAllThreadChatMessages: readThread,
-  userReadChatThread: readThread,
-  userReadMainChatMessages: readSome,
-  userReadThreadChatMessages: readSome,
-  userReadChatMessage: readSome,
-  readChatMessage: ({ _id }: { _id: string }, caller: Account) => readSome({ _ids: [_id] }, caller),
+  userReadAllChatMessages: markChatRead,
+  userReadAllMainChatMessages: markChatRead,
+  userReadAllThreadChatMessages: markThreadRead,
+  userReadChatThread: markThreadRead,
+  userReadMainChatMessages: markMessagesRead,
+  userReadThreadChatMessages: markMessagesRead,
+  userReadChatMessage: markMessagesRead,
+  readChatMessage: ({ _id }: { _id: string }, caller: Account) =>
+    markMessagesRead({ _ids: [_id] }, caller),
 
   markGlobalChatMessageRead(
     args: {
@@ -246,6 +252,6 @@ export const chatOperations = {
     caller: Account,
   ) {
     const head = args.isChatReply ? [args.originChatHistoryId ?? null] : []
-    return readSome({ _ids: [...args.ids, ...head] }, caller)
+    return markMessagesRead({ _ids: [...args.ids, ...head] }, caller)
   },
 }

@@ -6,12 +6,12 @@ import { type ChatRecord, threadHead } from './records.ts'
 import { mainRecords, threadRecords, unreadCounts } from './threads.ts'
 import { toChatRecord } from './views.ts'
 
-const MOST = 100
+const MAX_MESSAGES = 100
 
-const readCount = (value: unknown, otherwise: number) =>
-  typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MOST) : otherwise
+const readCount = (value: unknown, fallback: number) =>
+  typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MAX_MESSAGES) : fallback
 
-/** The two stores name a thread's head differently; only a profile's chat names a profile. */
+/** Converts a record for the live connection, which has different collections for profile chats and the global chat. */
 function toDocument(record: ChatRecord): LiveDocument {
   const { _id, chatHistoryId, accountProfileId, ...fields } = toChatRecord(record)
   return accountProfileId
@@ -28,10 +28,10 @@ function toDocument(record: ChatRecord): LiveDocument {
 }
 
 function readWindow(given: Record<string, unknown>) {
-  return { skip: readCount(given.skip, 0), limit: readCount(given.limit, MOST) }
+  return { skip: readCount(given.skip, 0), limit: readCount(given.limit, MAX_MESSAGES) }
 }
 
-function thread(account: Account, given: Record<string, unknown>, headId: unknown) {
+function readThread(account: Account, given: Record<string, unknown>, headId: unknown) {
   const head = threadHead(account._id, readText(headId))
   if (!head) return []
   return [head, ...threadRecords(account._id, head._id, readWindow(given))].map(toDocument)
@@ -66,16 +66,16 @@ export const chatPublications: Record<string, Publication> = {
     return mainRecords(account._id, null, readWindow(given)).map(toDocument)
   },
 
-  /** A thread of the global chat is asked for here too, and published by the next one alone. */
+  /** The app also subscribes to this for threads of the global chat. `threadGlobalChatMessages` publishes those. */
   chatThreadMessages(account, params) {
     const given = readFields(params)
-    const documents = thread(account, given, given.originChatHistoryId)
+    const documents = readThread(account, given, given.originChatHistoryId)
     return documents.filter(({ collection }) => collection === 'chat_history')
   },
 
   threadGlobalChatMessages(account, params) {
     const given = readFields(params)
-    const documents = thread(account, given, given.originUserGlobalChatId)
+    const documents = readThread(account, given, given.originUserGlobalChatId)
     return documents.filter(({ collection }) => collection === 'user_global_chat')
   },
 }

@@ -2,8 +2,8 @@ import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { analyzeMessage } from './analysis.ts'
 
-// What people write, with and without marks, with slips and abbreviations. Device and server must read
-// each in the same way. A comment names what a message guards against.
+// Messages as people write them, with typos, with abbreviations and often without accents. The app and the server must
+// analyze them in the same way.
 const MESSAGES: Record<string, [message: string, amount: number][]> = {
   necessities: [
     ['cà phê 30k', 30_000],
@@ -21,12 +21,12 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['ăn trưa thứ 7 50k', 50_000],
     ['an trua thu 7 50k', 50_000],
     ['cơm thường 35k', 35_000],
-    // A market and dry rations bring nothing in, whatever the phone does to the first letter.
+    // "Chợ" (market) and "lương khô" (dry rations) look like words for income, also with a capital letter.
     ['Đi chợ 100k', 100_000],
     ['di cho 100k', 100_000],
     ['Lương khô 20k', 20_000],
     ['luong kho 20k', 20_000],
-    // Nor do a mackerel, the cakes of autumn, and what was got to eat.
+    // So do "cá thu" (mackerel), "trung thu" (a festival) and "thức ăn" (food).
     ['cá thu 150k', 150_000],
     ['bánh trung thu 300k', 300_000],
     ['thức ăn chó 200k', 200_000],
@@ -34,7 +34,7 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['xăng 150k đi 200km', 150_000],
     ['vé máy bay đi Đà Nẵng 3tr2', 3_200_000],
     ['com ga 45k q1', 45_000],
-    // A repair is no correction.
+    // "Sửa" (repair) and "xoá" (remove) can also ask to edit or delete a transaction.
     ['sửa xe 200k', 200_000],
     ['sua xe 200k', 200_000],
     ['sửa lại mái nhà 700k', 700_000],
@@ -50,7 +50,7 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['bảo hiểm y tế 2025 1tr', 1_000_000],
     ['thue nha 2tr5', 2_500_000],
     ['đóng thuế thu nhập 2tr', 2_000_000],
-    // Money for others goes out.
+    // Money for other people is an expense, even if it is a salary or a loan.
     ['laptop cho con 15 triệu', 15_000_000],
     ['đưa vợ tiền chợ 2tr', 2_000_000],
     ['trả lương nhân viên 5tr', 5_000_000],
@@ -66,7 +66,7 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['nhẫn cưới 5tr', 5_000_000],
     ['đồ dùng mua ở chợ 200k', 200_000],
     ['đừng quên mua sữa 150k', 150_000],
-    // No wish to see the expenses, nor for a tag or a tutorial
+    // "Thẻ" (card), "thêm" (add) and "expense" can also ask for tags, tutorials or a list.
     ['trả bằng thẻ 50k chiều nay', 50_000],
     ['nạp thêm 50k thẻ điện thoại', 50_000],
     ['thêm 20k chi tiêu', 20_000],
@@ -98,7 +98,7 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['credit card bill 300', 300],
     ['income tax 300', 300],
     ['nanny salary 300', 300],
-    // Got for money
+    // "Got" and "received" mean that something was bought.
     ['got lunch 12', 12],
     ['got a taxi 9', 9],
     ['received package 25', 25],
@@ -129,7 +129,7 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['lì xì cho cháu 200k', 200_000],
     ['lì xì cháu 100k', 100_000],
     ['got a present for dad 35', 35],
-    // What parents get is a present as well.
+    // Money for parents is a gift.
     ['cho mẹ 500k', 500_000],
     ['gửi mẹ 2tr', 2_000_000],
     ['gave mom 50', 50],
@@ -190,7 +190,7 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
 describe.each(Object.entries(MESSAGES))('%s', (category, messages) => {
   const type = category.endsWith('income') ? 'INCOME' : 'EXPENSE'
 
-  test.each(messages)('"%s" is %d', (message, amount) => {
+  test.each(messages)('reads "%s" as %d', (message, amount) => {
     for (const language of ['vi', 'en'] as const) {
       const intents = MessageAnalyzer.getAction(message, language).map(({ actions }) => actions[0])
       expect(intents).toEqual([{ type: `ADD_${type}`, language }])

@@ -10,35 +10,32 @@ import type { News } from './sentences.ts'
 
 export const ASSISTANT = 'CHATBOT_ID'
 
-/** The content of a message. What the app wrote comes back as it was sent, whatever it holds. */
+/** The content of a message. The app can add any fields, and receives them back unchanged. */
 export type Payload = { payloadType: MessageType; texts?: string[] } & Record<string, unknown>
 
-/**
- * One message in one account's chat: what several members learn of an event, each learns from a
- * record of its own.
- */
+/** A message in the chat of one account. A notice to several members is stored once for each of them. */
 export interface ChatRecord {
   _id: string
   userId: string
-  /** null in the account's one global chat. */
+  /** Null in the global chat of the account. */
   accountProfileId: string | null
-  /** The first message of its thread; a first message names itself. */
+  /** The id of the first message of the thread. In the first message itself, this is its own id. */
   headId: string
-  /** Rises with every record of an account, so that their order is never in doubt. */
+  /** Increases with each record of an account, so that no two of them have the same time. */
   createdAt: number
   chatType: string
-  /** Who acted, or the assistant. */
+  /** The account that caused the message, or `ASSISTANT`. */
   senderId: string
   isUserRead: boolean
-  /** What the server tells by it. */
+  /** The event that the server reports in this message. */
   news?: News
   payload: Payload
-  /** The transaction whose change the record tells of, as it was then and before. */
+  /** The transaction that this message is about. `edited` and `previous` are copies from after and before the edit. */
   transactionId?: string
   edited?: Transaction
   previous?: Transaction
   listed?: Transaction[]
-  /** Which invitation the record tells of: its answer closes them all. */
+  /** The same key in all messages about an invitation, because its answer disables all of them. */
   invitation?: string
 }
 
@@ -59,7 +56,7 @@ export const chatRecords = defineCollection<ChatRecord, (typeof INDEXES)[number]
 
 export const isReply = (record: ChatRecord) => record.headId !== record._id
 
-function nextTime(userId: string): number {
+function getNextTime(userId: string): number {
   const last = sql`SELECT max(createdAt) AS latest FROM chat WHERE userId = ${userId}`
   const latest = query<{ latest: number | null }>(last)[0]?.latest ?? 0
   return Math.max(now(), latest + 1)
@@ -69,8 +66,8 @@ type NewRecord = Pick<ChatRecord, 'userId' | 'accountProfileId' | 'senderId' | '
   Partial<ChatRecord>
 
 /**
- * Without a head the record begins a thread of its own. What somebody's own action produced is no
- * news to them.
+ * Creates a record without storing it. Without `headId`, it starts a new thread. Messages about the reader's own actions
+ * count as read.
  */
 export function writeRecord(given: NewRecord): ChatRecord {
   const _id = given._id ?? newId()
@@ -79,21 +76,21 @@ export function writeRecord(given: NewRecord): ChatRecord {
   return {
     chatType: CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER,
     isUserRead: given.senderId === given.userId,
-    createdAt: before?.createdAt ?? nextTime(given.userId),
+    createdAt: before?.createdAt ?? getNextTime(given.userId),
     ...given,
     _id,
     headId: given.headId || _id,
   }
 }
 
-/** A second record under the same id replaces the first. */
+/** Creates and stores a record. It replaces an earlier one with the same id. */
 export function storeRecord(given: NewRecord): ChatRecord {
   const record = writeRecord(given)
   chatRecords.put(record)
   return record
 }
 
-/** The head of one of the account's own threads. */
+/** Returns the first message of a thread, or undefined if the thread is not in the account's own chat. */
 export function threadHead(userId: string, headId: string | null | undefined) {
   const head = chatRecords.get(headId)
   return head?.userId === userId ? head : undefined

@@ -5,7 +5,7 @@ import { category as vi } from '../../src/core/translation/vi/category.ts'
 import { type Account, languageOf } from '../accounts/account.ts'
 import { plain } from '../base/text.ts'
 
-/** What happened between the members of a profile, with the names as they were then. */
+/** An event between the members of a profile, with the names that they had at that time. */
 export interface MemberNews {
   event: 'invitedYou' | 'invited' | 'accepted' | 'declined' | 'removed' | 'left'
   actorId: string
@@ -27,7 +27,7 @@ interface JarNews {
   currency: string
 }
 
-/** What the server itself tells of. It is put into words when somebody reads it, in their language. */
+/** The events that the server reports in the chat. The text is written when a user reads it, in that user's language. */
 export type News = MemberNews | RemovalNews | JarNews
 
 interface Names {
@@ -67,8 +67,8 @@ const SENTENCES: Record<Language, Sentences> = {
 const YOU: Record<Language, string> = { en: 'You', vi: 'Bạn' }
 const DATES: Record<Language, string> = { en: 'en-US', vi: 'vi-VN' }
 
-/** The app's own names of the jars. */
-const JARS: Record<Language, typeof en> = { en, vi }
+/** The app's translations of the categories, which include the jars. */
+const CATEGORY_NAMES: Record<Language, typeof en> = { en, vi }
 const JAR_KEYS: Record<JarType, keyof typeof en> = {
   necessities: 'necessities',
   play: 'play',
@@ -78,31 +78,31 @@ const JAR_KEYS: Record<JarType, keyof typeof en> = {
   give: 'give',
 }
 
-/** The app looks for the same mark on both sides of a bold name. */
+/** Formats a name as bold. The app expects the same tag on both sides. */
 const bold = (name = '') => `<b>${plain(name)}<b>`
 
-const writeDate = (time: number, language: Language) =>
+const formatDate = (time: number, language: Language) =>
   new Date(time).toLocaleDateString(DATES[language], {
     day: '2-digit',
     month: '2-digit',
     year: 'numeric',
   })
 
-/** The line that stands for the thread, and the text of its first message, where either is the server's. */
+/** Describes an event for a reader: in a summary of its thread, in the text of its message, or in both. */
 export function tell(news: News, reader: Account): { summary?: string; text?: string } {
   const language = languageOf(reader)
-  const say = SENTENCES[language]
+  const sentences = SENTENCES[language]
   if (news.event === 'lowJar') {
     const amount = new Intl.NumberFormat(language).format(news.left)
-    const jar = JARS[language][JAR_KEYS[news.jar]]
-    return { text: say.lowJar(jar, `${amount} ${news.currency}`) }
+    const jar = CATEGORY_NAMES[language][JAR_KEYS[news.jar]]
+    return { text: sentences.lowJar(jar, `${amount} ${news.currency}`) }
   }
   if (news.event === 'removedYou') {
     const profile = plain(news.profile)
     return {
-      summary: say.removedYou(profile, writeDate(news.at, language)),
-      // In the thread the app writes the date itself.
-      text: say.removedYou(profile, `{{date=${news.at}}}`),
+      summary: sentences.removedYou(profile, formatDate(news.at, language)),
+      // The app formats the date in the text of a message.
+      text: sentences.removedYou(profile, `{{date=${news.at}}}`),
     }
   }
   const names = {
@@ -110,5 +110,5 @@ export function tell(news: News, reader: Account): { summary?: string; text?: st
     target: bold(news.target),
     profile: bold(news.profile),
   }
-  return { summary: say[news.event](names) }
+  return { summary: sentences[news.event](names) }
 }

@@ -4,14 +4,14 @@ import type { Window } from '../base/paging.ts'
 import { sql } from '../base/sql.ts'
 import type { ChatRecord } from './records.ts'
 
-/** What a thread adds up to; its first message shows it. */
+/** The numbers and the latest time that the first message of a thread shows. */
 export interface Thread {
   messages: number
   unread: number
   latest: number
 }
 
-/** Always worked out from the records, never counted up: a reply can be stored before its head. */
+/** Counts the messages of a thread. A stored counter would be wrong when a reply arrives before the first message. */
 export function threadOf({ _id, userId }: ChatRecord): Thread {
   const sums = sql`count(*) AS messages, sum(isUserRead = 0) AS unread, max(createdAt) AS latest`
   const thread = sql`SELECT ${sums} FROM chat WHERE headId = ${_id} AND userId = ${userId}`
@@ -19,8 +19,8 @@ export function threadOf({ _id, userId }: ChatRecord): Thread {
 }
 
 /**
- * The first messages of a chat's threads, the latest active first. A thread stands where its last
- * record does, so the page is full before older ones are looked at.
+ * Returns the first messages of a chat's threads, sorted by the latest message of each thread. The query searches from the
+ * latest message backwards and stops as soon as the page is full.
  */
 export function mainRecords(userId: string, accountProfileId: string | null, window: Window) {
   const hasLater = sql`EXISTS (SELECT 1 FROM chat later
@@ -34,7 +34,7 @@ export function mainRecords(userId: string, accountProfileId: string | null, win
   )
 }
 
-/** One thread: its replies, newest first, then its first message. */
+/** Returns the replies of a thread, newest first, followed by its first message. */
 export function threadRecords(userId: string, headId: string, { skip, limit }: Window) {
   return toRecords<ChatRecord>(
     query(sql`SELECT doc FROM chat WHERE headId = ${headId} AND userId = ${userId}
@@ -42,15 +42,15 @@ export function threadRecords(userId: string, headId: string, { skip, limit }: W
   )
 }
 
-/** The transactions whose recording or change the thread tells of, in that order. */
+/** Returns the transactions that a thread has notices about, in the order of their first notice. */
 export function transactionIdsOf({ _id, userId }: ChatRecord): string[] {
-  const told = sql`SELECT transactionId FROM chat
+  const transactionIds = sql`SELECT transactionId FROM chat
     WHERE headId = ${_id} AND userId = ${userId} AND transactionId IS NOT NULL
     GROUP BY transactionId ORDER BY min(createdAt)`
-  return query<{ transactionId: string }>(told).map((row) => row.transactionId)
+  return query<{ transactionId: string }>(transactionIds).map((row) => row.transactionId)
 }
 
-/** The account's latest thread that tells of the transaction; one without a first message shows nothing. */
+/** Returns the latest thread with a notice about a transaction. Ignores threads without a first message: they are hidden. */
 export function latestThreadAbout(userId: string, transactionId: string): string | undefined {
   const latest = sql`SELECT headId FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId}
@@ -58,14 +58,14 @@ export function latestThreadAbout(userId: string, transactionId: string): string
   return query<{ headId: string }>(latest)[0]?.headId
 }
 
-/** What the account was last told of the transaction. */
+/** Returns the latest notice about a transaction in the account's chat. */
 export function latestNewsOf(userId: string, transactionId: string): ChatRecord | undefined {
   const latest = sql`SELECT doc FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId} ORDER BY createdAt DESC LIMIT 1`
   return toRecords<ChatRecord>(query(latest))[0]
 }
 
-/** Unread messages of every chat that has any; the global chat's key is null. */
+/** Returns the number of unread messages of each chat that has any. The key of the global chat is null. */
 export function unreadCounts(userId: string): Map<string | null, number> {
   const counts = sql`SELECT accountProfileId, count(*) AS unread FROM chat
     WHERE userId = ${userId} AND isUserRead = 0 GROUP BY accountProfileId`

@@ -10,15 +10,15 @@ import { totalsOf } from '../reports/totals.ts'
 import { findTransactions } from '../transactions/find.ts'
 import { readTransactions } from '../transactions/read.ts'
 
-/** The card that shows each kind of list. */
-const KINDS = new Map<string | null | undefined, MessageType>([
+/** The message type for each type of transaction. It decides which card shows the list. */
+const MESSAGE_TYPES = new Map<string | null | undefined, MessageType>([
   ['EXPENSE', 'LIST_EXPENSE'],
   ['GROUP_EXPENSE', 'LIST_EXPENSE'],
   ['INCOME', 'LIST_INCOME'],
   ['SEND_MONEY', 'LIST_SEND_MONEY'],
 ])
 
-/** The list that somebody asked the assistant for: its first page, and the totals of the whole. */
+/** Returns the reply to a request for transactions: the first page of the list, and the totals of the whole list. */
 export function answerWithList(
   caller: Account,
   params: Input<'ChatListTransactionInput'>,
@@ -29,8 +29,8 @@ export function answerWithList(
   const { timeFilter, paidBy, paidFor, sentTo, receivedFrom } = params
   const members = { paidBy, paidFor, sentTo, receivedFrom }
   const period = { from: timeFilter?.from, to: timeFilter?.to }
-  const isOfType = params.type ? [sql`type = ${params.type}`] : []
-  const found = findTransactions(caller, profile, { ...period, ...members }, isOfType)
+  const typeCondition = params.type ? [sql`type = ${params.type}`] : []
+  const found = findTransactions(caller, profile, { ...period, ...members }, typeCondition)
   const { items, nextPage } = readPage(pagination, (window) =>
     readTransactions(found, window, { isRising: false }),
   )
@@ -38,7 +38,7 @@ export function answerWithList(
   return {
     listed: items,
     payload: {
-      payloadType: KINDS.get(params.type) ?? 'LIST_TRANSACTION',
+      payloadType: MESSAGE_TYPES.get(params.type) ?? 'LIST_TRANSACTION',
       transactionList: {
         nextPage,
         totalIncome,

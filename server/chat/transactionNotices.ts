@@ -9,8 +9,8 @@ import { chatRecords, storeRecord } from './records.ts'
 import { latestNewsOf, latestThreadAbout, threadRecords } from './threads.ts'
 import { readHead } from './write.ts'
 
-/** The card that shows a change: one value has a card of its own, what moves money anew the full one. */
-function editKind(after: Transaction, parts: ReadonlySet<Part>): MessageType {
+/** Returns the message type of an edit. It decides whether the card shows a single value or the whole transaction. */
+function getEditMessageType(after: Transaction, parts: ReadonlySet<Part>): MessageType {
   if (parts.has('TYPE')) return 'EDIT_TRANSACTION'
   if (parts.has('AMOUNT') && after.type === 'GROUP_EXPENSE') return 'EDIT_TRANSACTION'
   const [part, another] = parts
@@ -18,38 +18,38 @@ function editKind(after: Transaction, parts: ReadonlySet<Part>): MessageType {
   return parts.has('RECIPIENT') ? 'EDIT_TRANSACTION' : 'EDIT_TRANSACTION_INFO'
 }
 
-interface Event {
+interface TransactionEvent {
   actor: Account
   profile: Profile
   before?: Transaction
   after: Transaction
-  /** What somebody changed; empty for a new or a deleted transaction. */
+  /** The parts that the user has changed. Undefined for a new or deleted transaction. */
   parts?: ReadonlySet<Part>
-  /** The thread in which the actor asked for it. */
+  /** The thread in which the user requested the change. */
   threadId?: string | null
 }
 
 /**
- * A family sees everything, a group's members what moves their money. Who left a group may still be
- * named in its bills, but hears of them no more.
+ * Returns the members to notify: all active members of a family, and those of a group whose money the transaction moves.
+ * Former members get no notices, even if they are still part of a bill.
  */
-function readersOf({ actor, profile, before, after }: Event): string[] {
+function findReaders({ actor, profile, before, after }: TransactionEvent): string[] {
   const involved = [before, after].flatMap((transaction) => transaction ?? []).flatMap(involvedIn)
   const isConcerned = (id: string) => id === actor._id || !isGroup(profile) || involved.includes(id)
   return activeMemberIds(profile).filter(isConcerned)
 }
 
-/** Writes the event into the chat of everybody whom it concerns, where they last read of it. */
-export function tellOfTransaction(event: Event): void {
+/** Notifies the members whom an event concerns, in the thread with their latest notice about the transaction. */
+export function tellOfTransaction(event: TransactionEvent): void {
   const { actor, profile, before, after, parts, threadId } = event
   const head = chatRecords.get(threadId)
   if (head && head.userId !== actor._id) refuse('Not allowed')
 
-  const changed = parts ? editKind(after, parts) : 'ADD_TRANSACTION'
-  const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : changed
-  for (const userId of readersOf(event)) {
-    const askedIn = userId === actor._id ? threadId : undefined
-    const headId = askedIn || latestThreadAbout(userId, after._id)
+  const writtenType = parts ? getEditMessageType(after, parts) : 'ADD_TRANSACTION'
+  const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : writtenType
+  for (const userId of findReaders(event)) {
+    const requestThreadId = userId === actor._id ? threadId : undefined
+    const headId = requestThreadId || latestThreadAbout(userId, after._id)
     storeRecord({
       userId,
       accountProfileId: profile._id,
@@ -58,23 +58,23 @@ export function tellOfTransaction(event: Event): void {
       transactionId: after._id,
       ...(before && { previous: before }),
       edited: after,
-      // The card takes its headline only while the first text is empty.
+      // The first text would replace the headline of the card.
       payload: { payloadType, texts: ['', JSON.stringify({ _id: after._id })] },
     })
   }
 }
 
 /**
- * Answers in the thread where a change was asked for that changes nothing: mostly somebody else was quicker. The
- * latest news of the transaction once more says what it is now, and offers what can be changed in that.
+ * Replies to a requested change that changes nothing, usually because another member was faster. Repeats the latest notice
+ * about the transaction, which shows its current values and lets the user edit them.
  */
 export function tellAgain(actor: Account, transaction: Transaction, threadId: string): void {
   const headId = readHead(actor, threadId)
   const news = latestNewsOf(actor._id, transaction._id)
   const [last] = threadRecords(actor._id, headId, { skip: 0, limit: 1 })
-  // Whoever did not get the answer to a change of their own asks for it again.
+  // The app repeats a request if the answer is lost. The notice about that change is already in the thread.
   const isAnswered = news?.senderId === actor._id && news._id === last?._id
   if (!news || isAnswered) return
-  const { createdAt: _, ...told } = news
-  storeRecord({ ...told, _id: newId(), headId, isUserRead: true, edited: transaction })
+  const { createdAt: _, ...notice } = news
+  storeRecord({ ...notice, _id: newId(), headId, isUserRead: true, edited: transaction })
 }

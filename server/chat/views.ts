@@ -9,7 +9,7 @@ import { type ChatRecord, isReply } from './records.ts'
 import { tell } from './sentences.ts'
 import { threadOf, transactionIdsOf } from './threads.ts'
 
-/** A transaction's present state, or the last one that the reader may see. */
+/** Returns the current state of a transaction, or the last one that the reader may see. */
 function findState(transactionId: string, readerId: string) {
   const transaction = transactions.get(transactionId)
   if (!transaction) return undefined
@@ -17,8 +17,8 @@ function findState(transactionId: string, readerId: string) {
   return { profile, transaction: transactionIn(profile, transaction) }
 }
 
-/** The state of a transaction under the message that began its thread. */
-function toProcessed(transactionId: string, readerId: string) {
+/** Returns the state of a transaction as the first message of its thread shows it, or an empty list if it is gone. */
+function toProcessedTransaction(transactionId: string, readerId: string) {
   const state = findState(transactionId, readerId)
   if (!state) return []
   const { transaction, profile } = state
@@ -28,45 +28,45 @@ function toProcessed(transactionId: string, readerId: string) {
   return [{ ...view, transactionEdit: isNew ? null : { ...view.transactionEdit, type } }]
 }
 
-function hasLaterNews(record: ChatRecord, transactionId: string): boolean {
+function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
   const later = sql`SELECT 1 FROM chat WHERE transactionId = ${transactionId}
     AND userId = ${record.userId} AND createdAt > ${record.createdAt} LIMIT 1`
   return query(later).length > 0
 }
 
-/** A transaction as it was when the record was written; once the reader has later news of it, it offers no more actions. */
+/** Shows a transaction as it was when the message was written. A later notice about the transaction disables its actions. */
 const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   const state = findState(copy._id, record.userId)
   return {
     ...toTransaction(copy, record.userId, state?.profile),
     isDeleted: state?.transaction.isDeleted ?? true,
-    disableAction: hasLaterNews(record, copy._id),
+    disableAction: hasLaterNotice(record, copy._id),
   }
 }
 
-/** A row of a list leads to its transaction time and again, and shows what has become of it since. */
-const toListed = (record: ChatRecord) => (listed: Transaction) => {
+/** Shows a transaction of a list with its current values. Its actions only end when it is deleted. */
+const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   const state = findState(listed._id, record.userId)
-  const isGone = state?.transaction.isDeleted ?? true
+  const isDeleted = state?.transaction.isDeleted ?? true
   return {
     ...toTransaction(state?.transaction ?? listed, record.userId, state?.profile),
-    isDeleted: isGone,
-    disableAction: isGone,
+    isDeleted,
+    disableAction: isDeleted,
   }
 }
 
-/** What the server tells by the record, in the words of today's reader. */
-function toldBy({ news, userId }: ChatRecord) {
+/** Returns the texts that the server writes for a message, in the reader's current language. */
+function writeTexts({ news, userId }: ChatRecord) {
   const reader = news && accounts.get(userId)
   return reader ? tell(news, reader) : {}
 }
 
-/** The line that stands for the record's thread, if the server has one for it. */
-export const summaryOf = (record: ChatRecord | undefined) => record && toldBy(record).summary
+/** Returns the summary of a thread, if the server writes one for its first message. */
+export const summaryOf = (record: ChatRecord | undefined) => record && writeTexts(record).summary
 
 function toPayload(record: ChatRecord) {
   const { payload, previous, edited, listed } = record
-  const { text } = toldBy(record)
+  const { text } = writeTexts(record)
   const [, ...details] = payload.texts ?? []
   const copy = toCopy(record)
   return {
@@ -78,7 +78,7 @@ function toPayload(record: ChatRecord) {
     ...(listed && {
       transactionList: {
         ...(payload.transactionList as object),
-        transactions: listed.map(toListed(record)),
+        transactions: listed.map(toListedTransaction(record)),
       },
     }),
   }
@@ -90,17 +90,19 @@ const toThread = (head: ChatRecord) => {
     lastMessageAt: new Date(latest),
     threadMessageCount: messages,
     newThreadMessageCount: unread,
-    processedTransactions: transactionIdsOf(head).flatMap((id) => toProcessed(id, head.userId)),
+    processedTransactions: transactionIdsOf(head).flatMap((id) =>
+      toProcessedTransaction(id, head.userId),
+    ),
   }
 }
 
-/** Who sent it, as the reader may know them: a notice in the global chat is about a profile, too. */
-function senderOf({ userId, accountProfileId, senderId, payload }: ChatRecord) {
+/** Returns the sender with the name that the reader may see. Notices in the global chat can be about a profile, too. */
+function findSender({ userId, accountProfileId, senderId, payload }: ChatRecord) {
   const about = payload.accountProfile as { _id: string } | undefined
   return personIn(findSeenBy(userId, accountProfileId ?? about?._id ?? null), senderId)
 }
 
-/** A record with every field that either channel sends. */
+/** Converts a record to a message with all fields that GraphQL or the live connection needs. */
 export function toChatRecord(record: ChatRecord) {
   const { _id, userId, accountProfileId, headId, chatType, senderId, isUserRead } = record
   return {
@@ -112,7 +114,7 @@ export function toChatRecord(record: ChatRecord) {
     createdAt: new Date(record.createdAt),
     chatType,
     senderId,
-    senderProfileName: senderOf(record).name,
+    senderProfileName: findSender(record).name,
     receiverId: userId,
     isUserRead,
     threadSummary: summaryOf(record),

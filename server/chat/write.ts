@@ -5,11 +5,11 @@ import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { ASSISTANT, type ChatRecord, chatRecords, type Payload, storeRecord } from './records.ts'
 
-/** Without a profile the message belongs to the account's global chat. */
+/** Returns the profile whose chat is requested, or null for the global chat. Refuses profiles that the caller may not read. */
 export const readChat = (caller: Account, accountProfileId: string | null | undefined) =>
   accountProfileId ? readableProfile(caller, accountProfileId)._id : null
 
-/** The thread that is written to; its first message may still be on its way. */
+/** Returns the id of a thread. Refuses threads of other accounts, but accepts one whose first message has yet to arrive. */
 export function readHead(caller: Account, headId: string | null | undefined): string {
   const head = chatRecords.get(headId)
   if (!headId || (head && head.userId !== caller._id)) refuse('Not allowed')
@@ -21,7 +21,7 @@ interface Place {
   headId?: string
 }
 
-/** Keeps a message that the app wrote, the user's own or the assistant's, in the caller's chat. */
+/** Stores a message that the app has sent. It is from the user or from the assistant. */
 export function storeMessage(
   caller: Account,
   message: Input<'UserGlobalChatMessageInput'> | null,
