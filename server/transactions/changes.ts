@@ -5,7 +5,7 @@ import { CATEGORIES } from './categories.ts'
 import type { EditDetail, Info } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
-/** What no write changes by itself. */
+/** The fields that no edit sets directly. */
 type FixedField =
   | '_id'
   | 'accountProfileId'
@@ -18,7 +18,7 @@ type FixedField =
 
 export type ChangeableField = Exclude<keyof Transaction, FixedField>
 
-/** What a write can change, as the chat names it: a new field of a transaction stands here or is fixed. */
+/** The name of each editable field in message types. A new field of a transaction must be added here or to `FixedField`. */
 const PARTS = {
   type: 'TYPE',
   amount: 'AMOUNT',
@@ -34,22 +34,22 @@ const PARTS = {
 
 export type Part = (typeof PARTS)[ChangeableField]
 
-const sameSet = (one: readonly string[], other: readonly string[]) =>
+const isSameSet = (one: readonly string[], other: readonly string[]) =>
   isDeepStrictEqual(new Set(one), new Set(other))
 
 const memberIds = (shares: readonly MemberShare[]) => shares.map((share) => share.memberId)
 
-/** The order of tags and of shares means nothing. */
-const comparable = (transaction: Transaction) => ({
+/** Converts tags and shares to collections that are compared without regard to their order. */
+const toComparable = (transaction: Transaction) => ({
   ...transaction,
   tags: new Set(transaction.tags),
   splitFor: new Map(transaction.splitFor.map((share) => [share.memberId, share.amount])),
 })
 
-/** Everything that differs, found by the values: what comes in may be as it was. */
+/** Returns the parts whose values differ. An edit may also send values that it does not change. */
 export function changedParts(before: Transaction, after: Transaction): Set<Part> {
-  const one = comparable(before)
-  const other = comparable(after)
+  const one = toComparable(before)
+  const other = toComparable(after)
   const fields = Object.keys(PARTS) as ChangeableField[]
   return new Set(
     fields
@@ -58,17 +58,19 @@ export function changedParts(before: Transaction, after: Transaction): Set<Part>
   )
 }
 
-/** What rounding leaves apart, everybody has to pay the same. */
-const isEven = ({ splitFor }: Transaction) => {
+/** Whether all members pay the same, except for differences from rounding. */
+const isSplitEvenly = ({ splitFor }: Transaction) => {
   const amounts = splitFor.map(({ amount }) => amount)
   return Math.max(...amounts) - Math.min(...amounts) < amounts.length
 }
 
-const isSharedAsBefore = (before: Transaction, after: Transaction) =>
-  sameSet(memberIds(before.splitFor), memberIds(after.splitFor)) && isEven(before) && isEven(after)
+const isStillSplitEvenly = (before: Transaction, after: Transaction) =>
+  isSameSet(memberIds(before.splitFor), memberIds(after.splitFor)) &&
+  isSplitEvenly(before) &&
+  isSplitEvenly(after)
 
-/** An income goes into the jars by their percentages, or in the proportions that somebody gave it. */
-function isInJarsAsBefore(before: Transaction, after: Transaction, jars: readonly Jar[]) {
+/** Whether an income is still divided between the jars by their percentages, or in its former proportions. */
+function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly Jar[]) {
   const isByPercents = ({ budgets, amount }: Transaction) =>
     budgets.length === 0 || isDeepStrictEqual(budgets, splitIncome(jars, amount))
   return (
@@ -78,31 +80,31 @@ function isInJarsAsBefore(before: Transaction, after: Transaction, jars: readonl
   )
 }
 
-/** The changes that somebody made, without what only followed from another type or amount. */
+/** Returns the parts that the user has changed, without those that only follow from a new type or amount. */
 export function ownChanges(
   before: Transaction,
   after: Transaction,
   jars: readonly Jar[],
 ): Set<Part> {
   const parts = changedParts(before, after)
-  const isOtherType = parts.has('TYPE')
-  const isOtherAmount = parts.has('AMOUNT')
-  if (isOtherType && after.category === CATEGORIES[after.type][0]) parts.delete('CATEGORY')
-  if ((isOtherType || isOtherAmount) && isInJarsAsBefore(before, after, jars)) {
+  const hasNewType = parts.has('TYPE')
+  const hasNewAmount = parts.has('AMOUNT')
+  if (hasNewType && after.category === CATEGORIES[after.type][0]) parts.delete('CATEGORY')
+  if ((hasNewType || hasNewAmount) && hasSameJarSplit(before, after, jars)) {
     parts.delete('JARS_BUDGET')
   }
-  if (isOtherAmount && isSharedAsBefore(before, after)) parts.delete('SPLITBILL')
+  if (hasNewAmount && isStillSplitEvenly(before, after)) parts.delete('SPLITBILL')
   return parts
 }
 
-const infoOf = ({ amount, currency, description, date }: Transaction): Info => ({
+const toInfo = ({ amount, currency, description, date }: Transaction): Info => ({
   amount,
   currency,
   description,
   date,
 })
 
-const recipientOf = ({ recipientId, amount }: Transaction): MemberShare => ({
+const toRecipientShare = ({ recipientId, amount }: Transaction): MemberShare => ({
   memberId: recipientId ?? '',
   amount,
 })
@@ -110,7 +112,7 @@ const recipientOf = ({ recipientId, amount }: Transaction): MemberShare => ({
 type Describe = (before: Transaction, after: Transaction) => EditDetail
 
 const describeInfo: Describe = (before, after) => ({
-  info: { before: infoOf(before), after: infoOf(after) },
+  info: { before: toInfo(before), after: toInfo(after) },
 })
 
 const DESCRIBE: Record<Part, Describe> = {
@@ -138,14 +140,14 @@ const DESCRIBE: Record<Part, Describe> = {
     })),
   }),
   RECIPIENT: (before, after) => ({
-    recipient: { before: recipientOf(before), after: recipientOf(after) },
+    recipient: { before: toRecipientShare(before), after: toRecipientShare(after) },
   }),
   SPLITBILL: (before, after) => ({
     splitFor: { before: before.splitFor, after: after.splitFor },
   }),
 }
 
-/** The entry for the edit history: the values before and after, in the groups that it shows. */
+/** Returns the details of an edit for the history: the values of the changed parts before and after it. */
 export const describeChanges = (
   before: Transaction,
   after: Transaction,

@@ -8,10 +8,10 @@ interface Change<Value> {
   after: Value
 }
 
-/** What is edited together in the app's form. */
+/** The fields that the history shows together as "info". */
 export type Info = Pick<Transaction, keyof EditedInfo>
 
-/** What one write changed, group by group; a group that stayed as it was is left out. */
+/** The changes of an edit, in groups of fields. Groups without changes are missing. */
 export interface EditDetail {
   transactionType?: Change<string>
   info?: Change<Info>
@@ -22,7 +22,7 @@ export interface EditDetail {
   splitFor?: Change<MemberShare[]>
 }
 
-/** The name of the one group that changed. */
+/** The type of an edit that changes only this group of fields. */
 const TYPES: Record<keyof EditDetail, EditType> = {
   transactionType: 'transaction-type',
   info: 'info',
@@ -41,7 +41,7 @@ export interface Edit {
   type: EditType
   createdAt: number
   detail: EditDetail | null
-  /** The whole transaction as it was until then; null for a new one. */
+  /** The transaction before the edit, or null if this edit created it. */
   before: Transaction | null
 }
 
@@ -56,7 +56,7 @@ export function editTypeOf(detail: EditDetail): EditType {
   return group && !another ? TYPES[group] : 'multi-fields'
 }
 
-/** The transaction as it stands in the profile that somebody sees: after the last change before its end. */
+/** Returns the transaction as the reader of the profile may see it. Former members see no edits from after they left. */
 export function transactionIn(profile: Profile | undefined, transaction: Transaction): Transaction {
   const until = profile?.past?.until ?? Number.POSITIVE_INFINITY
   if (transaction.lastEdit.createdAt <= until) return transaction

@@ -5,7 +5,7 @@ import { isGroup } from '../profiles/profile.ts'
 import { type Found, selectFrom } from './find.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
-/** What a transaction puts into sums. */
+/** The fields of a transaction that sums are calculated from. */
 export type Entry = Pick<
   Transaction,
   'type' | 'category' | 'amount' | 'currency' | 'userId' | 'recipientId' | 'splitFor'
@@ -28,11 +28,15 @@ type Row = [
 const NO_SHARES: MemberShare[] = []
 
 /**
- * All that sums need, without the records themselves, the earliest first. Only in a group it matters who paid.
+ * Reads the entries of the found transactions, sorted by date. Reading only these columns is faster than parsing the
+ * records. The columns about members are only needed in groups.
  */
 export function readEntries({ profile, sources }: Found): DatedEntry[] {
-  const people = isGroup(profile) ? sql`, userId, recipientId, splitFor` : sql``
-  const rows = selectFrom(sources, sql`date, createdAt, type, category, amount, currency${people}`)
+  const memberColumns = isGroup(profile) ? sql`, userId, recipientId, splitFor` : sql``
+  const rows = selectFrom(
+    sources,
+    sql`date, createdAt, type, category, amount, currency${memberColumns}`,
+  )
   return queryLists<Row>(sql`${rows} ORDER BY date, createdAt`).map(
     ([date, , type, category, amount, currency, userId = '', recipientId = null, splitFor]) => ({
       date,

@@ -8,12 +8,15 @@ export type Filter = Omit<Input<'TransactionFilterInput'>, 'accountProfileId'>
 
 type Ids = readonly (string | null)[]
 
-/** What a chosen member may have had to do with a transaction. */
+/** The filters by member. Each stands for a role that members can have in a transaction. */
 const ROLES = ['paidBy', 'paidFor', 'sentTo', 'receivedFrom'] as const
 
 export const membersIn = (filter: Filter): Ids => ROLES.flatMap((role) => filter[role] ?? [])
 
-/** Whether everything in a period is asked for, be it with some members alone. */
+/**
+ * Whether the filter selects a period completely: only by dates, or also by members in all of their roles. Other filters
+ * leave out some of the payments between the members.
+ */
 export const isAllOfPeriod = (filter: Filter): boolean =>
   !filter.tags?.length &&
   !filter.showDeletedTransaction &&
@@ -23,8 +26,8 @@ export const isAllOfPeriod = (filter: Filter): boolean =>
 const hasShare = (condition: Sql) =>
   sql`EXISTS (SELECT 1 FROM json_each(splitFor) WHERE ${condition} AND value ->> 'amount' > 0)`
 
-/** The chosen members, each seen from the caller's side; a transaction has to fit one of them. */
-function membersChosen(me: string, filter: Filter): Sql[] {
+/** Returns a condition for the filters by member. A transaction must match one of them and involve the caller. */
+function createMemberConditions(me: string, filter: Filter): Sql[] {
   const isMine = hasShare(sql`value ->> 'memberId' = ${me}`)
   const choices: [Ids | null | undefined, (ids: Ids) => Sql][] = [
     [
@@ -46,10 +49,10 @@ function membersChosen(me: string, filter: Filter): Sql[] {
   return conditions.length > 0 ? [sql`(${join(conditions, ' OR ')})`] : []
 }
 
-/** What somebody chose among the transactions of a profile; nothing when all are meant. */
+/** Returns the SQL conditions of a filter, or an empty list if it selects all transactions. */
 export function chosenBy(me: string, profile: Profile, filter: Filter): Sql[] {
   const { from, to, tags } = filter
-  // A group's transactions have no categories to choose from.
+  // Groups have no filter by category.
   const categories = isGroup(profile) ? [] : [...(filter.income ?? []), ...(filter.expense ?? [])]
   const names = tags?.flatMap((tag) => namesOfTag(tag ?? ''))
   const conditions = [
@@ -57,12 +60,12 @@ export function chosenBy(me: string, profile: Profile, filter: Filter): Sql[] {
     to != null && sql`date <= ${to}`,
     categories.length > 0 && sql`category ${among(categories)}`,
     names?.length && sql`EXISTS (SELECT 1 FROM json_each(tags) WHERE value ${among(names)})`,
-    ...membersChosen(me, filter),
+    ...createMemberConditions(me, filter),
   ]
   return conditions.filter((condition) => condition instanceof Sql)
 }
 
-/** Texts are compared without case and accents. */
+/** Returns the condition for a search text, or an empty list if there is none. The search ignores case and accents. */
 export function searchFor(text: string | null | undefined): Sql[] {
   const searched = fold(text?.trim() ?? '')
   return searched ? [sql`instr(searchText, ${searched})`] : []

@@ -4,16 +4,16 @@ import type { Profile } from '../profiles/profile.ts'
 import { chosenBy, type Filter, isAllOfPeriod, membersIn } from './filter.ts'
 import { LEDGER } from './transaction.ts'
 
-/** The transactions that somebody asked for: to be read by pages, or for what they add up to. */
+/** A selection of transactions. Other functions read a page of it, or its sums. */
 export interface Found {
   profile: Profile
-  /** Whether nothing was chosen: in sums they are as good as all of the profile's. */
+  /** Whether all transactions of the profile are selected. Their sums are already stored. */
   isWhole: boolean
-  /** When they were, if all from that time was asked for, be it with the chosen members alone. */
+  /** The selected period. Undefined if other filters leave out some payments between the members. */
   period?: { from: number; to: number }
-  /** The chosen members, without the caller. */
+  /** The members that the filter contains, except for the caller. */
   members?: readonly (string | null)[]
-  /** Tables, each with its conditions. */
+  /** The FROM and WHERE clauses of the queries that find the transactions. */
   sources: readonly Sql[]
 }
 
@@ -21,8 +21,8 @@ const BEFORE_EDIT = new Sql(
   LEDGER.map((field) => `doc ->> '$.before.${field}' AS ${field}`).join(', '),
 )
 
-/** Whoever is out of the profile finds what was edited since then as it was before. */
-function sourcesIn({ _id, past }: Profile, conditions: Sql): Sql[] {
+/** Returns the sources of a selection. For former members, transactions that were edited later come from their history. */
+function createSources({ _id, past }: Profile, conditions: Sql): Sql[] {
   if (!past) return [sql`transactions WHERE ${conditions}`]
   const edited = sql`edits WHERE accountProfileId = ${_id} AND createdAt > ${past.until}`
   const before = sql`SELECT rowid, doc -> '$.before' AS doc, ${BEFORE_EDIT} FROM ${edited}
@@ -33,7 +33,7 @@ function sourcesIn({ _id, past }: Profile, conditions: Sql): Sql[] {
   ]
 }
 
-/** The transactions of a profile that the caller may see and asked for. */
+/** Selects the transactions of a profile that match the filter and that the caller may see. */
 export function findTransactions(
   { _id: me }: { _id: string },
   profile: Profile,
@@ -57,37 +57,41 @@ export function findTransactions(
         ? { from: filter.from ?? -Infinity, to: filter.to ?? Infinity }
         : undefined,
     members: membersIn(filter).filter((id) => id !== me),
-    sources: sourcesIn(profile, join(conditions, ' AND ')),
+    sources: createSources(profile, join(conditions, ' AND ')),
   }
 }
 
-/** All of a profile's transactions that count, whoever is concerned. */
+/** Selects all transactions of a profile that are not deleted, for all of its members. */
 export const findAll = (profile: Profile): Found => ({
   profile,
   isWhole: true,
   sources: [sql`transactions WHERE accountProfileId = ${profile._id} AND isDeleted = 0`],
 })
 
-/** Those of them within that time of one of the moments. */
-export const findAround = (profile: Profile, moments: readonly number[], time: number): Found => ({
+/** Selects the transactions of a profile whose date is near one of the given times. */
+export const findAround = (
+  profile: Profile,
+  times: readonly number[],
+  maxDistance: number,
+): Found => ({
   profile,
   isWhole: false,
   sources: [
-    // Looks the moments up one by one, and not whether each transaction is near to one.
-    sql`(SELECT value AS moment FROM json_each(${JSON.stringify(moments)})) CROSS JOIN transactions
+    // CROSS JOIN keeps this order of the tables: an index search for each time, not a comparison for each transaction.
+    sql`(SELECT value AS moment FROM json_each(${JSON.stringify(times)})) CROSS JOIN transactions
       WHERE accountProfileId = ${profile._id} AND isDeleted = 0
-      AND date >= moment - ${time} AND date < moment + ${time}`,
+      AND date >= moment - ${maxDistance} AND date < moment + ${maxDistance}`,
   ],
 })
 
-/** Reads columns of all that was found; what follows the conditions can group them. */
+/** Returns a query for columns of the found transactions. `rest` is added to each part of it, for example GROUP BY. */
 export const selectFrom = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
   join(
     sources.map((source) => sql`SELECT ${columns} FROM ${source} ${rest}`),
     ' UNION ALL ',
   )
 
-/** When the first and the last of them were. */
+/** Returns the dates of the first and the last found transaction. */
 export function datesOf({ sources }: Found): (number | undefined)[] {
   const dates = selectFrom(sources, sql`date`)
   return [sql`${dates} ORDER BY date LIMIT 1`, sql`${dates} ORDER BY date DESC LIMIT 1`].map(

@@ -32,7 +32,7 @@ function readAmount(given: number): Hundredths {
 
 const readDate = (given: number) => (isOurTime(given) ? Math.trunc(given) : refuse('Bad request'))
 
-/** Who is out of the group pays for nothing new, but stays in the bills of the past, whatever is corrected. */
+/** Validates the shares of a bill. Former members are only allowed in bills that they are already part of. */
 function readShares(
   profile: Profile,
   given: NonNullable<TransactionInput['splitFor']>,
@@ -53,7 +53,7 @@ export const readTags = (given: (string | null)[]) => [
   ...new Set(given.flatMap((tag) => tag?.trim() || [])),
 ]
 
-/** An income is always split over the jars: as asked, or else as before, or by their percentages. */
+/** Splits an income between the jars: as requested, or in its former proportions, or by the percentages of the jars. */
 function readBudgets(
   profile: Profile,
   amount: Hundredths,
@@ -61,24 +61,24 @@ function readBudgets(
   stored: readonly JarShare[],
 ): JarShare[] {
   const jars = jarsOf(profile)
-  const asked = jars.map(({ type }) => ({
+  const requested = jars.map(({ type }) => ({
     type,
     amount: readAmount(given?.find((share) => share?.type === type)?.amount ?? 0),
   }))
-  const split = [asked, stored].find((shares) => sum(shares.map((share) => share.amount)) > 0)
+  const split = [requested, stored].find((shares) => sum(shares.map((share) => share.amount)) > 0)
   return split ? fitSplit(split, amount) : splitIncome(jars, amount)
 }
 
-/** What follows from the profile, and what has another name in the record. */
-type ReadElsewhere = 'accountProfileId' | 'isGroup' | 'recipient'
+/** Input fields that are not stored under the same name. */
+type SeparateField = 'accountProfileId' | 'isGroup' | 'recipient'
 
-/** A new field, of the record or of what comes in, has to be read before this compiles. */
-type Changes = Pick<Transaction, ChangeableField> &
-  Record<Exclude<keyof TransactionInput, ReadElsewhere>, unknown>
+/** All editable fields. If the record or the input gets a new one, `applyInput` does not compile until it sets it. */
+type EditedFields = Pick<Transaction, ChangeableField> &
+  Record<Exclude<keyof TransactionInput, SeparateField>, unknown>
 
 /**
- * Lays the given values over a transaction. Missing and null ones leave it as it is; what its type
- * has no use for is emptied.
+ * Returns a transaction with the values of the input. Missing and null values change nothing. Fields that do not apply to
+ * the type of the transaction are emptied.
  */
 export function applyInput(
   profile: Profile,
@@ -87,12 +87,12 @@ export function applyInput(
 ): Transaction {
   const type = readType(profile, input.type ?? base.type)
   const amount = input.amount == null ? base.amount : readAmount(input.amount)
-  const wanted = input.category ?? base.category
+  const category = input.category ?? base.category
   const categories = CATEGORIES[type]
-  const next: Changes = {
+  const next: EditedFields = {
     type,
     amount,
-    category: categories.includes(wanted) ? wanted : categories[0],
+    category: categories.includes(category) ? category : categories[0],
     currency: input.currency ? readCurrency(input.currency) : base.currency,
     description: input.description ?? base.description,
     date: input.date == null ? base.date : readDate(input.date),
@@ -101,7 +101,7 @@ export function applyInput(
     splitFor: [],
     recipientId: null,
   }
-  // Shares that come without an amount are refused when somebody has changed the amount they were made for.
+  // If an edit only sends shares, they must add up to the current amount, which may have changed in the meantime.
   const isShared = (shares: readonly { amount: Hundredths }[]) =>
     sum(shares.map((share) => share.amount)) === amount
   if (type === 'INCOME' && input.amount == null && input.budgets?.length) {

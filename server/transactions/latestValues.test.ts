@@ -22,60 +22,60 @@ beforeAll(async () => {
   group = await createProfile(an, 'GROUP')
 })
 
-/** An edit that the user has made at some second. The server gets them in the order of the list. */
-type Press = [second: number, transaction: object]
+/** An edit and the second at which the user made it. The server receives the edits in the order of the list. */
+type Edit = [second: number, transaction: object]
 
 const groupsOf = (transaction: object) =>
   Object.keys(transaction).map(
     (field) => ({ currency: 'amount', splitFor: 'shares', type: 'category' })[field] ?? field,
   )
 
-test.each<{ name: string; presses: Press[]; expected: object }>([
+test.each<{ name: string; edits: Edit[]; expected: object }>([
   {
-    name: 'the latest press wins, whenever it arrives',
-    presses: [
+    name: 'keeps the latest edit, even if it arrives first',
+    edits: [
       [2, { amount: 25 }],
       [1, { amount: 30 }],
     ],
     expected: { amount: 25 },
   },
   {
-    name: 'another field of a late request still counts',
-    presses: [
+    name: 'accepts other fields of a late request',
+    edits: [
       [2, { amount: 25 }],
       [1, { amount: 30, description: 'Tea' }],
     ],
     expected: { amount: 25, description: 'Tea' },
   },
   {
-    name: 'a currency stays with its amount',
-    presses: [
+    name: 'keeps the currency of the latest amount',
+    edits: [
       [2, { amount: 25, currency: 'USD' }],
       [1, { amount: 30, currency: 'EUR' }],
     ],
     expected: { amount: 25, currency: 'USD' },
   },
   {
-    name: 'a category stays with its type',
-    presses: [
+    name: 'keeps the category of the latest type',
+    edits: [
       [2, { type: 'INCOME', category: 'active-income' }],
       [1, { type: 'EXPENSE', category: 'play' }],
     ],
     expected: { type: 'INCOME', category: 'active-income' },
   },
   {
-    name: 'a value that is confirmed gets the time of that press',
-    presses: [
+    name: 'keeps an amount that was entered again later',
+    edits: [
       [1, { amount: 25 }],
       [3, { amount: 25 }],
       [2, { amount: 30 }],
     ],
     expected: { amount: 25 },
   },
-])('$name', async ({ presses, expected }) => {
+])('$name', async ({ edits, expected }) => {
   const id = await record(an, { accountProfileId: family, amount: 20 })
   const start = Date.now() - 60_000
-  for (const [second, transaction] of presses) {
+  for (const [second, transaction] of edits) {
     const time = start + second * 1000
     const editTimes = Object.fromEntries(groupsOf(transaction).map((field) => [field, time]))
     await ask(an.token, UPDATE, { id, transaction }, { editTimes })
@@ -83,26 +83,26 @@ test.each<{ name: string; presses: Press[]; expected: object }>([
   expect((await ask(an.token, READ, { id })).data.transactionDetail).toMatchObject(expected)
 })
 
-test('each tag is there or not, by the latest press for that tag', async () => {
+test('keeps or removes each tag by the latest edit of that tag', async () => {
   const id = await record(an, { accountProfileId: family, amount: 20, tags: ['food', 'trip'] })
   const now = Date.now()
   const setTags = (tags: string[], editTimes: object) =>
     ask(an.token, UPDATE, { id, transaction: { tags } }, { editTimes })
   await setTags(['food'], { 'tag trip': now - 10 })
-  // Both have read the tags before the other's edit.
+  // These edits were made by users who had not seen each other's changes yet.
   await setTags(['food', 'trip', 'work'], { 'tag work': now - 20 })
   await setTags(['food', 'trip'], { 'tag trip': now - 30 })
   const { data } = await ask(an.token, READ, { id })
   expect(data.transactionDetail.tags).toEqual(['food', 'work'])
 
-  // Taken back before the request that adds it has arrived.
+  // The request that removes this tag arrives before the one that adds it.
   await setTags(['food', 'work'], { 'tag late': now - 9 })
   await setTags(['food', 'work', 'late'], { 'tag late': now - 10 })
   const after = await ask(an.token, READ, { id })
   expect(after.data.transactionDetail.tags).toEqual(['food', 'work'])
 })
 
-test('a bill keeps its amount when late shares were made for another one', async () => {
+test('refuses shares that were entered for another amount', async () => {
   const splitFor = (amount: number) => [{ memberId: an.id, amount }]
   const id = await record(an, { accountProfileId: group, amount: 60, splitFor: splitFor(60) })
   const now = Date.now()
@@ -116,7 +116,7 @@ test('a bill keeps its amount when late shares were made for another one', async
   expect(data.transactionDetail).toMatchObject({ amount: 90, splitFor: [{ amount: 90 }] })
 })
 
-test('a transaction is not deleted when somebody has edited it after that press', async () => {
+test('does not delete a transaction that was edited after the user pressed "Delete"', async () => {
   const id = await record(an, { accountProfileId: family, amount: 20 })
   const now = Date.now()
   await ask(an.token, UPDATE, { id, transaction: { amount: 25 } }, { editTimes: { amount: now } })
@@ -125,7 +125,7 @@ test('a transaction is not deleted when somebody has edited it after that press'
   expect((await remove(now + 10)).data.deleteTransaction.isSuccess).toBe(true)
 })
 
-test('a time that is still to come does not win against later presses', async () => {
+test('does not prefer an edit with a time in the future to later edits', async () => {
   const id = await record(an, { accountProfileId: family, amount: 20 })
   const inAnHour = Date.now() + 3_600_000
   await ask(

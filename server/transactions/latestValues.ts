@@ -7,14 +7,14 @@ import type { Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
 
-/** Each tag is there or not, by the latest press for that tag. */
+/** Returns the tags after an edit. For each tag, the latest edit of that tag decides whether it is there. */
 function pickLatestTags(
   { _id, tags: present }: Transaction,
   given: NonNullable<TransactionInput['tags']>,
   extensions: Extensions,
 ) {
   const wanted = readTags(given)
-  // A tag may be taken away that is not there yet: the request that adds it may still arrive.
+  // The edit may remove a tag whose own request has not arrived yet. Storing its time keeps the tag away.
   const edited = Object.keys(extensions.editTimes ?? {}).flatMap((group) =>
     group.startsWith('tag ') ? group.slice('tag '.length) : [],
   )
@@ -27,7 +27,7 @@ function pickLatestTags(
   return all.filter((tag) => (accepted.has(`tag ${tag}`) ? wanted : present).includes(tag))
 }
 
-/** Returns what an edit may set in a transaction. Values that somebody has set by a later press are left out. */
+/** Returns the values that an edit may set in a transaction, without those that have a later edit. */
 export function pickLatestValues(
   transaction: Transaction,
   { tags, accountProfileId: _, isGroup: __, ...given }: TransactionInput,
@@ -37,11 +37,11 @@ export function pickLatestValues(
   if (tags) latest.tags = pickLatestTags(transaction, tags, extensions)
   if (given.amount == null) return latest
   if (latest.amount == null) {
-    // These shares belong to the amount that was left out.
+    // The shares belong to the amount that was left out.
     const { splitFor, budgets, ...others } = latest
     return others
   }
-  // Shares that somebody has set later stay, unless they belong to another amount.
+  // Shares from a later edit stay, unless they belong to another amount.
   const present = sum(transaction.splitFor.map(({ amount }) => amount))
   const isSplit = present === readMoney(latest.amount)
   return { ...latest, splitFor: isSplit ? latest.splitFor : given.splitFor }

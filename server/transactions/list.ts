@@ -23,7 +23,7 @@ interface GroupId {
   year: number | null
 }
 
-function groupIdOf(local: number, groupBy: number | null | undefined): GroupId {
+function getGroupId(local: number, groupBy: number | null | undefined): GroupId {
   const none: GroupId = { date: null, week: null, month: null, year: null }
   const { date, week, weekYear, month, year } = calendarDay(local)
   if (groupBy === GROUP_BY.date) return { ...none, date }
@@ -32,11 +32,11 @@ function groupIdOf(local: number, groupBy: number | null | undefined): GroupId {
   return none
 }
 
-/** Groups the rows of a page; sorted by amount, those of one day need not stand together. */
+/** Groups the rows of a page by period. If they are sorted by amount, the rows of a group may not be next to each other. */
 function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number | null) {
   const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
   for (const row of rows) {
-    const groupId = groupIdOf(localTime(row.date, zone), groupBy)
+    const groupId = getGroupId(localTime(row.date, zone), groupBy)
     const key = JSON.stringify(groupId)
     const group = groups.get(key) ?? { groupId, rows: [] }
     group.rows.push(row)
@@ -45,7 +45,7 @@ function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number 
   return [...groups.values()]
 }
 
-/** One page of a profile's transactions, with the totals of everything that the filter finds. */
+/** Returns a page of a profile's transactions, and the totals of all transactions that match the filter. */
 export function listTransactions(
   caller: Account,
   request: Input<'TransactionFilterSortInput'>,
@@ -65,7 +65,7 @@ export function listTransactions(
       sections: { groupBy, zone },
     }),
   )
-  // What was deleted is listed, but counts nowhere.
+  // Deleted transactions can be listed, but are not part of any total.
   const isCounted = !filter.showDeletedTransaction
   const sums = isCounted ? readSums(found, currency) : []
   return {

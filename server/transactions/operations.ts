@@ -14,10 +14,10 @@ import { type Transaction, transactions } from './transaction.ts'
 import { toTransaction, toTransactionDetail } from './views.ts'
 import { createTransaction, deleteTransaction, updateTransaction } from './write.ts'
 
-const toWritten = (transaction: Transaction, caller: Account) =>
+const toTransactionFor = (transaction: Transaction, caller: Account) =>
   toTransaction(transaction, caller._id, profiles.get(transaction.accountProfileId))
 
-interface Write {
+interface WriteRequest {
   _id?: string | null
   transaction?: Input<'TransactionInput'> | null
   chatHistoryId?: string | null
@@ -72,17 +72,24 @@ export const transactionOperations = {
   },
 
   createTransaction: (
-    { transaction, chatHistoryId }: Write,
+    { transaction, chatHistoryId }: WriteRequest,
     caller: Account,
     { paymentId }: Extensions,
-  ) => toWritten(createTransaction(caller, transaction ?? {}, chatHistoryId, paymentId), caller),
+  ) =>
+    toTransactionFor(
+      createTransaction(caller, transaction ?? {}, chatHistoryId, paymentId),
+      caller,
+    ),
 
   updateTransaction: (
-    { _id, transaction, chatHistoryId }: Write,
+    { _id, transaction, chatHistoryId }: WriteRequest,
     caller: Account,
     extensions: Extensions,
   ) =>
-    toWritten(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId, extensions), caller),
+    toTransactionFor(
+      updateTransaction(caller, _id, transaction ?? {}, chatHistoryId, extensions),
+      caller,
+    ),
 
   deleteTransaction({ _id }: { _id: string }, caller: Account, extensions: Extensions) {
     const isDeleted = transactions.get(_id)?.isDeleted

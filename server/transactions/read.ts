@@ -17,23 +17,23 @@ defineFunction('localTime', localTime)
 
 interface Sections {
   groupBy: number | null | undefined
-  /** Of the reader's clock. */
+  /** The time zone of the reader. */
   zone: string
 }
 
 interface Order {
-  /** The currency in which amounts are compared; without one it goes by the dates. */
+  /** The currency in which amounts are compared. If undefined, the list is sorted by date. */
   byAmountIn?: string | undefined
   isRising: boolean
-  /** The periods under whose headings the list stands. */
+  /** How the list is divided into sections. */
   sections?: Sections
 }
 
-/** That day was a Monday. */
+/** The start of a Monday. */
 const FIRST_WEEK = Date.UTC(1900, 0, 1)
 
-/** Names the period of a transaction; nothing in a list without headings. */
-function sectionOf({ groupBy, zone }: Sections): Sql | undefined {
+/** Returns an SQL expression for the section of a transaction, or undefined if the list has no sections. */
+function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
   const local = sql`localTime(date, ${zone})`
   const every = (length: number) => sql`CAST((${local} - ${FIRST_WEEK}) / ${length} AS INTEGER)`
   if (groupBy === GROUP_BY.date) return every(DAY)
@@ -43,9 +43,8 @@ function sectionOf({ groupBy, zone }: Sections): Sql | undefined {
 }
 
 /**
- * One page of the found transactions. Of two equal ones that recorded later is the newer one. In a list by
- * amount each section stands together, or it would come in pieces over the pages; that with the first
- * transaction of all is the first one.
+ * Returns a page of the found transactions. If their dates or amounts are equal, the time of recording decides. In a list
+ * that is sorted by amount, the transactions of a section stay together, and the sections are sorted by their first amount.
  */
 export function readTransactions(
   { sources }: Found,
@@ -53,7 +52,7 @@ export function readTransactions(
   { byAmountIn, isRising, sections }: Order,
 ): Transaction[] {
   const place = byAmountIn ? sql`coalesce(convert(amount, currency, ${byAmountIn}), 0)` : sql`date`
-  const section = byAmountIn && sections && sectionOf(sections)
+  const section = byAmountIn && sections && createSectionExpression(sections)
   const columns = sql`doc, ${place} AS place, createdAt, rowid AS recorded`
   const inOrder = (fields: string[]) =>
     new Sql(`ORDER BY ${fields.map((field) => (isRising ? field : `${field} DESC`)).join(', ')}`)

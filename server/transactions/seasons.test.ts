@@ -16,7 +16,7 @@ interface Group {
   transactions: { amount: number }[]
 }
 
-// When July begins there, and when the year does.
+// Each time zone with the start of July and of the next year.
 test.each([
   ['America/New_York', '2025-07-01T04:00Z', '2026-01-01T05:00Z'],
   ['America/Santiago', '2025-07-01T04:00Z', '2026-01-01T03:00Z'],
@@ -24,7 +24,7 @@ test.each([
   ['Europe/London', '2025-06-30T23:00Z', '2026-01-01T00:00Z'],
   ['Asia/Ho_Chi_Minh', '2025-06-30T17:00Z', '2025-12-31T17:00Z'],
 ])(
-  'in %s all records stay on their days, whatever season it is',
+  'shows all records in %s on the same days in summer and in winter',
   async (timeZone, july, newYear) => {
     const { people, profileId: accountProfileId } = await shareProfile('FAMILY', [
       timeZone.replace(/\W/, '.'),
@@ -63,7 +63,7 @@ test.each([
       [7, 2025, 2],
       [6, 2025, 1],
     ])
-    // From a first date on, the records themselves are added up.
+    // With a start date, the server adds up the transactions instead of using the stored sums.
     expect(await read(2, 3, 0)).toEqual({
       headings: [
         [1, 8],
@@ -73,7 +73,7 @@ test.each([
       ],
       bars,
     })
-    // By amount each week stands in one piece.
+    // In a list that is sorted by amount, the transactions of a week stay together.
     expect((await read(2, 2)).headings).toEqual([
       [1, 8, 4],
       [27, 2, 1],

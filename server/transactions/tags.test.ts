@@ -11,7 +11,7 @@ const TAGS = `query ($id: String!, $me: String!, $filter: TransactionFilterSortI
   all: suggestTags(userId: $me, language: "vi", transactionType: "EXPENSE", searchText: "") { name }
 }`
 
-test('who share a ledger in two languages have each built-in tag once, and find by it what both recorded', async () => {
+test('treats the translations of a built-in tag as one tag', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['An', 'Binh'])
   const [an, binh] = people
   await record(an, { accountProfileId, amount: 2, tags: ['food & beverage', 'phở'] })

@@ -8,20 +8,20 @@ import { BUILT_IN_TAGS, withoutTranslations } from './builtInTags.ts'
 import { searchFor } from './filter.ts'
 import { type Found, findTransactions, selectFrom } from './find.ts'
 
-/** What everybody is offered, before and beside the tags of their own. */
+/** The built-in tags that are suggested in addition to the user's own tags. */
 const SUGGESTED = {
   INCOME: ['salary', 'bonus', 'depositInterest'],
   EXPENSE: ['foodAndBeverage', 'transportation', 'rentals', 'education', 'giftsAndDonations'],
 } as const satisfies Record<string, readonly (keyof (typeof BUILT_IN_TAGS)['en'])[]>
 
-/** The tags of one or more transactions, and how many have just these. */
+/** A combination of tags, as JSON, and the number of transactions with exactly these tags. */
 interface TagList {
   tags: string
   count: number
 }
 
-/** Every tag in the lists, the most used first. */
-function byUse(lists: readonly TagList[]): string[] {
+/** Returns all tags of the lists, the most used first. */
+function sortByUse(lists: readonly TagList[]): string[] {
   const uses = new Map<string, number>()
   for (const { tags, count } of lists) {
     for (const tag of JSON.parse(tags)) uses.set(tag, (uses.get(tag) ?? 0) + count)
@@ -29,35 +29,38 @@ function byUse(lists: readonly TagList[]): string[] {
   return [...uses].sort(([, one], [, other]) => other - one).map(([tag]) => tag)
 }
 
-/** Every tag of the transactions, the most used first. */
+/** Returns all tags of the found transactions, the most used first. */
 export function tagsByUse({ sources }: Found): string[] {
   const lists = selectFrom(
     sources,
     sql`tags, count(*) AS count, min(createdAt) AS first`,
     sql`AND tags <> '[]' GROUP BY tags`,
   )
-  return withoutTranslations(byUse(query<TagList>(sql`${lists} ORDER BY first`)))
+  return withoutTranslations(sortByUse(query<TagList>(sql`${lists} ORDER BY first`)))
 }
 
-/** Of each profile: what somebody uses now is in these. */
-const LATEST = 200
+/** The number of transactions per profile whose tags are suggested. */
+const MAX_RECENT = 200
 
-const latestLists = ({ sources }: Found) =>
+const readRecentTags = ({ sources }: Found) =>
   sources.flatMap((source) =>
     query<TagList>(
-      sql`SELECT tags, 1 AS count FROM ${source} AND tags <> '[]' ORDER BY date DESC LIMIT ${LATEST}`,
+      sql`SELECT tags, 1 AS count FROM ${source} AND tags <> '[]' ORDER BY date DESC LIMIT ${MAX_RECENT}`,
     ),
   )
 
-const MOST = 20
+const MAX_SUGGESTIONS = 20
 
-interface Request {
+interface SuggestionRequest {
   language: Language
   isIncome: boolean
   searchText: string
 }
 
-export function suggestTags(caller: Account, { language, isIncome, searchText }: Request) {
+export function suggestTags(
+  caller: Account,
+  { language, isIncome, searchText }: SuggestionRequest,
+) {
   const isOwn = sql`userId = ${caller._id} AND (type = 'INCOME') = ${Number(isIncome)}`
   const conditions = [isOwn, ...searchFor(searchText)]
   const own = readableProfiles(caller).map((profile) =>
@@ -67,10 +70,10 @@ export function suggestTags(caller: Account, { language, isIncome, searchText }:
     (key) => BUILT_IN_TAGS[language][key],
   )
   const searched = fold(searchText.trim())
-  // Only as many are looked at as it takes.
-  const found = [...byUse(own.flatMap(latestLists)), ...offered]
+  // The iterator stops when there are enough suggestions.
+  const found = [...sortByUse(own.flatMap(readRecentTags)), ...offered]
     .values()
     .filter((name) => fold(name).includes(searched))
-    .take(MOST)
+    .take(MAX_SUGGESTIONS)
   return withoutTranslations([...found])
 }

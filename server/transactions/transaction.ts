@@ -4,13 +4,13 @@ import type { Hundredths } from '../base/money.ts'
 import type { JarShare } from '../jars/split.ts'
 import { memberIds, profiles } from '../profiles/profile.ts'
 
-/** One member's part of a shared transaction. */
+/** A member's share of a bill. */
 export interface MemberShare {
   memberId: string
   amount: Hundredths
 }
 
-/** What was done to a transaction: its one group of values that changed, if only one did. */
+/** The type of an edit. If it changed only one group of fields, it is named after this group. */
 export type EditType =
   | 'new'
   | 'delete'
@@ -26,7 +26,7 @@ export type EditType =
 export interface Transaction {
   _id: string
   accountProfileId: string
-  /** Who recorded it: in a group also who paid the expense or sent the money. */
+  /** The user who recorded the transaction. In a group, this is also the member who paid or sent the money. */
   userId: string
   type: TransactionType
   category: string
@@ -36,23 +36,23 @@ export interface Transaction {
   date: number
   createdAt: number
   tags: string[]
-  /** What a search looks through: the note and the tags, without case and accents. */
+  /** The description and the tags in lower case and without accents, for searches. */
   searchText: string
-  /** How an income went into the jars; empty for every other type. */
+  /** The split of an income between the jars. Empty for other types. */
   budgets: JarShare[]
-  /** Whom a group expense was for. */
+  /** The shares of a group expense. Empty for other types. */
   splitFor: MemberShare[]
-  /** Who received the money that was sent. */
+  /** The member who received the money. Null unless the type is SEND_MONEY. */
   recipientId: string | null
   isDeleted: boolean
-  /** Everybody who ever paid, shared, sent or received. */
+  /** All users whose money the transaction has moved in any of its versions. */
   everInvolved: string[]
   lastEdit: { type: EditType; userId: string; createdAt: number }
 }
 
 /**
- * All that filters and sums ask for, in one index: it finds a page in the order of the dates, and adds
- * up without reading the records themselves.
+ * The columns of the index on transactions. It contains all fields that filters and sums need, so that SQLite does not have
+ * to read or sort the records.
  */
 export const LEDGER = [
   'accountProfileId',
@@ -83,7 +83,7 @@ export const transactions = defineCollection<Transaction, (typeof LEDGER)[number
 export const isGroupType = ({ type }: Pick<Transaction, 'type'>) =>
   type === 'GROUP_EXPENSE' || type === 'SEND_MONEY'
 
-/** Whose money a group transaction moves. */
+/** Returns the members of a group whose money a transaction moves. */
 export function involvedIn(transaction: Transaction): string[] {
   if (!isGroupType(transaction)) return []
   const others =
@@ -96,7 +96,7 @@ export function involvedIn(transaction: Transaction): string[] {
 export const isNoLongerInvolved = (transaction: Transaction, userId: string) =>
   transaction.everInvolved.includes(userId) && !involvedIn(transaction).includes(userId)
 
-/** What a member has to bear of a group expense. */
+/** Returns a member's share of a group expense. */
 export const shareOf = (
   { splitFor }: Pick<Transaction, 'splitFor'>,
   memberId: string,

@@ -35,7 +35,7 @@ async function history(person: Person, id: string) {
   return data.transactionDetail.editHistory
 }
 
-test('money goes into the jars and out of them, and back when it is changed', async () => {
+test('updates the jars when a transaction is created, edited or deleted', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['An'])
   const [an] = people
   const income = await record(an, { accountProfileId, type: 'INCOME', amount: 100.01 })
@@ -54,7 +54,7 @@ test('money goes into the jars and out of them, and back when it is changed', as
   expect(await jarAmounts(an, accountProfileId)).toEqual([0, 0, 0, 0, 0, 0])
 })
 
-test('a payment that is asked for again is the same, whatever has become of it', async () => {
+test('records a payment once if the request is repeated, even after an edit or deletion', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
   const [tam, uyen] = people
   const coffee = { accountProfileId, amount: 20, date: Date.UTC(2025, 0, 2) }
@@ -74,7 +74,7 @@ test('a payment that is asked for again is the same, whatever has become of it',
   expect(await history(tam, id)).toMatchObject([{ type: 'delete' }, { type: 'info' }, {}])
 })
 
-test('the history names what was changed, and nothing that only followed', async () => {
+test('lists only the changes in the history that the user has made', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people
   const id = await record(binh, { accountProfileId, amount: 9, tags: ['a', 'b'] })
@@ -148,7 +148,7 @@ describe('in a group', () => {
     accountProfileId = group.profileId
   })
 
-  test('debts follow from who paid for whom and who sent money', async () => {
+  test('calculates debts from bills and from money that was sent', async () => {
     const shares = split([
       [an, 10],
       [binh, 20],
@@ -186,7 +186,7 @@ describe('in a group', () => {
       ],
     })
     const forChi = await ask(an.token, LIST, { id: accountProfileId, paidFor: [chi.id] })
-    // Chi has sent more than her share since, and what Binh owes for the same dinner does not count.
+    // Chi has sent more than her share, and Binh's share of the same dinner is left out.
     expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 0 })
 
     expect(await update(binh, dinner, { amount: 61 })).toEqual({ error: 'Bad request' })
@@ -195,7 +195,7 @@ describe('in a group', () => {
     expect(data.updateTransaction.tags).toEqual(['food'])
   })
 
-  test('another amount tells of the shares as well, unless it is divided as before', async () => {
+  test('lists new shares in the history unless an amount is still split evenly', async () => {
     const shared = (...amounts: number[]) => ({
       amount: amounts.reduce((one, other) => one + other),
       splitFor: split([an, binh, chi].map((person, place) => [person, amounts[place] ?? 0])),
@@ -213,7 +213,7 @@ describe('in a group', () => {
     ])
   })
 
-  test('whoever is taken out of a bill finds it among those of the past', async () => {
+  test('still shows a bill to a member who is no longer part of it', async () => {
     const splitFor = split([
       [an, 5],
       [binh, 5],
@@ -233,7 +233,7 @@ describe('in a group', () => {
   })
 })
 
-test('who has left the group is in no new bill, and stays in those that can still be corrected', async () => {
+test('allows former members only in bills that they are already part of', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('GROUP', [
     'Phuc',
     'Quy',
@@ -259,10 +259,10 @@ test('who has left the group is in no new bill, and stays in those that can stil
 test.each([
   ['week', 2, [{ week: 26 }, { week: 27 }]],
   ['month', 3, [{ month: 6 }, { month: 7 }]],
-])('a list by amount has each %s in one piece, over its pages', async (name, groupBy, sections) => {
+])('keeps each %s together when sorting by amount', async (name, groupBy, sections) => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', [name])
   const [reader] = people
-  // For the reader the first one is still a Sunday in June.
+  // In the time zone of the request, the first time is still on a Sunday in June.
   const days = ['2024-07-01T02:00Z', '2024-07-08T02:00Z'].map(Date.parse)
   for (const [place, amount] of [9, 8, 7, 6, 5].entries()) {
     await record(reader, { accountProfileId, amount, date: days[place % 2] })
@@ -300,7 +300,7 @@ test.each([
   expect((await read(20)).map(([amount]) => amount)).toEqual([5, 7, 9, 6, 8])
 })
 
-test('a jar that runs low warns once, and amounts in another currency count', async () => {
+test('warns once when a jar runs low because of expenses in another currency', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Mai'])
   const [mai] = people
   const SAVE = `mutation ($id: String!, $budgetJars: [BudgetJarInput]) {

@@ -11,7 +11,7 @@ import {
   type Transaction,
 } from './transaction.ts'
 
-const toMemberIn =
+const toMemberOf =
   (profile: Profile | undefined) =>
   ({ memberId, amount }: MemberShare) => {
     const { name, picture } = personIn(profile, memberId)
@@ -26,23 +26,23 @@ const toMemberIn =
 const toJarShares = (shares: Transaction['budgets']) =>
   shares.map(({ type, amount }) => ({ type, amount: toAmount(amount) }))
 
-/** Whether somebody who changed the transaction takes no part in its profile any more. */
+/** Whether a user is no longer an active member of the profile. */
 function isDeactivated(profile: Profile | undefined, userId: string): boolean {
   const member = profile && memberOf(profile, userId)
   return !member || !isActive(member)
 }
 
-/** Only the detail has the history, and only copies in the chat are disabled. */
+/** All fields except the history, which only details contain, and `disableAction`, which only the chat sets. */
 type TransactionView = Omit<Output<'Transaction'>, 'editHistory' | 'disableAction'>
 
-/** A transaction as one reader sees it, who sees its profile like this; a deleted one is none. */
+/** Converts a transaction for a reader. `profile` is the profile as the reader sees it, or undefined if it was deleted. */
 export function toTransaction(
   transaction: Transaction,
   readerId: string,
   profile: Profile | undefined,
 ) {
   const { _id, userId, type, amount, recipientId, lastEdit } = transaction
-  const toMember = toMemberIn(profile)
+  const toMember = toMemberOf(profile)
   return {
     _id,
     userId,
@@ -76,25 +76,25 @@ export function toTransaction(
   } satisfies TransactionView
 }
 
-const inUnits = <Values extends { amount: number }>(values: Values) => ({
+const withDecimalAmount = <Values extends { amount: number }>(values: Values) => ({
   ...values,
   amount: toAmount(values.amount),
 })
 
-function toDetail(
+function toEditDetail(
   { transactionType, info, category, tags, jarBudgeting, recipient, splitFor }: EditDetail,
   profile: Profile,
 ) {
-  const toMember = toMemberIn(profile)
+  const toMember = toMemberOf(profile)
   return {
     transactionType,
     category,
     tags,
-    info: info && { before: inUnits(info.before), after: inUnits(info.after) },
+    info: info && { before: withDecimalAmount(info.before), after: withDecimalAmount(info.after) },
     jarBudgeting: jarBudgeting?.map(({ type, before, after }) => ({
       type,
-      before: inUnits(before),
-      after: inUnits(after),
+      before: withDecimalAmount(before),
+      after: withDecimalAmount(after),
     })),
     recipient: recipient && {
       before: toMember(recipient.before),
@@ -104,13 +104,13 @@ function toDetail(
       before: splitFor.before.map(toMember),
       after: splitFor.after.map(toMember),
     },
-    // Always who recorded the transaction.
+    // These are always the user who recorded the transaction, which cannot be edited.
     paidBy: null,
     sendBy: null,
   } satisfies Output<'EditDetail'>
 }
 
-const toEditIn =
+const toEditOf =
   (profile: Profile) =>
   ({ transactionId, userId, type, createdAt, detail }: Edit) =>
     ({
@@ -119,10 +119,10 @@ const toEditIn =
       userProfileName: personIn(profile, userId).name,
       type,
       createdAt,
-      editDetail: detail && toDetail(detail, profile),
+      editDetail: detail && toEditDetail(detail, profile),
     }) satisfies Output<'EditHistory'>
 
-/** The transaction with everything that was done to it until then, newest first. */
+/** Converts a transaction with its history, newest edit first. Leaves out edits that are later than the given version. */
 export const toTransactionDetail = (
   transaction: Transaction,
   readerId: string,
@@ -133,5 +133,5 @@ export const toTransactionDetail = (
     .find({ transactionId: transaction._id })
     .filter((edit) => edit.createdAt <= transaction.lastEdit.createdAt)
     .reverse()
-    .map(toEditIn(profile)),
+    .map(toEditOf(profile)),
 })

@@ -20,7 +20,7 @@ import { type EditType, type Transaction, transactions } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
 
-interface Write {
+interface TransactionWrite {
   actor: Account
   profile: Profile
   before?: Transaction
@@ -28,12 +28,12 @@ interface Write {
   type: EditType
   detail?: EditDetail
   parts?: ReadonlySet<Part>
-  /** The chat thread in which the actor asked for it. */
+  /** The chat thread in which the user requested the change. */
   threadId?: string | null
 }
 
-/** Every write of a transaction: its history, the jars and the chats of those concerned follow it. */
-function save({ type, detail, ...write }: Write): Transaction {
+/** Stores a transaction, and updates everything that depends on it: sums, history, chats and jars. */
+function saveTransaction({ type, detail, ...write }: TransactionWrite): Transaction {
   const { actor, profile, before } = write
   const edit = { type, userId: actor._id, createdAt: now() }
   const after = { ...write.after, lastEdit: edit }
@@ -55,8 +55,8 @@ function save({ type, detail, ...write }: Write): Transaction {
 }
 
 /**
- * The id of a payment's record follows from that which the app gives the payment. So it is recorded once, and a
- * request that was long on its way undoes no correction and brings nothing back.
+ * Creates a transaction, or returns the one that an earlier request with the same `paymentId` has created. So a repeated
+ * request neither records a payment twice nor undoes a later edit or deletion.
  */
 export function createTransaction(
   actor: Account,
@@ -90,14 +90,14 @@ export function createTransaction(
     lastEdit: { type: 'new', userId: actor._id, createdAt },
   }
   const after = applyInput(profile, empty, input)
-  return save({ actor, profile, after, type: 'new', threadId })
+  return saveTransaction({ actor, profile, after, type: 'new', threadId })
 }
 
-/** In a group only the person who recorded a transaction changes it; the others may sort it by tags. */
-function mayChange(actor: Account, profile: Profile, before: Transaction, parts: Set<Part>) {
+/** Whether the user may make these changes. In a group, only the user who recorded a transaction may edit more than tags. */
+function canEdit(actor: Account, profile: Profile, before: Transaction, parts: Set<Part>) {
   if (before.isDeleted) return false
-  const onlyTags = [...parts].every((part) => part === 'TAGS')
-  return !isGroup(profile) || before.userId === actor._id || onlyTags
+  const hasOnlyTags = [...parts].every((part) => part === 'TAGS')
+  return !isGroup(profile) || before.userId === actor._id || hasOnlyTags
 }
 
 export function updateTransaction(
@@ -111,14 +111,23 @@ export function updateTransaction(
   const profile = writableProfile(actor, before.accountProfileId)
   const after = applyInput(profile, before, pickLatestValues(before, input, extensions))
   const changed = changedParts(before, after)
-  if (!mayChange(actor, profile, before, changed)) refuse('Not allowed')
+  if (!canEdit(actor, profile, before, changed)) refuse('Not allowed')
   if (changed.size === 0) {
     if (threadId) tellAgain(actor, before, threadId)
     return before
   }
   const parts = ownChanges(before, after, jarsOf(profile))
   const detail = describeChanges(before, after, parts)
-  return save({ actor, profile, before, after, type: editTypeOf(detail), detail, parts, threadId })
+  return saveTransaction({
+    actor,
+    profile,
+    before,
+    after,
+    type: editTypeOf(detail),
+    detail,
+    parts,
+    threadId,
+  })
 }
 
 export function deleteTransaction(actor: Account, id: string, extensions: Extensions = {}): void {
@@ -127,5 +136,5 @@ export function deleteTransaction(actor: Account, id: string, extensions: Extens
   if (before.isDeleted) return
   if (isGroup(profile) && before.userId !== actor._id) refuse('Not allowed')
   acceptDeletion(id, extensions)
-  save({ actor, profile, before, after: { ...before, isDeleted: true }, type: 'delete' })
+  saveTransaction({ actor, profile, before, after: { ...before, isDeleted: true }, type: 'delete' })
 }
