@@ -1,34 +1,33 @@
 import type { introspection_types as Types } from '@/core/server/schema'
 import type { ProfileSetting } from '@/core/types/accountProfile'
 
-/** The names of an input's fields in the schema. */
+/** The field names of a GraphQL input type. */
 type InputField<Name extends keyof Types> = Types[Name] extends {
   inputFields: (infer Field extends { name: string })[]
 }
   ? Field['name']
   : never
 
-/** Fields that say where a transaction is. They are never edited. */
-type Location = 'accountProfileId' | 'isGroup'
+/** Fields that say which ledger a transaction belongs to. They are never edited. */
+type LedgerField = 'accountProfileId' | 'isGroup'
 
-/** Fields of a user that the app only sends back. */
-type SetByServer = 'state' | 'hasPass'
+/** Fields of a user that the app only sends back unchanged. */
+type ReadOnlyUserField = 'state' | 'hasPass'
 
-/** Fields of a pin that no edit sets to another value. */
-type Constant = '_id' | 'isNew'
+/** Fields of a pin that are never edited. */
+type ReadOnlyPinField = '_id' | 'isNew'
 
 /**
- * The group of each field that can be edited, for each kind of record. The latest press wins, group by group: the fields
- * of a group are sent together, and the server keeps the time of one press for all of them. So an amount never ends up
- * with another edit's currency.
+ * The group of each editable field, for each kind of record. The latest edit of a group wins. The fields of a group are sent
+ * together and share the time of the edit, so an amount never ends up with the currency of another edit.
  *
- * A new field does not compile until it has a group here. Usually that is its own name.
+ * A new field does not compile until it has a group, which is usually its own name.
  */
 export const FIELD_GROUPS = {
   transaction: {
     amount: 'amount',
     currency: 'amount',
-    // Every edit of the amount brings its shares along. They can also be edited alone.
+    // Every edit of the amount also sends the shares, but the shares can be edited alone.
     splitFor: 'shares',
     budgets: 'shares',
     type: 'category',
@@ -36,15 +35,15 @@ export const FIELD_GROUPS = {
     recipient: 'recipient',
     description: 'description',
     date: 'date',
-    // Each tag is a field of its own, such as "tag food": there or not.
-  } satisfies Record<Exclude<InputField<'TransactionInput'>, Location | 'tags'>, string>,
+    // Each tag is a separate field, such as "tag food".
+  } satisfies Record<Exclude<InputField<'TransactionInput'>, LedgerField | 'tags'>, string>,
   user: {
     language: 'language',
     name: 'name',
     profile_pic: 'profile_pic',
     latestActiveAccountProfileId: 'latestActiveAccountProfileId',
-  } satisfies Record<'language' | Exclude<InputField<'ProfileInput'>, SetByServer>, string>,
-  /** The notification settings of an account, which has the same id. */
+  } satisfies Record<'language' | Exclude<InputField<'ProfileInput'>, ReadOnlyUserField>, string>,
+  /** The notification settings of an account. They have the same id as the account. */
   notifications: {
     addTransactionRemind: 'addTransactionRemind',
     tutorialRemind: 'tutorialRemind',
@@ -62,20 +61,20 @@ export const FIELD_GROUPS = {
     filters: 'filters',
     sort: 'sort',
     isQuickPin: 'isQuickPin',
-  } satisfies Record<Exclude<InputField<'UpdatePinpageInput'>, Constant>, string>,
+  } satisfies Record<Exclude<InputField<'UpdatePinpageInput'>, ReadOnlyPinField>, string>,
   /**
-   * The jars of a profile, which has the same id. Each value of a jar is a field of its own, such as "play threshold". The
-   * percentages of all jars are one field: parts of two edits would not add up to 100.
+   * The jars of a profile. They have the same id as the profile. Each value of a jar is a separate field, such as "play
+   * threshold". The percentages of all jars are one field, because two separate edits might not add up to 100.
    */
   jars: {},
 }
 
 export type EditableKind = keyof typeof FIELD_GROUPS
 
-/** An edited record: its kind, and its id on the server. */
+/** Identifies a record by its kind and its id on the server. */
 export type RecordName = `${EditableKind}/${string}`
 
-/** Returns the group of a field. Fields without an entry, such as a single tag, are groups of their own. */
+/** Returns the group of a field. A field without an entry, such as a tag, is its own group. */
 export function groupOf(kind: EditableKind, field: string): string {
   const groups: Record<string, string> = FIELD_GROUPS[kind]
   return groups[field] ?? field

@@ -1,22 +1,22 @@
 /**
- * What a request says beside its operation. Our server can use it and others pass it over, where headers of their
- * own would keep browsers from asking them at all.
+ * Data that a request sends beside its GraphQL operation. Other servers ignore it. Custom headers would not work: browsers
+ * block requests whose headers a server does not allow.
  */
 export interface Extensions {
-  /** Where the device's clocks stand: the offset in an operation's arguments is wrong for half of the year. */
+  /** The device's time zone. The current offset alone would give a wrong day for some records before a clock change. */
   timeZone?: string
-  /** Of the payment to be recorded: the same whenever that is asked for again. */
+  /** Identifies the payment to record. Every attempt sends the same id. */
   paymentId?: string
   /**
-   * When the user pressed for each edited group of fields, by the server's clock. Fields without a time here are only
-   * sent because the document asks for them.
+   * When the user saved each edited group of fields, by the server's clock. Fields without a time were not edited: they are
+   * only sent because the GraphQL operation requires them.
    */
   editTimes?: Record<string, number>
-  /** Names what is to be created, the same in every attempt: the server creates it once. */
+  /** Identifies the record to create. Every attempt sends the same id, so that the server creates only one record. */
   creationId?: string
   /**
-   * The amounts that an edited jar may have had when the user changed it, by field, such as "play amount". If it has
-   * another one, the server keeps that: a transaction has changed the jar since.
+   * The amounts that an edited jar may have had when the user changed it, by field, such as "play amount". If the jar has
+   * another amount by now, a transaction has changed it, and the server keeps that amount.
    */
   replaces?: Record<string, unknown[]>
 }

@@ -3,13 +3,13 @@ import type { UnsentChange } from '@/core/types/user'
 import type { RootState } from './rootReducer'
 import type { EarlierRequest, PendingEdit, UnansweredRequests } from './slices/outbox'
 
-// Earlier releases kept what the server had not answered in another form, without the times of the presses.
+// Earlier releases saved unanswered requests in another format, without the times of the edits.
 
 /**
- * Makes a pending edit that loses against every edit whose time is known. A name that waited for days must not replace one
- * that was chosen since.
+ * Creates a pending edit with the time 0, so that any other edit of the same field wins. A name that was saved days ago
+ * must not replace a newer one.
  */
-function toEdit(
+function createEdit(
   _id: string,
   userId: string | undefined,
   record: RecordName,
@@ -22,13 +22,13 @@ function toEdit(
 const toUserEdits = ([userId, { notifications, profile, language }]: [string, UnsentChange]) => {
   const fields = { ...profile, ...(language && { language }) }
   return [
-    toEdit(`user ${userId}`, userId, `user/${userId}`, fields),
-    toEdit(`notifications ${userId}`, userId, `notifications/${userId}`, { ...notifications }),
+    createEdit(`user ${userId}`, userId, `user/${userId}`, fields),
+    createEdit(`notifications ${userId}`, userId, `notifications/${userId}`, { ...notifications }),
   ].filter((edit) => Object.keys(edit.fields).length)
 }
 
-/** Each tag is a field of its own by now. */
-function toFields({ tags, ...values }: EarlierRequest['fields']): PendingEdit['fields'] {
+/** Converts the list of tags to one field for each tag, as edits store them now. */
+function splitTags({ tags, ...values }: EarlierRequest['fields']): PendingEdit['fields'] {
   const tagFields = Array.isArray(tags) ? tags.map((tag) => [`tag ${tag}`, true]) : []
   return { ...values, ...Object.fromEntries(tagFields) }
 }
@@ -36,7 +36,7 @@ function toFields({ tags, ...values }: EarlierRequest['fields']): PendingEdit['f
 const isCreation = ({ thing }: EarlierRequest) =>
   thing.startsWith('profile/new ') || thing.startsWith('pin/new ') || thing.includes(' rating ')
 
-/** Returns the pending edits and creations of earlier releases in their present form, if there are any. */
+/** Converts the unanswered requests of earlier releases to edits and creations. Returns undefined if there are none. */
 export function findEarlierRequests({ user, outbox }: RootState): UnansweredRequests | undefined {
   if (!user.unsent && !outbox.changes.length) return undefined
   return {
@@ -45,10 +45,10 @@ export function findEarlierRequests({ user, outbox }: RootState): UnansweredRequ
       .map(({ _id, userId, thing: key, fields }) => ({ _id, userId, key, given: [fields] })),
     edits: [
       ...outbox.changes
-        // The edits of an account are in `unsent`.
+        // The edits of an account are saved in `user.unsent`.
         .filter((request) => !isCreation(request) && !request.thing.startsWith('user/'))
         .map(({ _id, userId, thing, fields }) =>
-          toEdit(_id, userId, thing as RecordName, toFields(fields)),
+          createEdit(_id, userId, thing as RecordName, splitTags(fields)),
         ),
       ...Object.entries(user.unsent ?? {}).flatMap(toUserEdits),
     ],

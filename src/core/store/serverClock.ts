@@ -1,16 +1,16 @@
 import { setClockDifference } from './slices/app'
 import { store } from './store'
 
-/** Returns the present time by the server's clock. The device's own clock may be hours off. */
+/** Returns the current time by the server's clock. The device's own clock may be hours off. */
 export const serverTime = () => Date.now() + store.getState().app.clockDifference
 
 /**
- * Corrects the difference between the clocks after an answer. The server wrote its time after the request was sent and
- * before now, which leaves a small range: a difference within it stays, any other one moves to the nearer end. So
- * `serverTime` is never earlier than an answer that the device has seen, and a later press has a later time.
+ * Updates the difference between the two clocks when the server has answered. The server read its clock between `sentAt`
+ * and now, so the difference must be in that range. If the stored difference is not, it moves to the nearer end. This way,
+ * `serverTime` never returns an earlier time than the server's latest answer.
  */
 export function noteServerTime(time: number, sentAt: number) {
-  const known = store.getState().app.clockDifference
-  const difference = Math.min(Math.max(known, time - Date.now()), time - sentAt)
-  if (difference !== known) store.dispatch(setClockDifference(difference))
+  const previous = store.getState().app.clockDifference
+  const difference = Math.min(Math.max(previous, time - Date.now()), time - sentAt)
+  if (difference !== previous) store.dispatch(setClockDifference(difference))
 }

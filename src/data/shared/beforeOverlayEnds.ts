@@ -2,21 +2,21 @@ import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { store } from '@/core/store/store'
 
 /**
- * What comes of a task under the loading overlay, as long as that is shown. It ends by itself when a
- * server keeps silent, and nobody then waits any longer: the answer is a failure.
+ * Returns the result of a task that runs under the loading overlay. Rejects if the overlay closes first. It closes by
+ * itself when the server does not respond, and from then on nobody waits for the result.
  */
 export async function beforeOverlayEnds<Result>(task: Promise<Result>): Promise<Result> {
   let stopWatching = () => {}
-  const end = new Promise<never>((_, reject) => {
-    const watch = () => {
+  const overlayClosed = new Promise<never>((_, reject) => {
+    const rejectIfClosed = () => {
       if (!getLoadingRoot(store.getState())) reject(new Error('The server gave no answer in time'))
     }
-    // What came before the task may have taken all the time.
-    watch()
-    stopWatching = store.subscribe(watch)
+    // The overlay may have closed before the task started.
+    rejectIfClosed()
+    stopWatching = store.subscribe(rejectIfClosed)
   })
   try {
-    return await Promise.race([task, end])
+    return await Promise.race([task, overlayClosed])
   } finally {
     stopWatching()
   }

@@ -1,11 +1,11 @@
 import type { Database } from '@/core/database/Database'
 import { writeRecords } from './writeRecords'
 
-/** Answers whether the device has kept the change; a failure is reported under the operation's name. */
+/** Runs a change in a database write. Returns whether it was saved, and reports a failure. */
 export async function changeRecords(realm: Database, funcName: string, change: () => void) {
-  const isKept = await writeRecords(realm, funcName, () => {
+  const isSaved = await writeRecords(realm, funcName, () => {
     change()
     return true
   })
-  return isKept === true
+  return isSaved === true
 }

@@ -20,14 +20,14 @@ const { request } = client
 
 beforeAll(openFamily)
 beforeEach(() => {
-  // Other servers pass over what the app says beside its operations.
+  // Other servers ignore the extensions of a request.
   const plain = request as (document: object, variables: unknown) => Promise<unknown>
   jest
     .spyOn(client, 'request')
     .mockImplementation((document, variables) => plain(document, variables))
 })
 
-/** The server does what it is asked for next, and nobody hears of it. */
+/** Lets the server process the next request, but loses its answer. */
 const loseAnswer = (error: Error) =>
   jest.mocked(client.request).mockImplementationOnce(async (document, variables) => {
     await request(document, variables)
@@ -41,7 +41,7 @@ const groupIds = async () => {
   return groups?.map((group) => group?._id ?? '') ?? []
 }
 
-test('a profile whose answer was lost is made once, and another one after somebody has worked in it', async () => {
+test('creates a profile once when the answer is lost, and another one after the first has been used', async () => {
   const add = () => addNewPremiumProfile('GROUP', false)
   loseAnswer(new TimeOutError())
   await add()
@@ -55,7 +55,7 @@ test('a profile whose answer was lost is made once, and another one after somebo
   await add()
   const [known = '', ...others] = await groupIds()
   settleNewProfile(known)
-  // Somebody else works on the device in a profile of their own.
+  // Another user works in a profile of their own on the same device.
   const user = getUserInfo(store.getState())
   store.dispatch(updateUserInfo({ _id: 'binh' }))
   settleNewProfile('of Binh')
@@ -80,9 +80,9 @@ const lunches: NewPin = {
 }
 
 test.each([
-  ['soon, and looked for at once', new Error('The server gave no answer'), 'Lunches'],
-  ['late, and saved again under another title', new TimeOutError(), 'Meals'],
-])('a pin whose answer was lost is there once: %s', async (_, error, title) => {
+  ['when it fails soon and the app retries', new Error('The server gave no answer'), 'Lunches'],
+  ['when it times out and the user saves it with another title', new TimeOutError(), 'Meals'],
+])('creates a pin once when its answer is lost: %s', async (_, error, title) => {
   const accountProfileId = selectedProfileId()
   const pin = { ...lunches, iconName: title }
   loseAnswer(error)
@@ -93,7 +93,7 @@ test.each([
   expect(made).toMatchObject([{ title }])
 })
 
-test('a pin that was deleted after its answer was lost can be created again', async () => {
+test('creates another pin when the user deleted the one whose answer was lost', async () => {
   jest.restoreAllMocks()
   const accountProfileId = selectedProfileId()
   const pin = { ...lunches, title: 'Deleted' }

@@ -11,36 +11,36 @@ import { type PendingCreation, putCreation, removeCreation } from '@/core/store/
 import { persistor, store } from '@/core/store/store'
 
 interface Creation<Given extends object, Created> {
-  /** Names what is to be created, the same whenever the user asks for it again. */
+  /** Identifies what to create. The same key means that the user repeats an earlier attempt. */
   key: string
-  /** By what `find` recognises it on the server. */
+  /** The fields by which `find` recognises the record on the server. */
   given: Given
-  /** Looks for what an earlier attempt has created. */
+  /** Looks for a record that an earlier attempt created. */
   find: (attempts: readonly Partial<Given>[]) => Promise<Created | undefined>
   create: (extensions: Pick<Extensions, 'creationId'>) => Promise<Created>
 }
 
-/** Creations that are being sent, by session and key. */
+/** The creations in progress, by session and key. */
 const running = new Map<string, { creation: PendingCreation; end: Promise<unknown> }>()
 
-/** Continues the creation that has no answer yet, or begins a new one. */
-function startCreation(key: string, given: object, running?: PendingCreation): PendingCreation {
+/** Adds an attempt to the pending creation with this key, or starts a new creation. */
+function addAttempt(key: string, given: object, current?: PendingCreation): PendingCreation {
   const state = store.getState()
   const userId = getUserInfo(state)?._id
   const isSame = (one: PendingCreation) => one.key === key && one.userId === userId
-  const known = running ?? state.outbox.creations.find(isSame)
+  const pending = current ?? state.outbox.creations.find(isSame)
   return {
-    _id: known?._id ?? randomUUID(),
+    _id: pending?._id ?? randomUUID(),
     userId,
     key,
-    given: [...(known?.given ?? []), { ...given }],
+    given: [...(pending?.given ?? []), { ...given }],
   }
 }
 
 /**
- * Creates a record on the server, once. An answer may be lost, and the user may ask again, also after a restart. Every
- * attempt sends the same id, by which our server recognises it. Others ignore the id, so each attempt after the first one
- * looks for the record before.
+ * Creates a record on the server exactly once, even if an answer is lost and the user tries again, possibly after a
+ * restart. All attempts send the same id, by which our server recognises them. Other servers ignore the id, so from the
+ * second attempt on, `find` first looks for the record.
  */
 export async function createOnce<Given extends object, Created>({
   key,
@@ -49,11 +49,11 @@ export async function createOnce<Given extends object, Created>({
   create,
 }: Creation<Given, Created>): Promise<Created> {
   const session = presentSession()
-  const name = `${session} ${key}`
-  const previous = running.get(name)
-  const creation = startCreation(key, given, previous?.creation)
+  const sessionKey = `${session} ${key}`
+  const previous = running.get(sessionKey)
+  const creation = addAttempt(key, given, previous?.creation)
   const attempts = creation.given as Partial<Given>[]
-  /** Whether an attempt had no answer: the record may be there. */
+  /** Whether the server may already have the record, because an attempt got no answer. */
   let isUncertain = attempts.length > 1
   store.dispatch(putCreation(creation))
 
@@ -70,27 +70,27 @@ export async function createOnce<Given extends object, Created>({
   }
 
   async function send() {
-    // A second press while the first request is running asks for nothing else.
+    // If the user pressed the button twice, the second request must find the record that the first one creates.
     await previous?.end.catch(() => undefined)
     await persistor.flush()
     const options = { mutationFn: attempt, retry: retryOnce }
     return new MutationObserver(queryClient, options).mutate()
   }
 
-  const end = send()
-  running.set(name, { creation, end })
+  const result = send()
+  running.set(sessionKey, { creation, end: result })
   try {
-    const created = await end
+    const created = await result
     store.dispatch(removeCreation(creation._id))
     return created
   } catch (error) {
     const wasDeleted = error instanceof ServerError && error.message.includes('was deleted')
     if (!isUncertain || wasDeleted) store.dispatch(removeCreation(creation._id))
     if (!wasDeleted) throw error
-    // An earlier attempt has created the record, and the user has deleted it since: now the user wants another one.
-    running.delete(name)
+    // The user has deleted the record that an earlier attempt created, and now wants another one.
+    running.delete(sessionKey)
     return createOnce({ key, given, find, create })
   } finally {
-    if (running.get(name)?.end === end) running.delete(name)
+    if (running.get(sessionKey)?.end === result) running.delete(sessionKey)
   }
 }

@@ -1,6 +1,6 @@
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Returns the fields for which at least one of the versions has another value. */
+/** Returns the fields that differ from at least one of the versions. */
 export const findDifferences = <Fields extends object>(
   fields: Fields,
   versions: readonly Partial<Fields>[],

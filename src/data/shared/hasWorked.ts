@@ -1,4 +1,4 @@
-/** Whether a request has succeeded, for one that reports its failure itself. */
+/** Resolves to whether a request succeeded. Use it for requests that report their own failures. */
 export const hasWorked = (request: Promise<unknown>) =>
   request.then(
     () => true,

@@ -7,11 +7,10 @@ export const tellOfFailure = () =>
   showToast({ type: 'error', text1: TranslateService.translate('toast.internal') })
 
 /**
- * The one way to report a failure: it is logged under the operation's name, and the user is told that
- * something went wrong. Requests whose answer a screen shows hand in `showToastError` of
- * `useCommonFunction`, which also tells a lost connection.
+ * Logs an error under the operation's name and shows a message, unless the session has ended. By default, the message says
+ * that something went wrong. `showToastError` of `useCommonFunction` also recognises a lost connection.
  */
-export function reportFailure(funcName: string, error: unknown, tell = tellOfFailure) {
+export function reportFailure(funcName: string, error: unknown, showMessage = tellOfFailure) {
   LoggerService({ funcName, text: error })
-  if (!(error instanceof SessionOverError)) tell()
+  if (!(error instanceof SessionOverError)) showMessage()
 }

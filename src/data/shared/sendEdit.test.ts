@@ -17,69 +17,69 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const { request } = client
-const ownId = () => getUserInfo(store.getState())?._id ?? ''
-const pending = () => store.getState().outbox.edits
+const getOwnId = () => getUserInfo(store.getState())?._id ?? ''
+const getPendingEdits = () => store.getState().outbox.edits
 
-/** Sends an edit of the account. Returns the message of a failure. */
+/** Saves an edit of the account. Returns "saved" or the message of the error. */
 const edit = (changes: UserFields, wasRead: UserFields = {}) =>
   sendEdit<UserFields, unknown>({
-    record: `user/${ownId()}`,
+    record: `user/${getOwnId()}`,
     changes,
     findTakenBack: (edits) =>
       edits.some(({ name }) => name && name !== wasRead.name) ? wasRead : {},
     request: (profile, extensions) =>
-      client.request(UPDATE_USER_INFO, { userId: ownId(), profile }, extensions),
+      client.request(UPDATE_USER_INFO, { userId: getOwnId(), profile }, extensions),
   }).then(
     () => 'saved',
     ({ message }: Error) => message,
   )
 
-/** Another device of the same user, whose requests are not held up. */
+/** Edits the name on another device of the same user. */
 const editElsewhere = (name: string) =>
   request(
     UPDATE_USER_INFO,
-    { userId: ownId(), profile: { name } },
+    { userId: getOwnId(), profile: { name } },
     { editTimes: { name: Date.now() } },
   )
 
 const profile = async () =>
-  (await request(GET_OWN_PROFILE, { userId: ownId() })).getFullUser?.profile
+  (await request(GET_OWN_PROFILE, { userId: getOwnId() })).getFullUser?.profile
 
-/** Holds up the next request. Returns how to let it arrive, as often as the network likes. */
-function holdUpNext(error: Error = new TimeOutError()) {
-  let arrive = async (): Promise<unknown> => undefined
-  jest.spyOn(client, 'request').mockImplementationOnce((...late) => {
-    arrive = () => request(...late)
+/** Times out the next request before it reaches the server. Returns a function that delivers it, as often as it is called. */
+function holdNextRequest(error: Error = new TimeOutError()) {
+  let deliver = async (): Promise<unknown> => undefined
+  jest.spyOn(client, 'request').mockImplementationOnce((...args) => {
+    deliver = () => request(...args)
     return Promise.reject(error)
   })
-  return () => arrive()
+  return () => deliver()
 }
 
 let time = Date.now()
 
 beforeAll(openFamily)
 beforeEach(() => {
-  // Between two presses some time passes.
+  // Make every edit later than the one before.
   jest.spyOn(Date, 'now').mockImplementation(() => (time += 10))
 })
 afterEach(() => jest.restoreAllMocks())
 
-test('an edit that arrives late does not replace a later one, whichever device that came from', async () => {
-  const arrive = holdUpNext()
+test('does not replace a later edit, from this or another device, when a request arrives late', async () => {
+  const deliver = holdNextRequest()
   expect(await edit({ name: 'Late' })).toBe('The server gave no answer')
   await editElsewhere('Elsewhere')
-  await arrive()
+  await deliver()
   expect(await profile()).toMatchObject({ name: 'Elsewhere' })
 
-  const arriveAgain = holdUpNext()
+  const deliverAgain = holdNextRequest()
   await edit({ name: 'Late' })
   expect(await edit({ name: 'Later' })).toBe('saved')
-  await arriveAgain()
+  await deliverAgain()
   expect(await profile()).toMatchObject({ name: 'Later' })
-  expect(pending()).toEqual([])
+  expect(getPendingEdits()).toEqual([])
 })
 
-test('a request that the network delivers twice does not undo a later edit', async () => {
+test('does not undo a later edit when the network delivers a request twice', async () => {
   const requests = jest.spyOn(client, 'request')
   await edit({ name: 'First' })
   const [sent] = requests.mock.calls
@@ -88,56 +88,56 @@ test('a request that the network delivers twice does not undo a later edit', asy
   expect(await profile()).toMatchObject({ name: 'Second' })
 })
 
-test('an edit that fails soon is sent again with the time of its press', async () => {
-  holdUpNext(new Error('Network request failed'))
+test('retries a failed request with the time of the original edit', async () => {
+  holdNextRequest(new Error('Network request failed'))
   const requests = jest.mocked(client.request)
   expect(await edit({ name: 'Twice' })).toBe('saved')
   const times = requests.mock.calls.map(([, , extensions]) => extensions)
   expect(times).toEqual([times[0], times[0]])
 })
 
-test('an edit without an answer stays pending until its field is saved, and another field leaves it alone', async () => {
-  const arrive = holdUpNext()
+test('keeps an unanswered edit pending until its field is saved, even if another field is saved before', async () => {
+  const deliver = holdNextRequest()
   await edit({ name: 'Slow' })
   expect(await edit({ latestActiveAccountProfileId: 'home' })).toBe('saved')
-  expect(pending()).toMatchObject([{ fields: { name: 'Slow' } }])
-  await arrive()
+  expect(getPendingEdits()).toMatchObject([{ fields: { name: 'Slow' } }])
+  await deliver()
   expect(await profile()).toMatchObject({ name: 'Slow', latestActiveAccountProfileId: 'home' })
   await edit({ name: 'Slow' })
-  expect(pending()).toEqual([])
+  expect(getPendingEdits()).toEqual([])
 })
 
-test('taking back an edit replaces only that edit', async () => {
+test('replaces only the pending edit when the user changes a field back', async () => {
   for (const isSetElsewhere of [false, true]) {
     await edit({ name: 'Read' })
-    const arrive = holdUpNext()
+    const deliver = holdNextRequest()
     await edit({ name: 'Lost' })
     if (isSetElsewhere) await editElsewhere('Elsewhere')
     expect(await edit({}, { name: 'Read' })).toBe('saved')
-    await arrive()
+    await deliver()
     expect(await profile()).toMatchObject({ name: isSetElsewhere ? 'Elsewhere' : 'Read' })
   }
 })
 
-test('an edit stays pending however many other edits fail after it', async () => {
-  const arrive = holdUpNext()
+test('keeps an edit pending when 200 other edits fail after it', async () => {
+  const deliver = holdNextRequest()
   await edit({ name: 'Waiting' })
-  const [waiting] = pending()
+  const [waiting] = getPendingEdits()
   if (!waiting) throw new Error('Nothing is pending')
   for (let index = 0; index < 200; index++) {
     store.dispatch(addEdit({ ...waiting, _id: `${index}`, record: `transaction/${index}` }))
   }
-  expect(pending()).toContainEqual(waiting)
-  store.dispatch(forgetOutbox(ownId()))
-  await arrive()
+  expect(getPendingEdits()).toContainEqual(waiting)
+  store.dispatch(forgetOutbox(getOwnId()))
+  await deliver()
 })
 
-test('what the server refuses is not pending', async () => {
+test('does not keep a refused edit pending', async () => {
   expect(await edit({ name: 'x'.repeat(2000) })).toBe('Bad request')
-  expect(pending()).toEqual([])
+  expect(getPendingEdits()).toEqual([])
 })
 
-test('the next user of the device does not wait for the requests of the former one', async () => {
+test('sends an edit of the next user while a request of the previous user is still running', async () => {
   const answer = Promise.withResolvers<never>()
   const isSent = Promise.withResolvers<void>()
   jest.spyOn(client, 'request').mockImplementationOnce(() => {
@@ -155,12 +155,12 @@ test('the next user of the device does not wait for the requests of the former o
 })
 
 test.each([-3_600_000, 3_600_000])(
-  'a clock that is off by %d ms changes nothing once the server has answered',
+  'corrects a device clock that is off by %d ms once the server has answered',
   (error) => {
     store.dispatch(setClockDifference(0))
     const deviceTime = 1_000_000_000
     jest.spyOn(Date, 'now').mockReturnValue(deviceTime)
-    // The answer took 400 ms, and a slower one says less.
+    // The first answer took 400 ms. The second one was slower, so it is less precise.
     noteServerTime(deviceTime - 100 - error, deviceTime - 400)
     noteServerTime(deviceTime - 100 - error, deviceTime - 9000)
     expect(Math.abs(serverTime() - (deviceTime - error))).toBeLessThanOrEqual(400)

@@ -19,24 +19,24 @@ import {
 } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
-// Edits of records on the server. The latest press wins, field by field: each edited field is sent with the time at which
-// the user pressed, and the server skips a field that somebody has set by a later press. So requests need no order. One that
-// arrives late or twice, from this device or another one, does no harm.
+// Edits records on the server. The latest edit of each field wins: every edited field is sent with the time at which the
+// user pressed "Save", and the server skips a field that was set at a later time. So it does no harm if a request arrives
+// late, twice or out of order.
 
 export interface Edit<Fields extends object> {
   record: RecordName
-  /** The signed-in user unless given. */
+  /** Defaults to the signed-in user. */
   userId?: string
-  /** The fields that the user has set, with the other fields of their groups. */
+  /** The fields that the user edited, with the other fields of their groups. */
   changes: Fields
   /**
-   * Returns the fields that the user takes back: the editor shows them as they were before the pending edits, which the
-   * server may have.
+   * Returns the fields that the user has changed back to the values that the editor read. They must be sent if the server
+   * may have saved one of the pending edits.
    */
   findTakenBack?: (pending: readonly Partial<Fields>[]) => Fields
 }
 
-/** Sends the fields. The times go into the extensions of the request that changes the record. */
+/** Sends the fields. Must pass `extensions` on to the client, so that the server gets the time of each edit. */
 type Request<Fields, Answer> = (
   fields: Fields,
   extensions: Pick<Extensions, 'editTimes'>,
@@ -44,67 +44,68 @@ type Request<Fields, Answer> = (
 
 interface SentEdit<Fields extends object, Answer> extends Edit<Fields> {
   request: Request<Fields, Answer>
-  /** `retryOnce` unless given. */
+  /** Defaults to `retryOnce`. */
   retry?: MutationOptions['retry']
 }
 
-const ownId = () => getUserInfo(store.getState())?._id
+const getOwnId = () => getUserInfo(store.getState())?._id
 
-const selectPending = (edits: readonly PendingEdit[], record: RecordName, userId = ownId()) =>
+const findPendingEdits = (edits: readonly PendingEdit[], record: RecordName, userId = getOwnId()) =>
   edits.filter((edit) => edit.record === record && edit.userId === userId)
 
-const toFields = <Fields>(edits: readonly PendingEdit[]) =>
+const getFieldsOfEdits = <Fields>(edits: readonly PendingEdit[]) =>
   edits.map(({ fields }) => fields as Partial<Fields>)
 
-/** Returns the fields of each edit of a record that the server has not answered, the oldest edit first. */
+/** Returns the fields of each pending edit of a record, oldest first. */
 export const getPendingFields = <Fields>(record: RecordName, userId?: string) =>
-  toFields<Fields>(selectPending(store.getState().outbox.edits, record, userId))
+  getFieldsOfEdits<Fields>(findPendingEdits(store.getState().outbox.edits, record, userId))
 
-/** The same for an editor, which offers to save again what has no answer. */
+/** Returns the same fields as `getPendingFields` and re-renders when they change, so that the user can save them again. */
 export function usePendingFields<Fields>(record: RecordName) {
   const edits = useAppSelector(({ outbox }) => outbox.edits)
-  return toFields<Fields>(selectPending(edits, record))
+  return getFieldsOfEdits<Fields>(findPendingEdits(edits, record))
 }
 
-const namesOf = (fields: object) =>
+const getDefinedFields = (fields: object) =>
   Object.entries(fields).flatMap(([name, value]) => (value === undefined ? [] : name))
 
 /**
- * Puts an edit into the outbox, where it stays until the server has answered, also over a restart. What the user sets gets
- * the present time. What the user takes back gets a time just after the pending edit: it replaces that edit, and nothing
- * that somebody else has set since.
+ * Adds an edit to the outbox, where it stays until the server answers, even after a restart. Fields that the user set get
+ * the current time. Fields that the user changed back get a time just after the pending edit: they replace that edit, but
+ * nothing that another user has set since.
  */
 export function addPendingEdit<Fields extends object>({
   record,
-  userId = ownId(),
+  userId = getOwnId(),
   changes,
   findTakenBack,
 }: Edit<Fields>): PendingEdit {
-  const pending = selectPending(store.getState().outbox.edits, record, userId)
+  const pending = findPendingEdits(store.getState().outbox.edits, record, userId)
   const failed = pending.filter(({ isSending }) => !isSending)
-  let takenBack = findTakenBack?.(toFields(failed))
-  // The user has just asked for what is still being sent, and takes it back only by changing nothing else.
-  if (!namesOf({ ...takenBack, ...changes }).length) takenBack = findTakenBack?.(toFields(pending))
+  let takenBack = findTakenBack?.(getFieldsOfEdits(failed))
+  // Edits that are still being sent are reverted only if there is nothing else to save. Otherwise the user wants them.
+  if (!getDefinedFields({ ...takenBack, ...changes }).length)
+    takenBack = findTakenBack?.(getFieldsOfEdits(pending))
 
   const timeAfterPending = (group: string) =>
     1 + Math.max(0, ...pending.map(({ times }) => times[group] ?? 0))
   const times: PendingEdit['times'] = {}
-  const setTimes = (fields: object, timeOf: (group: string) => number) => {
-    for (const group of namesOf(fields).map((name) => groupOf(kindOf(record), name))) {
-      times[group] = timeOf(group)
+  const setTimes = (fields: object, getTime: (group: string) => number) => {
+    for (const group of getDefinedFields(fields).map((name) => groupOf(kindOf(record), name))) {
+      times[group] = getTime(group)
     }
   }
   setTimes({ ...takenBack }, timeAfterPending)
   setTimes(changes, (group) => Math.max(serverTime(), timeAfterPending(group)))
 
-  const wanted = Object.entries({ ...takenBack, ...changes })
-  const fields = Object.fromEntries(wanted.filter(([, value]) => value !== undefined))
+  const entries = Object.entries({ ...takenBack, ...changes })
+  const fields = Object.fromEntries(entries.filter(([, value]) => value !== undefined))
   const edit = { _id: randomUUID(), userId, record, fields, times, isSending: true }
   store.dispatch(addEdit(edit))
   return edit
 }
 
-/** Sends fields of a record with the times of their presses, and a second time after a failure that came soon. */
+/** Sends fields with the times of their edits. When the server has answered, removes these edits from the outbox. */
 async function send<Fields, Answer>(
   edit: Pick<PendingEdit, 'userId' | 'record' | 'fields' | 'times'>,
   request: Request<Fields, Answer>,
@@ -113,7 +114,7 @@ async function send<Fields, Answer>(
   const session = presentSession()
   await persistor.flush()
   const mutationFn = () => {
-    // After a long wait somebody else may have signed in.
+    // Another user may have signed in during a long request.
     if (presentSession() !== session) throw new SessionOverError()
     return request(edit.fields as Fields, { editTimes: edit.times })
   }
@@ -122,32 +123,32 @@ async function send<Fields, Answer>(
   return answer
 }
 
-/** Sends an edit. Without an answer it stays pending, and the user may save again: that is a new edit. */
+/** Sends an edit. Without an answer, the edit stays pending, and saving again creates a new edit. */
 export async function sendEdit<Fields extends object, Answer>({
   request,
   retry,
-  ...given
+  ...newEdit
 }: SentEdit<Fields, Answer>): Promise<Answer> {
-  const edit = addPendingEdit(given)
+  const edit = addPendingEdit(newEdit)
   try {
     return await send(edit, request, retry)
   } catch (error) {
-    // An earlier edit may still be without an answer.
+    // `dropEdit` keeps earlier edits of the same fields, because the server may have saved them.
     store.dispatch(error instanceof ServerError ? dropEdit(edit) : leaveEdit(edit._id))
     throw error
   }
 }
 
 /**
- * Sends everything that is pending for a record in one request, with the times of the presses. For settings that the app
- * shows at once and saves by itself as soon as there is a connection.
+ * Sends all pending edits of a record in one request. For settings that need no "Save" button: the app sends them as soon
+ * as there is a connection.
  */
 export async function sendPendingEdits<Fields extends object>(
   record: RecordName,
   userId: string,
   request: Request<Fields, unknown>,
 ): Promise<void> {
-  const edits = selectPending(store.getState().outbox.edits, record, userId)
+  const edits = findPendingEdits(store.getState().outbox.edits, record, userId)
   if (!edits.length) return
   const fields = Object.assign({}, ...edits.map((edit) => edit.fields))
   const times = Object.assign({}, ...edits.map((edit) => edit.times))
@@ -155,7 +156,7 @@ export async function sendPendingEdits<Fields extends object>(
   try {
     await send(merged, request)
   } catch (error) {
-    // What the server refuses is not sent again.
+    // Do not send refused edits again.
     if (error instanceof ServerError) store.dispatch(settleEdit(merged))
     throw error
   }

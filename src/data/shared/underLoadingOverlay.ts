@@ -1,7 +1,7 @@
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { store } from '@/core/store/store'
 
-/** Runs a task while the loading overlay keeps the user from pressing anything, whatever comes of it. */
+/** Runs a task under the loading overlay, which blocks all input until the task succeeds or fails. */
 export async function underLoadingOverlay<Result>(task: () => Promise<Result>): Promise<Result> {
   store.dispatch(startLoadingRoot())
   try {

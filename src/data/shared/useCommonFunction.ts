@@ -9,23 +9,23 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { tellOfFailure } from './reportFailure'
 
-/** Android slides the keyboard away before the sheet beneath it can move without a jump. */
-const KEYBOARD_TIME = 900
+/** In milliseconds. On Android, the chat jumps if it closes before the keyboard is hidden. */
+const KEYBOARD_HIDE_TIME = 900
 
 export const presentScreen = () => navigationRef.getCurrentRoute()?.key
 
-/** Goes back from the screen, unless the user has left it by then. */
+/** Goes back, unless the user has already left the given screen. */
 export function leaveScreen(screen: string | undefined) {
   if (presentScreen() === screen) goBack()
 }
 
-/** Leaves the present screen, or the given one. */
-async function goBackAfterTimeOut(wait = 1000, screen = presentScreen()) {
-  await new Promise((resolve) => setTimeout(resolve, wait))
+/** Goes back after a delay, unless the user has left the screen by then. */
+async function goBackAfterTimeOut(milliseconds = 1000, screen = presentScreen()) {
+  await new Promise((resolve) => setTimeout(resolve, milliseconds))
   leaveScreen(screen)
 }
 
-/** What the user is told when a request fails, and the small waits around leaving a screen. */
+/** Returns helpers that show errors of requests, and that leave a screen or the chat. */
 export function useCommonFunction() {
   const showToastError = () => {
     if (!getNetworkState().isConnected) {
@@ -46,7 +46,7 @@ export function useCommonFunction() {
       if (close) ChatProviderService.close()
       followUp?.()
     }
-    if (DeviceScale.isAndroid()) setTimeout(leaveChat, KEYBOARD_TIME)
+    if (DeviceScale.isAndroid()) setTimeout(leaveChat, KEYBOARD_HIDE_TIME)
     else leaveChat()
   }
 
@@ -54,6 +54,6 @@ export function useCommonFunction() {
     showToastError,
     closeChatScreen,
     goBackAfterTimeOut,
-    delay: (task?: () => void, wait = 500) => setTimeout(() => task?.(), wait),
+    delay: (task?: () => void, milliseconds = 500) => setTimeout(() => task?.(), milliseconds),
   }
 }

@@ -40,5 +40,5 @@ const getDeactivatedMessage = (): ChatMessage[] => [
 
 const notices = { openLeavedRemovedModal, getDeactivatedMessage }
 
-/** What a member who has left a shared profile is told in place of a change: by dialog or in the chat. */
+/** Returns a dialog and a chat message that tell former members of a profile why they cannot change it. */
 export const useDeactivatedProfile = () => notices

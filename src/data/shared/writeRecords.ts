@@ -1,10 +1,7 @@
 import type { Database } from '@/core/database/Database'
 import { reportFailure } from './reportFailure'
 
-/**
- * Changes the device's records and answers what the change gives. When the device does not keep it, the
- * failure is reported under the operation's name and there is no answer.
- */
+/** Runs a change in a database write and returns its result, or reports a failure and returns `undefined`. */
 export async function writeRecords<Result>(
   realm: Database,
   funcName: string,

@@ -10,82 +10,82 @@ import {
 } from './caching'
 
 export interface OutgoingMessage {
-  /** Who has said it: nobody else sees it or sends it. */
+  /** The author. The message is not shown to other users of the device, and only the author can send it again. */
   userId: string
   message: ChatMessage
   /** Empty for the global chat. */
   accountProfileId: string
-  /** The first message of its thread; none for what was said in a main chat. */
+  /** The id of the first message in the thread. Undefined in a main chat. */
   threadId?: string
-  /** On its way. Otherwise it stays here until the user sends it again. */
+  /** Whether a request is running. If not, sending has failed, and the user can try again. */
   isSending: boolean
 }
 
-/** A payment that the server was asked to record. It may have done so although no answer came. */
+/** A payment that the server was asked to record. It may have done so even if no answer arrived. */
 export interface SentPayment {
   _id: string
   userId?: string
-  /** As it was sent. Once there is an answer, its words are not kept any longer. */
+  /** The payment as it was last sent. */
   transaction?: Record<string, unknown>
-  /** The fields that an earlier try had otherwise: which of them has arrived is not known. */
+  /** The fields that had other values in an earlier attempt. The server may have either value. */
   unsure?: string[]
-  /** The id of its record on the server, if that is known. */
+  /** The id of the server's record, if known. */
   recordId?: string
 }
 
-/** A request without an answer, as earlier releases saved it. `findEarlierRequests` turns it into an edit or a creation. */
+/** An unanswered request as saved by earlier releases. `findEarlierRequests` converts it to an edit or a creation. */
 export interface EarlierRequest {
   _id: string
   userId?: string
-  /** What was changed, such as `transaction/ID`, or is to be created. */
+  /** The edited record, such as `transaction/ID`, or a key for what was to be created. */
   thing: string
   fields: Record<string, unknown>
 }
 
-/** An edit of a record on the server that has no answer yet: the server may have it or not. */
+/** An edit that the server has not answered. The server may have saved it anyway. */
 export interface PendingEdit {
   _id: string
   userId?: string
   record: RecordName
   /** The new values of the edited fields. */
   fields: Record<string, unknown>
-  /** When the user pressed for each edited group of fields, by the server's clock. */
+  /** When the user saved each edited group of fields, by the server's clock. */
   times: Record<string, number>
-  /** Its answer may still come. */
+  /** Whether a request is running, so that an answer may still arrive. */
   isSending: boolean
 }
 
-/** What the server was asked to create, without an answer so far. */
+/** A record that the server was asked to create, without an answer so far. */
 export interface PendingCreation {
-  /** Sent in every attempt, so that the server creates it once. */
+  /** Sent with every attempt, so that the server creates only one record. */
   _id: string
   userId?: string
-  /** Names what is to be created, such as "profile/new GROUP". */
+  /** Identifies what to create, such as "profile/new GROUP". */
   key: string
-  /** What was given in each attempt, the first one first. */
+  /** The fields of each attempt, oldest first. */
   given: Record<string, unknown>[]
 }
 
-/** What somebody has made of a card that asks about a payment, whether or not it was sent. */
+/** The user's input on a card that asks about a payment. Kept so that it survives a restart. */
 export interface CardChoice {
-  /** The id of its message. */
+  /** The id of the card's message. */
   _id: string
   userId?: string
-  /** How a bill is divided, by the ids of its members. */
+  /** Each member's share of the bill, by member id. */
   shares?: Record<string, Share>
-  /** How the card had divided it: otherwise by now, it was recorded on another device. */
+  /** The shares that the card suggested. If they have changed, the payment was recorded on another device. */
   proposed?: number[]
-  /** Who got money. */
+  /** The member who received the money. */
   recipientId?: string
 }
 
 interface OutboxState {
-  /** What the user has said and the server does not have. */
+  /** Messages that the server has not received. */
   messages: OutgoingMessage[]
-  /** What the user has said and the assistant has yet to act on, in a profile of the device as well. */
+  /** Messages that the assistant has not processed, including those in local ledgers. */
   unanswered: OutgoingMessage[]
   payments: SentPayment[]
-  /** Only what an earlier release has left here. */
+  /** Requests saved by earlier releases. Empty once the app has started. */
   changes: EarlierRequest[]
   edits: PendingEdit[]
   creations: PendingCreation[]
@@ -102,49 +102,51 @@ const initialState: OutboxState = {
   choices: [],
 }
 
-/** Nobody sends a payment again after so many others. */
-const KNOWN_REQUESTS = 100
+/** Limits the payments, creations and card choices that are kept. Nobody retries one after 100 others. */
+const MAX_REQUESTS = 100
 
 export type UnansweredRequests = Pick<OutboxState, 'edits' | 'creations'>
 
-type Answered = Pick<PendingEdit, 'userId' | 'record' | 'times'>
+type EditedGroups = Pick<PendingEdit, 'userId' | 'record' | 'times'>
 
-/** Removes the groups of fields of a record for which `isOver` says so, from its pending edits. */
-function removeGroups(
+/** Removes the groups of fields for which `isOver` returns true from the pending edits of a record. */
+function removeFieldGroups(
   edits: PendingEdit[],
-  { userId, record }: Answered,
+  { userId, record }: EditedGroups,
   isOver: (group: string, time: number) => boolean,
 ) {
   return edits.flatMap((edit) => {
     if (edit.record !== record || edit.userId !== userId) return edit
     const times = Object.entries(edit.times).filter(([group, time]) => !isOver(group, time))
     if (!times.length) return []
-    const left = new Map(times)
+    const remainingGroups = new Map(times)
     const kind = kindOf(record)
-    const fields = Object.entries(edit.fields).filter(([name]) => left.has(groupOf(kind, name)))
+    const fields = Object.entries(edit.fields).filter(([name]) =>
+      remainingGroups.has(groupOf(kind, name)),
+    )
     return { ...edit, fields: Object.fromEntries(fields), times: Object.fromEntries(times) }
   })
 }
 
 type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
 
-const idOf = ({ message }: OutgoingMessage) => message._id
+const getMessageId = ({ message }: OutgoingMessage) => message._id
 
-const without = (entries: OutgoingMessage[], id: string) =>
-  entries.filter((entry) => idOf(entry) !== id)
+const removeMessage = (entries: OutgoingMessage[], id: string) =>
+  entries.filter((entry) => getMessageId(entry) !== id)
 
-/** Until the user sends it again. Answers whether it is there. */
-function leave(entries: Pick<OutgoingMessage, 'message' | 'isSending'>[], id: string) {
+/** Marks a message as failed, so that the user can send it again. Returns whether it was in the list. */
+function markAsFailed(entries: Pick<OutgoingMessage, 'message' | 'isSending'>[], id: string) {
   const entry = entries.find(({ message }) => message._id === id)
   if (entry) entry.isSending = false
   return entry !== undefined
 }
 
-/** An answer may be lost on its way back: what comes from the server has reached it. */
-function dropArrived(state: OutboxState, arrived: readonly ChatMessage[]) {
+/** Removes messages that the server returns. It has received them, even if its answer was lost. */
+function removeReceivedMessages(state: OutboxState, receivedMessages: readonly ChatMessage[]) {
   if (!state.messages.length) return
-  const ids = new Set(arrived.map(({ _id }) => _id))
-  state.messages = state.messages.filter((entry) => !ids.has(idOf(entry)))
+  const ids = new Set(receivedMessages.map(({ _id }) => _id))
+  state.messages = state.messages.filter((entry) => !ids.has(getMessageId(entry)))
 }
 
 const slice = createSlice({
@@ -152,43 +154,43 @@ const slice = createSlice({
   initialState,
   reducers: {
     putIntoOutbox(state: OutboxState, { payload }: NewEntry) {
-      const others = without(state.messages, payload.message._id)
+      const others = removeMessage(state.messages, payload.message._id)
       state.messages = [...others, { ...payload, isSending: true }]
     },
     takeFromOutbox(state: OutboxState, { payload }: PayloadAction<string>) {
-      state.messages = without(state.messages, payload)
+      state.messages = removeMessage(state.messages, payload)
     },
     awaitAnswer(state: OutboxState, { payload }: NewEntry) {
-      const others = without(state.unanswered, payload.message._id)
+      const others = removeMessage(state.unanswered, payload.message._id)
       state.unanswered = [...others, { ...payload, isSending: true }]
     },
     markAnswered(state: OutboxState, { payload }: PayloadAction<string>) {
-      state.unanswered = without(state.unanswered, payload)
+      state.unanswered = removeMessage(state.unanswered, payload)
     },
     notePayment(state: OutboxState, { payload }: PayloadAction<SentPayment>) {
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
-      state.payments = [...others, payload].slice(-KNOWN_REQUESTS)
+      state.payments = [...others, payload].slice(-MAX_REQUESTS)
     },
-    /** There is no limit: an edit that waits for a connection must not be lost. */
+    /** Adds an edit. There is no limit, because an edit that waits for a connection must not be lost. */
     addEdit(state: OutboxState, { payload }: PayloadAction<PendingEdit>) {
       state.edits.push(payload)
     },
-    /** No answer came. The edit stays pending. */
+    /** Keeps an edit pending when its request ends without an answer. */
     leaveEdit(state, { payload }: PayloadAction<string>) {
       const edit = state.edits.find(({ _id }) => _id === payload)
       if (edit) edit.isSending = false
     },
-    /** The server has answered. It ignores earlier edits of the same fields from now on. */
-    settleEdit(state: OutboxState, { payload }: PayloadAction<Answered>) {
-      state.edits = removeGroups(
+    /** Removes an answered edit, and earlier edits of the same fields, which the server now ignores. */
+    settleEdit(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
+      state.edits = removeFieldGroups(
         state.edits,
         payload,
         (group, time) => time <= (payload.times[group] ?? Number.NEGATIVE_INFINITY),
       )
     },
-    /** The server has refused this edit. It may still have an earlier one. */
-    dropEdit(state: OutboxState, { payload }: PayloadAction<Answered>) {
-      state.edits = removeGroups(
+    /** Removes a refused edit. Earlier edits of the same fields stay, because the server may have saved them. */
+    dropEdit(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
+      state.edits = removeFieldGroups(
         state.edits,
         payload,
         (group, time) => time === payload.times[group],
@@ -196,23 +198,23 @@ const slice = createSlice({
     },
     putCreation(state: OutboxState, { payload }: PayloadAction<PendingCreation>) {
       const others = state.creations.filter(({ _id }) => _id !== payload._id)
-      state.creations = [...others, payload].slice(-KNOWN_REQUESTS)
+      state.creations = [...others, payload].slice(-MAX_REQUESTS)
     },
     removeCreation(state, { payload }: PayloadAction<string>) {
       state.creations = state.creations.filter(({ _id }) => _id !== payload)
     },
-    /** Replaces what earlier releases have left here, or elsewhere in the store. */
+    /** Replaces the requests that earlier releases saved, here and in the `user` slice, with their current form. */
     takeOverRequests(state: OutboxState, { payload }: PayloadAction<UnansweredRequests>) {
       state.changes = []
       state.edits = [...payload.edits, ...state.edits]
       state.creations = [...payload.creations, ...state.creations]
     },
     noteChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
-      const known = state.choices.find(({ _id }) => _id === payload._id)
-      const others = state.choices.filter((choice) => choice !== known)
-      state.choices = [...others, { ...known, ...payload }].slice(-KNOWN_REQUESTS)
+      const previous = state.choices.find(({ _id }) => _id === payload._id)
+      const others = state.choices.filter((choice) => choice !== previous)
+      state.choices = [...others, { ...previous, ...payload }].slice(-MAX_REQUESTS)
     },
-    /** The guest's records have become an account's. */
+    /** Moves a guest's messages to the account that the guest signed up for. */
     handOverOutbox(state, { payload }: PayloadAction<{ from: string; to: string }>) {
       for (const entry of [...state.messages, ...state.unanswered]) {
         if (entry.userId === payload.from) entry.userId = payload.to
@@ -229,23 +231,29 @@ const slice = createSlice({
       state.choices = state.choices.filter(isOthers)
     },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
-      leave(state.messages, payload)
-      leave(state.unanswered, payload)
+      markAsFailed(state.messages, payload)
+      markAsFailed(state.unanswered, payload)
     },
     leaveInOutbox(state, { payload }: PayloadAction<string>) {
-      // What has arrived all the same is being acted on.
-      if (leave(state.messages, payload)) leave(state.unanswered, payload)
+      // If the message is not in this list, the server has received it, and it is being processed.
+      if (markAsFailed(state.messages, payload)) markAsFailed(state.unanswered, payload)
     },
   },
   extraReducers: (builder) =>
     builder
-      // The session is over. What it leaves behind waits for the next one of the same person.
+      // The session has ended. When the same user signs in again, the messages can be sent again.
       .addCase(deleteAllMessages, (state) => {
         for (const entry of [...state.messages, ...state.unanswered]) entry.isSending = false
       })
-      .addCase(updateMessages, (state, { payload }) => dropArrived(state, payload.messages))
-      .addCase(updateThreadMessages, (state, { payload }) => dropArrived(state, payload.messages))
-      .addCase(updateGlobalMessages, (state, { payload }) => dropArrived(state, payload)),
+      .addCase(updateMessages, (state, { payload }) =>
+        removeReceivedMessages(state, payload.messages),
+      )
+      .addCase(updateThreadMessages, (state, { payload }) =>
+        removeReceivedMessages(state, payload.messages),
+      )
+      .addCase(updateGlobalMessages, (state, { payload }) =>
+        removeReceivedMessages(state, payload),
+      ),
 })
 
 export const {
