@@ -5,18 +5,18 @@ import { accountsSharingWith } from '../profiles/profile.ts'
 export interface Account {
   _id: string
   createdAt: number
-  /** As it was typed; `addressKey` finds it whatever the letter case. */
+  /** The address as the user typed it. `addressKey` is used to find it in any letter case. */
   address: string
   addressKey: string
   isVerified: boolean
-  /** null for an account that signs in through a provider only. */
+  /** Null if the user only signs in through a provider. */
   passwordHash: string | null
   name: string
   picture: string
   language: Language | null
   latestActiveAccountProfileId: string | null
   isReadTutorial: boolean
-  /** Only the name is left, for the records that others share with this person. */
+  /** Whether the account was deleted. Its name stays for the records that other users share with it. */
   isWiped: boolean
 }
 
@@ -35,12 +35,12 @@ export function findByAddress(address: string): Account | undefined {
 
 export const languageOf = (account: Account): Language => account.language ?? DEFAULT_LANG
 
-/** Who somebody is to others; looked up whenever it is shown, so that a new name shows everywhere. */
+/** Returns the name and picture of a user. Records do not contain them, so a new name appears everywhere. */
 export function personOf(userId: string | null | undefined): { name: string; picture: string } {
   return accounts.get(userId) ?? { name: '', picture: '' }
 }
 
-/** The account as the app keeps it, without its profiles. */
+/** Converts an account to the user that the app stores, without the profiles. */
 export function toUser(account: Account) {
   return {
     _id: account._id,

@@ -25,7 +25,7 @@ const logIn = (device: Device, email: string, password: string) =>
 
 const tokenOf = (mail: string) => mail.split('token=')[1]
 
-test('somebody signs up, verifies the address and signs in on another device', async () => {
+test('signs a user up, verifies the address and signs the user in on another device', async () => {
   const an = await signUp('An')
   expect((await load(an)).data.getFullUser).toEqual({
     _id: an.id,
@@ -48,7 +48,7 @@ test('somebody signs up, verifies the address and signs in on another device', a
   expect((await load(an)).error).toBeUndefined()
 })
 
-test('a used link of a verified address says so, and nothing else verifies an address', async () => {
+test('accepts a verification link twice, but no other link as a verification', async () => {
   const device = await Device.connect()
   const email = 'oanh@example.vn'
   const password = toDigest(PASSWORD)
@@ -61,7 +61,7 @@ test('a used link of a verified address says so, and nothing else verifies an ad
   expect(await device.call('verifyEmail', link)).toEqual({ id })
 })
 
-test('an address has one account, whatever the letter case', async () => {
+test('refuses a second account for the same address in another letter case', async () => {
   await signUp('Binh')
   const device = await Device.connect()
   const account = { password: toDigest(PASSWORD), profile: { name: 'Binh' } }
@@ -69,7 +69,7 @@ test('an address has one account, whatever the letter case', async () => {
   await expect(again).rejects.toThrow('Email already exists')
 })
 
-test('a new password ends all other sign-ins, and its link works once', async () => {
+test('signs out all other devices when the password is reset, and accepts the link once', async () => {
   const chi = await signUp('Chi')
   await chi.device.call('forgotPassword', { email: chi.address })
   const link = tokenOf(lastMail())
@@ -86,7 +86,7 @@ test('a new password ends all other sign-ins, and its link works once', async ()
   expect((await load({ ...chi, token })).error).toBeUndefined()
 })
 
-test('the link to a new password verifies the address too', async () => {
+test('verifies the address when the password is reset', async () => {
   const device = await Device.connect()
   const email = 'khanh@example.vn'
   await device.call('createUser', {
@@ -99,7 +99,7 @@ test('the link to a new password verifies the address too', async () => {
   expect((await load(khanh)).data.getFullUser.emails[0].verified).toBe(true)
 })
 
-test('a wiped account is gone, and its devices learn of it', async () => {
+test('deletes an account and disconnects its other devices', async () => {
   const dung = await signUp('Dung')
   const tablet = await Device.connect()
   await tablet.call('login', { resume: dung.token })
@@ -112,7 +112,7 @@ test('a wiped account is gone, and its devices learn of it', async () => {
   expect((await load(await signUp('Dung'))).data.getFullUser.profile.name).toBe('Dung')
 })
 
-test('a provider vouches for an address only where the settings let anybody do so', async () => {
+test('accepts a development login only if the settings allow it', async () => {
   const phone = await Device.connect()
   const request = { googleSignIn: true, idToken: 'dev:giang@example.vn', accessToken: '' }
   await expect(phone.call('login', request)).rejects.toThrow('Login failed')
@@ -124,7 +124,7 @@ test('a provider vouches for an address only where the settings let anybody do s
   ])
 })
 
-test('a picture is kept when it is one, and can be fetched', async () => {
+test('stores and serves pictures, and refuses other files', async () => {
   const guest = await Device.connect()
   const png = Uint8Array.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a, 1])
   const upload = (fileData: Uint8Array) =>
@@ -136,14 +136,14 @@ test('a picture is kept when it is one, and can be fetched', async () => {
   await expect(upload(Buffer.from('<svg onload="alert(1)"/>'))).rejects.toThrow('Bad request')
 })
 
-test('an error says nothing of the request', async () => {
+test('does not quote the request in an error', async () => {
   const an = await signUp('Hoa')
   const query = `mutation ($name: Int) { updateUser(userId: "Invalid user", profile: { name: $name }) { _id } }`
   expect(await ask(an.token, query, { name: 'Invalid user' })).toEqual({ error: 'Bad request' })
   expect(await ask(an.token, '{ Invalid user }')).toEqual({ error: 'Bad request' })
 })
 
-test('a request that is far too long is refused', async () => {
+test('refuses requests that are too long', async () => {
   const long = 'x'.repeat(2_000_000)
   expect(await ask(null, '{ getCurrencies { code } }', { long })).toEqual({ error: 'Bad request' })
   const many = Array.from({ length: 1000 }, (_, index) => `a${index}: getCurrencies { code }`)

@@ -2,12 +2,12 @@ import { queueGuess } from './guesses.ts'
 
 const SECOND = 1000
 
-test('guesses at one password take ever longer, also when they come all at once', () => {
+test('delays each further attempt at a password, even if they all arrive at once', () => {
   const waits = Array.from({ length: 12 }, () => queueGuess('an@example.vn', 0))
   expect(waits.slice(0, 6)).toEqual([0, 0, 0, 0, 0, 0])
   expect(waits.slice(6)).toEqual([
     ...[1, 3, 7, 15].map((seconds) => seconds * SECOND),
-    // Whoever is that far behind is refused.
+    // These would have to wait too long, and are refused.
     ...[undefined, undefined],
   ])
   expect(queueGuess('binh@example.vn', 0)).toBe(0)

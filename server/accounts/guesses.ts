@@ -1,42 +1,45 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { refuse } from '../base/refusal.ts'
 
-interface Guesses {
+interface Attempts {
   count: number
-  /** When the next one may be looked at. */
+  /** The earliest time at which the next attempt may be checked. */
   nextAt: number
 }
 
-/** Nobody mistypes a password more often without a pause. */
-const FREE = 5
-const LONGEST_PAUSE = 10_000
-/** Who asks again and again at once is not even put in the queue: the app waits for half a minute. */
-const LONGEST_QUEUE = 20_000
-const FORGOTTEN_AFTER = 15 * 60_000
+/** The number of attempts that do not delay the next one. */
+const FREE_ATTEMPTS = 5
+const MAX_DELAY = 10_000
+/** Attempts that would have to wait longer are refused, because the app stops waiting after 30 seconds. */
+const MAX_WAITING_TIME = 20_000
+const RESET_AFTER = 15 * 60_000
 
-/** By account, the latest last. */
-const guesses = new Map<string, Guesses>()
+/** The recent attempts by account, sorted by the time of the latest one. */
+const attempts = new Map<string, Attempts>()
 
-/** How long the next guess at an account's password has to wait; nothing when too many do. */
+/** Returns how long the next attempt at a password must wait, or undefined if it would have to wait too long. */
 export function queueGuess(account: string, now: number): number | undefined {
-  for (const [other, { nextAt }] of guesses) {
-    if (nextAt + FORGOTTEN_AFTER > now) break
-    guesses.delete(other)
+  for (const [other, { nextAt }] of attempts) {
+    if (nextAt + RESET_AFTER > now) break
+    attempts.delete(other)
   }
-  const { count, nextAt } = guesses.get(account) ?? { count: 0, nextAt: now }
+  const { count, nextAt } = attempts.get(account) ?? { count: 0, nextAt: now }
   const start = Math.max(now, nextAt)
-  if (start - now > LONGEST_QUEUE) return undefined
-  const pause = count < FREE ? 0 : Math.min(1000 * 2 ** (count - FREE), LONGEST_PAUSE)
-  guesses.delete(account)
-  guesses.set(account, { count: count + 1, nextAt: start + pause })
+  if (start - now > MAX_WAITING_TIME) return undefined
+  const delay = count < FREE_ATTEMPTS ? 0 : Math.min(1000 * 2 ** (count - FREE_ATTEMPTS), MAX_DELAY)
+  attempts.delete(account)
+  attempts.set(account, { count: count + 1, nextAt: start + delay })
   return start - now
 }
 
-/** Looks whether a guess is right. Each wrong one lets the next ones wait longer, until one is right. */
-export async function inTime(account: string, look: () => Promise<boolean>): Promise<boolean> {
-  const pause = queueGuess(account, Date.now()) ?? refuse('Not allowed')
-  if (pause > 0) await wait(pause)
-  const isRight = await look()
-  if (isRight) guesses.delete(account)
-  return isRight
+/** Checks a password. Each wrong attempt increases the delay before the next check, and a correct one resets it. */
+export async function inTime(
+  account: string,
+  checkPassword: () => Promise<boolean>,
+): Promise<boolean> {
+  const delay = queueGuess(account, Date.now()) ?? refuse('Not allowed')
+  if (delay > 0) await wait(delay)
+  const isCorrect = await checkPassword()
+  if (isCorrect) attempts.delete(account)
+  return isCorrect
 }

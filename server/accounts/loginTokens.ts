@@ -3,7 +3,7 @@ import { fingerprint, newSecret } from '../base/secrets.ts'
 import { type Account, accounts } from './account.ts'
 
 interface LoginToken {
-  /** The token's fingerprint: the token itself is known to its holder alone. */
+  /** The hash of the token. The token itself is not stored. */
   _id: string
   accountId: string
 }
@@ -20,18 +20,18 @@ export function createLoginToken(accountId: string): string {
   return token
 }
 
-/** Whose token it is: a wiped account still answers to its tokens, so that its devices learn of it. */
+/** Returns the account of a token. Also finds deleted accounts, so that their devices receive the right error. */
 export function accountOfToken(token: string | null | undefined): Account | undefined {
-  const known = token ? loginTokens.get(fingerprint(token)) : undefined
-  return accounts.get(known?.accountId)
+  const stored = token ? loginTokens.get(fingerprint(token)) : undefined
+  return accounts.get(stored?.accountId)
 }
 
 export function endLoginToken(token: string): void {
-  const known = loginTokens.get(fingerprint(token))
-  if (known) loginTokens.remove(known)
+  const stored = loginTokens.get(fingerprint(token))
+  if (stored) loginTokens.remove(stored)
 }
 
-/** Signs the account out everywhere but where the kept tokens are in use. */
+/** Signs the account out on all devices, except for those that use one of the kept tokens. */
 export function endOtherLoginTokens(accountId: string, kept: readonly (string | null)[]): void {
   const keptIds = kept.map((token) => fingerprint(token ?? ''))
   for (const token of loginTokens.find({ accountId })) {

@@ -16,7 +16,7 @@ import { accountOfProvider } from './providerLogin.ts'
 import { createAccount, verifyAddress } from './signUp.ts'
 import { wipeAccount } from './wipe.ts'
 
-/** Login tokens end with a sign-out only, but the client expects to be told a date. */
+/** Login tokens do not expire, but clients expect a date. */
 const NEVER = new Date('9999-12-31')
 
 function logIn(session: Session, account: Account, token = createLoginToken(account._id)) {
@@ -34,15 +34,15 @@ async function loginWithPassword(session: Session, request: Record<string, unkno
   const digest = readDigest(request.password)
   const address = readText(readFields(request.user).email)
   const account = findByAddress(address)
-  const isRight = await inTime(toAddressKey(address), () =>
+  const isCorrect = await inTime(toAddressKey(address), () =>
     isPassword(digest, account?.passwordHash),
   )
-  if (!account || !isRight) refuse('Login failed')
+  if (!account || !isCorrect) refuse('Login failed')
   return transaction(() => logIn(session, account))
 }
 
-/** The account whose login token the request brings: the connection's own, when it has one. */
-function accountBehind(session: Session, token: unknown): Account {
+/** Returns the account of a login token. Refuses other accounts than the one that is signed in on this connection. */
+function requireTokenAccount(session: Session, token: unknown): Account {
   const account = accountOfToken(readText(token))
   if (!account || account.isWiped) refuse('Not authorized')
   if (session.token && requireAccount(session)._id !== account._id) refuse('Not allowed')
@@ -72,7 +72,7 @@ export const accountMethods: Record<string, Method> = {
     )
   },
 
-  /** Also answers somebody who is not logged in: the client calls it after a failed login. */
+  /** Also succeeds if nobody is signed in, because clients call it after a failed login. */
   logout(session) {
     const { token } = session
     session.token = null
@@ -80,7 +80,7 @@ export const accountMethods: Record<string, Method> = {
     return null
   },
 
-  /** Never tells whether the address is known. */
+  /** Returns the same answer for unknown addresses, so that it does not reveal who has an account. */
   forgotPassword(_session, given) {
     const account = findByAddress(readText(readFields(given).email))
     if (account) transaction(() => mailLink('new password', account.address, account._id))
@@ -92,7 +92,7 @@ export const accountMethods: Record<string, Method> = {
     return transaction(() => {
       const account = accounts.get(redeemLink('new password', readText(token)).subjectId)
       if (!account) refuse('Not allowed')
-      // The link came by mail: whoever follows it reads what the address is sent.
+      // The user has opened a link from a mail, which also proves that the address is theirs.
       setPassword(verifyAddress(account), passwordHash, [session.token])
       return { id: account._id, token: createLoginToken(account._id) }
     })
@@ -101,25 +101,25 @@ export const accountMethods: Record<string, Method> = {
   async changePassword(session, old, given) {
     const { addressKey, passwordHash } = requireAccount(session)
     const digest = readDigest(old)
-    const isRight = await inTime(addressKey, () => isPassword(digest, passwordHash))
-    if (!isRight) refuse('Incorrect password')
+    const isCorrect = await inTime(addressKey, () => isPassword(digest, passwordHash))
+    if (!isCorrect) refuse('Incorrect password')
     const next = await hashPassword(readDigest(given))
     transaction(() => setPassword(requireAccount(session), next, [session.token]))
     return { passwordChanged: true }
   },
 
-  /** The first password of an account that came from a provider. */
+  /** Sets the first password of an account that was created through a provider. */
   async setPassword(session, token, given) {
     const next = await hashPassword(readDigest(given))
     return transaction(() => {
-      const account = accountBehind(session, token)
+      const account = requireTokenAccount(session, token)
       if (account.passwordHash !== null) refuse('Not allowed')
       setPassword(account, next, [session.token, readText(token)])
       return null
     })
   },
 
-  /** Whoever follows the link of a verified address again is told that it is verified. */
+  /** Also succeeds if the address is already verified, because users may open the link twice. */
   verifyEmail: (_session, token) =>
     transaction(() => {
       const { subjectId, isExpired } = findLink('verification', readText(token))
@@ -136,10 +136,10 @@ export const accountMethods: Record<string, Method> = {
     return null
   },
 
-  /** Ends all live connections of the account but the one that is told of the success. */
+  /** Closes all live connections of the account except this one, which still has to receive the answer. */
   wipeAccount: (session, token) =>
     transaction(() => {
-      wipeAccount(accountBehind(session, token))
+      wipeAccount(requireTokenAccount(session, token))
       session.token = null
       return true
     }),

@@ -5,7 +5,7 @@ import { refuse } from '../base/refusal.ts'
 const derive = promisify<string, Buffer, number, Buffer>(scrypt)
 const LENGTH = 32
 
-/** The password's SHA-256, the only form in which the app sends it. */
+/** Validates the SHA-256 digest of a password. The app never sends the password itself. */
 export function readDigest(value: unknown): string {
   const { digest, algorithm } = (value ?? {}) as { digest?: unknown; algorithm?: unknown }
   if (algorithm !== 'sha-256' || typeof digest !== 'string' || !/^[0-9a-f]{64}$/.test(digest)) {
@@ -14,14 +14,14 @@ export function readDigest(value: unknown): string {
   return digest
 }
 
-/** A digest alone could be tried out by the million; a slow hash with a salt cannot. */
+/** Hashes a digest again, slowly and with a salt. From the digest alone, simple passwords could be found quickly. */
 export async function hashPassword(digest: string): Promise<string> {
   const salt = randomBytes(16)
   const key = await derive(digest, salt, LENGTH)
   return `${salt.toString('base64url')}.${key.toString('base64url')}`
 }
 
-/** Takes as long without a stored password, so that an answer's time does not tell who has one. */
+/** Compares a digest with a stored hash. Takes as long if there is none, so that the time does not reveal who has one. */
 export async function isPassword(digest: string, stored: string | null | undefined) {
   const [salt = '', key = ''] = (stored ?? '.').split('.')
   const derived = await derive(digest, Buffer.from(salt, 'base64url'), LENGTH)

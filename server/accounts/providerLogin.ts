@@ -4,19 +4,19 @@ import { type Account, accounts, findByAddress } from './account.ts'
 import { endOtherLoginTokens } from './loginTokens.ts'
 import { createAccount, verifyAddress } from './signUp.ts'
 
-/** Where each provider's record carries the proof of who signs in. */
-function proofIn(request: Record<string, unknown>): unknown {
+/** Returns the token from the provider that proves the identity of the user. */
+function getProviderToken(request: Record<string, unknown>): unknown {
   if (request.facebookSignIn) return request.accessToken
   if (request.googleSignIn) return request.idToken || request.accessToken
   return request.identityToken
 }
 
 /**
- * No provider can be asked from here. For development a made-up proof "dev:<address>" stands for
- * that address, when the settings allow it.
+ * Returns the account of a user who signs in through a provider. Creates it if necessary. This server cannot verify tokens
+ * of real providers. It only accepts the development token "dev:<address>", and only if the settings allow it.
  */
 export function accountOfProvider(request: Record<string, unknown>): Account {
-  const [, address] = /^dev:(.+)$/.exec(String(proofIn(request))) ?? []
+  const [, address] = /^dev:(.+)$/.exec(String(getProviderToken(request))) ?? []
   if (!settings.devProviderLogin || !address) refuse('Login failed')
   const account = findByAddress(address)
   if (!account) {
@@ -24,9 +24,9 @@ export function accountOfProvider(request: Record<string, unknown>): Account {
     return createAccount({ address, name, passwordHash: null, isVerified: true })
   }
   if (account.isVerified) return account
-  // Whoever set a password without ever reading the address may not be its owner.
+  // The address was never verified, so its password may have been set by somebody else.
   endOtherLoginTokens(account._id, [])
-  const owned = { ...account, passwordHash: null }
-  accounts.put(owned)
-  return verifyAddress(owned)
+  const withoutPassword = { ...account, passwordHash: null }
+  accounts.put(withoutPassword)
+  return verifyAddress(withoutPassword)
 }

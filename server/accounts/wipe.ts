@@ -6,28 +6,33 @@ import { putMember } from '../profiles/members.ts'
 import { isActive, memberOf, type Profile, profilesOf } from '../profiles/profile.ts'
 import { type Account, accounts } from './account.ts'
 
-/** Leaves a shared profile to the others; the one who has been in it longest takes it over. */
-function giveUp(profile: Profile, account: Account): void {
+/**
+ * Removes a deleted account from a profile. If it was the owner, the member who joined first becomes the owner. A profile
+ * without other members is deleted.
+ */
+function removeFromProfile(profile: Profile, account: Account): void {
   const own = memberOf(profile, account._id)
   if (!own) return
-  const [heir] = profile.members
+  const [newOwner] = profile.members
     .filter((member) => member !== own && member.userId && isActive(member))
     .sort((one, other) => Number(one.joinedAt) - Number(other.joinedAt))
-  if (own.role === 'Owner' && !heir) {
+  if (own.role === 'Owner' && !newOwner) {
     deleteProfile(profile)
     return
   }
-  const inherited =
-    own.role === 'Owner' && heir ? putMember(profile, heir, { ...heir, role: 'Owner' }) : profile
-  putMember(inherited, own, { ...own, role: 'Member', state: 'AccountWiped' })
+  const updated =
+    own.role === 'Owner' && newOwner
+      ? putMember(profile, newOwner, { ...newOwner, role: 'Owner' })
+      : profile
+  putMember(updated, own, { ...own, role: 'Member', state: 'AccountWiped' })
 }
 
 /**
- * Deletes an account. Its name stays, for others share records with it, and so do its login tokens:
- * a device that still uses one learns that there is nothing left to use.
+ * Deletes an account. Its name stays, because other users share records with it. Its login tokens stay, too, so that
+ * devices that still use them receive the error "Invalid user".
  */
 export function wipeAccount(account: Account): void {
-  for (const profile of profilesOf(account._id)) giveUp(profile, account)
+  for (const profile of profilesOf(account._id)) removeFromProfile(profile, account)
   run(sql`DELETE FROM chat WHERE userId = ${account._id}`)
   run(sql`DELETE FROM pins WHERE userId = ${account._id}`)
   run(sql`DELETE FROM memories WHERE accountId = ${account._id}`)

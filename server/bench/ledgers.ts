@@ -22,7 +22,7 @@ const inTurn = <Item>(items: readonly [Item, ...Item[]] | Item[], turn: number) 
 const createPerson = (name: string): Account =>
   createAccount({ name, address: `${name}@example.com`, passwordHash: null, isVerified: true })
 
-function share([owner, ...members]: People, profileType: string): Profile {
+function createSharedProfile([owner, ...members]: People, profileType: string): Profile {
   const currencies = [{ code: 'VND', type: 'DEFAULT' }]
   const profile = createProfile(owner, { name: 'Home', profileType, currencies })
   for (const member of members) {
@@ -32,14 +32,14 @@ function share([owner, ...members]: People, profileType: string): Profile {
   return profile
 }
 
-/** One payment in two is told to the assistant, and one in twenty is in dollars. */
+/** Records a transaction in the family. Every second one is recorded in the chat, and one in twenty is in dollars. */
 function recordInFamily(actor: Account, accountProfileId: string, turn: number): void {
   const category = inTurn(CATEGORIES, turn)
   const description = `${inTurn(NOTES, turn)} ${turn}`
-  const said = turn % 2 ? newId() : undefined
-  if (said) {
+  const messageId = turn % 2 ? newId() : undefined
+  if (messageId) {
     const payload = [{ payloadType: 'TEXT', texts: [description] }]
-    storeMessage(actor, { _id: said, payload }, { accountProfileId })
+    storeMessage(actor, { _id: messageId, payload }, { accountProfileId })
   }
   const transaction = {
     accountProfileId,
@@ -50,27 +50,32 @@ function recordInFamily(actor: Account, accountProfileId: string, turn: number):
     currency: turn % 20 ? 'VND' : 'USD',
     tags: inTurn(TAGS, turn),
   }
-  createTransaction(actor, transaction, said)
+  createTransaction(actor, transaction, messageId)
 }
 
-/** Everybody shares the bills; one time in ten somebody pays money back. */
+/** Records a bill that all members sharePerMember, or every tenth time money that one member sends to another. */
 function recordInGroup(people: People, accountProfileId: string, turn: number): void {
-  const share = (turn % 997) + 1
+  const sharePerMember = (turn % 997) + 1
   const description = `${inTurn(NOTES, turn)} ${turn}`
-  const transaction = { accountProfileId, description, amount: share * people.length }
-  const bill = { splitFor: people.map(({ _id }) => ({ memberId: _id, amount: share })) }
+  const transaction = { accountProfileId, description, amount: sharePerMember * people.length }
+  const bill = { splitFor: people.map(({ _id }) => ({ memberId: _id, amount: sharePerMember })) }
   const transfer = { type: 'SEND_MONEY', recipient: { memberId: inTurn(people, turn + 1)._id } }
   createTransaction(inTurn(people, turn), { ...transaction, ...(turn % 10 ? bill : transfer) })
 }
 
-/** A family and a group with that many transactions each, some eight a day until now. */
+/** Creates a family and a group with this number of transactions each: one every three hours until now. */
 export function fillLedgers(count: number) {
   const end = now()
   const timeOf = (age: number) => end - age * 3 * HOUR
   const { family, group, couple, friends } = at(timeOf(count + 1), () => {
     const couple: People = [createPerson('an'), createPerson('binh')]
     const friends: People = [...couple, createPerson('chi')]
-    return { couple, friends, family: share(couple, 'FAMILY'), group: share(friends, 'GROUP') }
+    return {
+      couple,
+      friends,
+      family: createSharedProfile(couple, 'FAMILY'),
+      group: createSharedProfile(friends, 'GROUP'),
+    }
   })
   for (let age = count; age > 0; age--) {
     at(timeOf(age), () => {
@@ -78,7 +83,7 @@ export function fillLedgers(count: number) {
       recordInGroup(friends, group._id, age)
     })
   }
-  // Everybody has seen everything.
+  // Marks all messages as read, as most of them are in a real chat.
   run(sql`UPDATE chat SET doc = json_set(doc, '$.isUserRead', json('true'))`)
   return { friends, family, group }
 }

@@ -17,7 +17,7 @@ const ROUNDS = 15
 const median = (values: number[]) =>
   values.sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? Number.NaN
 
-/** A device with the chat on its screen, which is sent what changes after every write. */
+/** Subscribes to the chat as the app does, so that the server must send it the changes after each write. */
 async function openChat(port: number, token: string, userId: string, accountProfileId: string) {
   const socket = new WebSocket(`ws://127.0.0.1:${port}/websocket`)
   await once(socket, 'open')
@@ -42,10 +42,10 @@ async function openChat(port: number, token: string, userId: string, accountProf
   await isReady
 }
 
-/** How long a request keeps everybody else waiting, with all that it sends over the live channel. */
+/** Returns how long a request blocks the server, including the live updates that it causes. */
 async function measure(request: object, token: string): Promise<number> {
   const start = performance.now()
-  // Where the clocks are changed, each record's day takes the longest to tell.
+  // Days take the longest to calculate in time zones with summer time.
   const answer = answerGraphql({ ...request, extensions: { timeZone: 'Europe/London' } }, token)
   await new Promise((resolve) => setImmediate(resolve))
   if ('errors' in answer) throw new Error(answer.errors[0]?.message)

@@ -72,7 +72,7 @@ interface Ledgers {
   group: Profile
 }
 
-/** What the screens ask for, under the names that the table shows. */
+/** Returns the requests to measure by the names that the result table shows. Most are requests of the app's screens. */
 export function readings({ friends, family, group }: Ledgers): Record<string, GraphqlRequest> {
   const [me, friend] = friends
   const month = { from: now() - 30 * DAY, to: now() }

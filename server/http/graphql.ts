@@ -31,43 +31,45 @@ if (date instanceof GraphQLScalarType) {
 interface Context {
   caller: Account | undefined
   extensions: Extensions
-  /** How many operations the request has asked for so far. */
-  asked: number
+  /** The number of operations that the request has called so far. */
+  operationCount: number
 }
 
 function requireAccount({ caller }: Context): Account {
   if (!caller) refuse('Not authorized')
-  // The device of a wiped account deletes its own data when it hears this.
+  // This error makes the device delete the local data of the account.
   if (caller.isWiped) refuse('Invalid user')
   return caller
 }
 
-/** The app's documents name one each; others wait while a request is answered. */
-const MOST_OPERATIONS = 20
+/** Limits the operations in one request, so that a client cannot block others. Requests of the app contain only one. */
+const MAX_OPERATIONS = 20
 
-type Answer = (args: never, context: Context) => unknown
+type Resolver = (args: never, context: Context) => unknown
 
-/** Nothing reaches an operation before its size is known to be sensible. */
-const checked =
-  (answer: Answer) =>
+/** Wraps a resolver, so that requests with too many operations or too large arguments are refused. */
+const withLimits =
+  (resolve: Resolver) =>
   (args: never, context: Context, { parentType, fieldName }: GraphQLResolveInfo) => {
     const field = parentType.getFields()[fieldName]
-    context.asked += 1
-    if (context.asked > MOST_OPERATIONS || !field || !isModest(args, field)) refuse('Bad request')
-    return answer(args, context)
+    context.operationCount += 1
+    if (context.operationCount > MAX_OPERATIONS || !field || !isModest(args, field)) {
+      refuse('Bad request')
+    }
+    return resolve(args, context)
   }
 
-/** The functions behind the root fields, by name. What is not listed as open needs an account. */
+/** The resolvers of the root fields. All fields need an account, except for `openOperations`. */
 const rootValue = Object.fromEntries([
   ...Object.entries(openOperations).map(([name, operation]) => [
     name,
-    checked((args, { caller, extensions }) =>
+    withLimits((args, { caller, extensions }) =>
       operation(args, caller?.isWiped ? undefined : caller, extensions),
     ),
   ]),
   ...Object.entries(closedOperations).map(([name, operation]) => [
     name,
-    checked((args, context) => operation(args, requireAccount(context), context.extensions)),
+    withLimits((args, context) => operation(args, requireAccount(context), context.extensions)),
   ]),
 ])
 
@@ -75,28 +77,28 @@ export interface GraphqlRequest {
   query?: unknown
   variables?: unknown
   operationName?: unknown
-  /** What the protocol leaves to a server and its clients. */
+  /** Additional data that is not part of the query, such as the times of edits. */
   extensions?: unknown
 }
 
 type GraphqlAnswer = ({ data: unknown } | { errors: { message: Reason }[] }) & {
-  /** By the server's clock. Devices need it to name the time of an edit. */
+  /** The server's time. Devices calculate the times of edits from it, because their own clock may be wrong. */
   extensions: { time: number }
 }
 
-/** The app's longest document has some hundred; a very long one would keep everybody waiting. */
-const MOST_TOKENS = 5000
+/** Limits the length of a query, because parsing a very long one would block the server. */
+const MAX_TOKENS = 5000
 
 function execute(
   { query, variables, operationName, extensions }: GraphqlRequest,
   token: string | undefined,
 ) {
-  const document = parse(String(query), { maxTokens: MOST_TOKENS })
+  const document = parse(String(query), { maxTokens: MAX_TOKENS })
   if (validate(schema, document).length > 0) refuse('Bad request')
   const context: Context = {
     caller: accountOfToken(token),
     extensions: readExtensions(extensions),
-    asked: 0,
+    operationCount: 0,
   }
   const { data, errors = [] } = executeSync({
     schema,
@@ -106,20 +108,20 @@ function execute(
     variableValues: readFields(variables),
     operationName: operationName as string,
   })
-  // Operations fail at the root; deeper down a stored value does not fit its field and is null there.
+  // An error with a longer path is not from an operation: a stored value does not match the schema, and its field is null.
   const failure = errors.find(({ path = [] }) => path.length < 2)
   if (failure) throw failure.originalError ?? failure
   for (const { path } of errors) console.error('Left out of an answer:', path?.join('.'))
   return data
 }
 
-/** Answers a whole request or refuses it whole: the app repeats what failed, so nothing is stored then. */
+/** Answers a request. If one of its operations fails, nothing is stored, because the app repeats the whole request. */
 export function answerGraphql(request: GraphqlRequest, token: string | undefined): GraphqlAnswer {
   try {
     const data = transaction(() => execute(request, token))
     return { data, extensions: { time: now() } }
   } catch (error) {
-    // The library's own messages quote the request, which no answer may do.
+    // The messages of the GraphQL library quote the request, so they are replaced.
     const { reason } = error instanceof GraphQLError ? new Refusal('Bad request') : toRefusal(error)
     return { errors: [{ message: reason }], extensions: { time: now() } }
   }

@@ -5,8 +5,8 @@ import { settings } from '../settings.ts'
 import { answerGraphql, type GraphqlRequest } from './graphql.ts'
 import { findPicture } from './pictures.ts'
 
-/** The app also runs in a browser, at another address than this server. */
-const OPEN_TO_BROWSERS = {
+/** Allows requests from the app in a browser, where it has another origin than this server. */
+const CORS_HEADERS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': 'content-type, appsecret, authorization',
   'Access-Control-Max-Age': '86400',
@@ -14,16 +14,16 @@ const OPEN_TO_BROWSERS = {
 
 const LOCAL_ADDRESSES = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 
-/** A page from elsewhere can lead a name of its own here, and would then read as this machine does. */
+/** Matches the host names of this machine. A website could also point its own domain to it (DNS rebinding). */
 const LOCAL_HOST = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i
 
 function answerJson(response: ServerResponse, status: number, body: object) {
-  response.writeHead(status, { ...OPEN_TO_BROWSERS, 'Content-Type': 'application/json' })
+  response.writeHead(status, { ...CORS_HEADERS, 'Content-Type': 'application/json' })
   response.end(JSON.stringify(body))
 }
 
-/** Far above what the longest card of a chat needs. */
-const LONGEST_REQUEST = 1024 * 1024
+/** The maximum size of a request, far above that of the longest chat message. */
+const MAX_REQUEST_BYTES = 1024 * 1024
 
 const headerText = (value: string | string[] | undefined) => String(value ?? '')
 
@@ -31,7 +31,7 @@ async function serveGraphql(request: IncomingMessage, response: ServerResponse) 
   if (headerText(request.headers.appsecret) !== settings.appSecret) {
     return answerJson(response, 401, { errors: [{ message: 'Not allowed' }] })
   }
-  const isShort = Number(request.headers['content-length']) <= LONGEST_REQUEST
+  const isShort = Number(request.headers['content-length']) <= MAX_REQUEST_BYTES
   const body = isShort ? await json(request).catch(() => null) : null
   const token = headerText(request.headers.authorization)
   answerJson(response, 200, answerGraphql((body ?? {}) as GraphqlRequest, token))
@@ -41,7 +41,7 @@ function servePicture(response: ServerResponse, name: string) {
   const picture = findPicture(name)
   if (!picture) return response.writeHead(404).end()
   response.writeHead(200, {
-    ...OPEN_TO_BROWSERS,
+    ...CORS_HEADERS,
     'Content-Type': picture.type,
     'X-Content-Type-Options': 'nosniff',
     'Cache-Control': 'max-age=31536000, immutable',
@@ -49,10 +49,10 @@ function servePicture(response: ServerResponse, name: string) {
   response.end(picture.bytes)
 }
 
-/** Mails hold links that open an account, so only this machine reads them. */
+/** Shows the mails. Their links give access to accounts, so other machines receive the status 404. */
 function serveMails(request: IncomingMessage, response: ServerResponse) {
-  const isFromHere = LOCAL_ADDRESSES.includes(request.socket.remoteAddress ?? '')
-  if (!isFromHere || !LOCAL_HOST.test(headerText(request.headers.host))) {
+  const isLocal = LOCAL_ADDRESSES.includes(request.socket.remoteAddress ?? '')
+  if (!isLocal || !LOCAL_HOST.test(headerText(request.headers.host))) {
     return response.writeHead(404).end()
   }
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(mailsPage())
@@ -61,7 +61,7 @@ function serveMails(request: IncomingMessage, response: ServerResponse) {
 export function createHttpServer(): Server {
   return createServer((request, response) => {
     const [pathname = ''] = (request.url ?? '').split('?')
-    if (request.method === 'OPTIONS') return response.writeHead(204, OPEN_TO_BROWSERS).end()
+    if (request.method === 'OPTIONS') return response.writeHead(204, CORS_HEADERS).end()
     if (request.method === 'POST' && pathname === '/graphql') return serveGraphql(request, response)
     if (pathname.startsWith('/files/')) return servePicture(response, pathname.slice(7))
     if (pathname === '/mails') return serveMails(request, response)

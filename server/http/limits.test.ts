@@ -22,18 +22,18 @@ beforeAll(async () => {
 afterAll(() => stopTestServer())
 
 test.each([
-  ['a date that no calendar shows', { date: 8.64e15 }],
-  ['a date before our time', { date: Date.UTC(1899, 11, 31) }],
-  ['an amount that no form takes', { amount: 1e13 }],
+  ['a date that the app cannot show', { date: 8.64e15 }],
+  ['a date before 1900', { date: Date.UTC(1899, 11, 31) }],
+  ['an amount that no form accepts', { amount: 1e13 }],
   ['a long note', { description: 'x'.repeat(2000) }],
   ['a long tag', { tags: ['x'.repeat(200)] }],
   ['many tags', { tags: Array.from({ length: 200 }, String) }],
-])('%s is refused', async (_, values) => {
+])('refuses %s', async (_, values) => {
   const transaction = { accountProfileId, amount: 1, ...values }
   await expect(record(an, transaction)).rejects.toThrow('Bad request')
 })
 
-test('the longest that the forms and the chat take is stored', async () => {
+test('stores the longest values that the forms and the chat accept', async () => {
   const amount = 9_999_999_999.99
   const date = Date.UTC(2099, 11, 31)
   await record(an, {
@@ -55,16 +55,16 @@ test('the longest that the forms and the chat take is stored', async () => {
   expect(data.filterTransactions.transactionGroups[0].transactions).toEqual([{ amount }])
 })
 
-test('one request asks for a few things only, whatever it calls them', async () => {
+test('refuses a request with too many operations', async () => {
   const asked = Array.from({ length: 100 }, (_, index) => `a${index}: getCurrencies { code }`)
   expect(await ask(null, `{ ${asked.join(' ')} }`)).toEqual({ error: 'Bad request' })
 })
 
-test('bytes have no named fields, which would take seconds to read', () => {
+test('reads no fields from binary data, which would take seconds', () => {
   expect(readFields(new Uint8Array(3))).toEqual({})
 })
 
-test('the live channel takes short texts, a few subscriptions and nothing long but pictures', async () => {
+test('limits the texts, subscriptions and messages of a live connection, except for pictures', async () => {
   const password = { digest: 'a'.repeat(64), algorithm: 'sha-256' }
   const account = { email: 'chi@example.vn', password, profile: { name: 'x'.repeat(2000) } }
   const guest = await Device.connect()

@@ -10,43 +10,44 @@ import {
 } from 'graphql'
 import { MOST_CHARACTERS } from '../base/untyped.ts'
 
-const MOST_ENTRIES = 100
+const MAX_ENTRIES = 100
 
-interface Most {
+interface Limits {
   characters: number
   entries: number
 }
 
-/** What the schema's directive "most" says at this place, over what holds around it. */
-function mostAt({ astNode }: GraphQLArgument | GraphQLInputField, around: Most): Most {
-  const said = astNode?.directives?.find(({ name }) => name.value === 'most')?.arguments ?? []
-  const values = said.map(({ name, value }) => [name.value, valueFromASTUntyped(value)])
-  return { ...around, ...Object.fromEntries(values) }
+/** Returns the limits of an argument or field. Its directive `@most` overrides those of the level above. */
+function getLimits({ astNode }: GraphQLArgument | GraphQLInputField, inherited: Limits): Limits {
+  const overrides = astNode?.directives?.find(({ name }) => name.value === 'most')?.arguments ?? []
+  const values = overrides.map(({ name, value }) => [name.value, valueFromASTUntyped(value)])
+  return { ...inherited, ...Object.fromEntries(values) }
 }
 
-function fits(value: unknown, type: GraphQLInputType, most: Most): boolean {
+function isAllowed(value: unknown, type: GraphQLInputType, limits: Limits): boolean {
   if (value === null || value === undefined) return true
-  if (isNonNullType(type)) return fits(value, type.ofType, most)
+  if (isNonNullType(type)) return isAllowed(value, type.ofType, limits)
   if (isListType(type)) {
     const entries = value as unknown[]
     return (
-      entries.length <= most.entries && entries.every((entry) => fits(entry, type.ofType, most))
+      entries.length <= limits.entries &&
+      entries.every((entry) => isAllowed(entry, type.ofType, limits))
     )
   }
-  if (isInputObjectType(type)) return allFit(value, Object.values(type.getFields()), most)
+  if (isInputObjectType(type)) return areAllowed(value, Object.values(type.getFields()), limits)
   const text = typeof value === 'string' ? value : JSON.stringify(value)
-  return text.length <= most.characters
+  return text.length <= limits.characters
 }
 
-const allFit = (
+const areAllowed = (
   values: object,
-  places: readonly (GraphQLArgument | GraphQLInputField)[],
-  most: Most,
+  fields: readonly (GraphQLArgument | GraphQLInputField)[],
+  limits: Limits,
 ) =>
-  places.every((place) =>
-    fits(values[place.name as keyof typeof values], place.type, mostAt(place, most)),
+  fields.every((field) =>
+    isAllowed(values[field.name as keyof typeof values], field.type, getLimits(field, limits)),
   )
 
-/** Whether no text and no list among a field's arguments is longer than the schema lets in. */
+/** Whether all texts and lists in the arguments of a field are short enough. */
 export const isModest = (values: object, { args }: GraphQLField<unknown, unknown>) =>
-  allFit(values, args, { characters: MOST_CHARACTERS, entries: MOST_ENTRIES })
+  areAllowed(values, args, { characters: MOST_CHARACTERS, entries: MAX_ENTRIES })

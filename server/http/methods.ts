@@ -4,7 +4,7 @@ import type { Method } from '../ddp/session.ts'
 import { storePicture } from './pictures.ts'
 
 export const pictureMethods: Record<string, Method> = {
-  /** Open to guests: their picture is kept here too. */
+  /** Needs no account, because guests can have a picture, too. */
   awsUploadPhoto: (session, given) =>
     transaction(() => ({
       url: `${session.origin}/files/${storePicture(readFields(given).fileData)}`,

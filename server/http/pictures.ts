@@ -12,26 +12,26 @@ interface Picture {
   bytes: Uint8Array
 }
 
-const LARGEST = 5 * 1024 * 1024
+const MAX_PICTURE_BYTES = 5 * 1024 * 1024
 
-/** How the file of each kind begins, in hexadecimal. */
-const KINDS = [
-  { type: 'image/jpeg', ending: 'jpg', start: /^ffd8ff/ },
-  { type: 'image/png', ending: 'png', start: /^89504e470d0a1a0a/ },
-  { type: 'image/webp', ending: 'webp', start: /^52494646.{8}57454250/ },
+/** The supported file types, with a pattern for the first bytes in hexadecimal. */
+const FILE_TYPES = [
+  { type: 'image/jpeg', extension: 'jpg', start: /^ffd8ff/ },
+  { type: 'image/png', extension: 'png', start: /^89504e470d0a1a0a/ },
+  { type: 'image/webp', extension: 'webp', start: /^52494646.{8}57454250/ },
 ]
 
-/** Keeps a picture under a name that nobody can guess, and gives the name back. */
+/** Stores a picture under a random name, so that nobody can guess its URL. Returns the name. */
 export function storePicture(bytes: unknown): string {
-  if (!(bytes instanceof Uint8Array) || bytes.length > LARGEST) refuse('Bad request')
+  if (!(bytes instanceof Uint8Array) || bytes.length > MAX_PICTURE_BYTES) refuse('Bad request')
   const start = Buffer.from(bytes.subarray(0, 12)).toString('hex')
-  const kind = KINDS.find((known) => known.start.test(start)) ?? refuse('Bad request')
-  const name = `${newId()}.${kind.ending}`
-  run(sql`INSERT INTO pictures (name, type, bytes) VALUES (${name}, ${kind.type}, ${bytes})`)
+  const fileType = FILE_TYPES.find((type) => type.start.test(start)) ?? refuse('Bad request')
+  const name = `${newId()}.${fileType.extension}`
+  run(sql`INSERT INTO pictures (name, type, bytes) VALUES (${name}, ${fileType.type}, ${bytes})`)
   return name
 }
 
-/** Deletes the picture behind an address, unless an account or a profile still shows it. */
+/** Deletes the picture with this URL, unless an account or a profile still uses it. */
 export function forgetPicture(address: string): void {
   run(sql`DELETE FROM pictures WHERE ${address} LIKE '%/files/' || name
       AND NOT EXISTS (SELECT 1 FROM accounts WHERE doc ->> 'picture' LIKE '%/files/' || name)

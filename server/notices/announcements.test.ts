@@ -6,7 +6,7 @@ import { ask, signUp, startTestServer, stopTestServer } from '../test/clients.ts
 const folder = mkdtempSync(join(tmpdir(), 'server-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
-test('a newer version is announced to everybody, at its first start only', async () => {
+test('announces a new version once', async () => {
   const data = join(folder, 'announced.sqlite')
   await startTestServer({ data, appVersion: '1.9.0' })
   const { token } = await signUp('An')

@@ -7,20 +7,20 @@ import { settings } from '../settings.ts'
 import { push } from './pushes.ts'
 import { settingsOf } from './settings.ts'
 
-/** What everybody has heard of: it is news only once. */
-interface Known {
+/** The version and the tutorials that were already announced. */
+interface Announced {
   _id: 'known'
   appVersion: string
   features: string[]
 }
 
-const knowledge = defineCollection<Known, never>({
+const announcements = defineCollection<Announced, never>({
   name: 'announced',
   indexes: [],
   audience: () => [],
 })
 
-function tellEverybody(write: (account: Account) => Payload | undefined): void {
+function notifyEveryone(write: (account: Account) => Payload | undefined): void {
   for (const account of accounts.find({})) {
     const payload = account.isWiped ? undefined : write(account)
     if (payload) {
@@ -29,8 +29,9 @@ function tellEverybody(write: (account: Account) => Payload | undefined): void {
   }
 }
 
+/** Announces a tutorial to all users who use the app in its language. */
 export function announceFeature({ _id, language, featureName, description }: Feature): void {
-  tellEverybody((account) => {
+  notifyEveryone((account) => {
     if (languageOf(account) !== language) return undefined
     if (settingsOf(account).tutorialRemind) {
       const data = { type: 'tutorial', featureId: _id, featureName } as const
@@ -40,21 +41,21 @@ export function announceFeature({ _id, language, featureName, description }: Fea
   })
 }
 
-/** Tells every account what is new since the last start; at the very first start nothing is. */
+/** Announces what is new since the last start. Announces nothing at the first start. */
 export function announceNews(): void {
   const { appVersion } = settings
-  const known = knowledge.get('known')
-  const isUpgrade = compareVersions(appVersion, known?.appVersion ?? '') > 0
-  const news = FEATURES.filter((feature) => !known?.features.includes(feature._id))
-  knowledge.put({
+  const announced = announcements.get('known')
+  const isUpgrade = compareVersions(appVersion, announced?.appVersion ?? '') > 0
+  const newFeatures = FEATURES.filter((feature) => !announced?.features.includes(feature._id))
+  announcements.put({
     _id: 'known',
-    appVersion: isUpgrade ? appVersion : (known?.appVersion ?? ''),
-    features: [...(known?.features ?? []), ...news.map((feature) => feature._id)],
+    appVersion: isUpgrade ? appVersion : (announced?.appVersion ?? ''),
+    features: [...(announced?.features ?? []), ...newFeatures.map((feature) => feature._id)],
   })
-  if (!known) return
-  news.forEach(announceFeature)
-  if (isUpgrade && known.appVersion) {
-    tellEverybody(() => ({
+  if (!announced) return
+  newFeatures.forEach(announceFeature)
+  if (isUpgrade && announced.appVersion) {
+    notifyEveryone(() => ({
       payloadType: 'APP_VERSION_UPGRADE_NOTIFICATION',
       appVersionNotification: { newVersion: appVersion },
     }))

@@ -1,8 +1,8 @@
 import { defineCollection } from '../base/collection.ts'
 
-/** Where pushes for an account would go; a device belongs to whoever signed in on it last. */
+/** A device that receives push messages. It belongs to the account that signed in on it last. */
 interface DeviceToken {
-  /** The push service's name for the device. */
+  /** The token by which the push service identifies the device. */
   _id: string
   accountId: string
   platform: string

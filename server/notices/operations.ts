@@ -37,10 +37,10 @@ export const noticeOperations = {
     return { _id: token, token }
   },
 
-  /** Also succeeds for a token that was never saved: signing out must not hang on it. */
+  /** Also succeeds for an unknown token. Otherwise the app could not sign out. */
   removeDeviceToken({ token }: { token: string }, caller: Account) {
-    const known = deviceTokens.get(token)
-    if (known?.accountId === caller._id) deviceTokens.remove(known)
+    const deviceToken = deviceTokens.get(token)
+    if (deviceToken?.accountId === caller._id) deviceTokens.remove(deviceToken)
     return { isSuccess: true }
   },
 }

@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/account.ts'
 import { report } from '../base/report.ts'
 
-interface Push {
+interface PushMessage {
   title: string
   body: string
   data:
@@ -9,7 +9,7 @@ interface Push {
     | { type: 'tutorial'; featureId: string; featureName: string }
 }
 
-/** There is no push service here: what a device would be shown is printed. */
-export function push(to: Account, message: Push): void {
+/** Logs a push message instead of sending it, because this server has no push service. */
+export function push(to: Account, message: PushMessage): void {
   report(`Push: ${to.address}, ${JSON.stringify(message)}`)
 }

@@ -7,7 +7,7 @@ import { now } from '../base/time.ts'
 
 interface Rating {
   _id: string
-  /** null for a rating by somebody without an account: it counts, but nobody gets it back. */
+  /** Null for ratings by guests. These are stored, but never returned. */
   accountId: string | null
   platform: string
   userType: string
@@ -21,7 +21,7 @@ const ratings = defineCollection<Rating, 'accountId' | 'platform'>({
   audience: () => [],
 })
 
-interface Given {
+interface RatingInput {
   platform?: string | null
   userType?: string | null
   ratingScore?: number | null
@@ -29,7 +29,7 @@ interface Given {
 
 export function rate(
   account: Account | undefined,
-  { platform, userType, ratingScore }: Given,
+  { platform, userType, ratingScore }: RatingInput,
   extensions: Extensions,
 ) {
   if (!ratingScore || ratingScore < 1 || ratingScore > 5) refuse('Bad request')

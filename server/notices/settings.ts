@@ -7,10 +7,10 @@ import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 
 interface NotificationSettings {
-  /** The account's id: everybody has one record. */
+  /** The id of the account. */
   _id: string
   addTransactionRemind: {
-    /** In UTC, whatever the time zone of the device. */
+    /** The hour in UTC. The app converts it to the time zone of the device. */
     hour: number
     minute: number
     days: string[]
@@ -28,8 +28,8 @@ const notificationSettings = defineCollection<NotificationSettings, never>({
 
 const DAYS: string[] = DAY_OF_WEEK.map(({ key }) => key)
 
-/** A reminder in the evening of every day, by the clocks in Vietnam. */
-const untouched = (_id: string): NotificationSettings => ({
+/** Returns the default settings, with a reminder at 21:00 in Vietnam. */
+const createDefaultSettings = (_id: string): NotificationSettings => ({
   _id,
   addTransactionRemind: { hour: 14, minute: 0, days: DAYS, isReminded: true },
   tutorialRemind: true,
@@ -37,7 +37,7 @@ const untouched = (_id: string): NotificationSettings => ({
 })
 
 export const settingsOf = (account: Account) =>
-  notificationSettings.get(account._id) ?? untouched(account._id)
+  notificationSettings.get(account._id) ?? createDefaultSettings(account._id)
 
 const isBetween = (value: number, last: number) => value >= 0 && value <= last
 

@@ -14,15 +14,15 @@ export const toDigest = (password: string) => ({
 let server: RunningServer
 let port = 0
 
-/** All requests of the test go to this server. */
-export const talkTo = (address: number) => {
-  port = address
+/** Sends all further requests to the server on this port. */
+export const talkTo = (newPort: number) => {
+  port = newPort
 }
 
-/** A server of the test file's own, with nothing in it. */
-export async function startTestServer(own: Parameters<typeof startServer>[0] = {}) {
+/** Starts a server with an empty database in memory. */
+export async function startTestServer(overrides: Parameters<typeof startServer>[0] = {}) {
   jest.spyOn(console, 'log').mockImplementation(() => {})
-  server = await startServer({ port: 0, data: ':memory:', withWorld: false, ...own })
+  server = await startServer({ port: 0, data: ':memory:', withWorld: false, ...overrides })
   talkTo(server.port)
   return server
 }
@@ -32,7 +32,7 @@ export const stopTestServer = () => server.stop()
 // biome-ignore lint/suspicious/noExplicitAny: an answer has the shape that the query asks for
 type Answer = any
 
-/** Asks as the app does; an error answer comes back as its text. */
+/** Sends a GraphQL request as the app does. Returns the message of an error instead of throwing it. */
 export async function ask(
   token: string | null,
   query: string,
@@ -62,7 +62,7 @@ interface Message {
   error?: { error: number; reason: string }
 }
 
-/** One device on the live channel, with the collections that it holds. */
+/** A device with a live connection, and the records that it has received. */
 export class Device {
   readonly collections = new Map<string, Map<string, Answer>>()
   readonly received: Message[] = []
@@ -90,12 +90,12 @@ export class Device {
     if (msg !== 'added' && msg !== 'changed' && msg !== 'removed') return
     const records = this.collections.get(collection) ?? new Map()
     this.collections.set(collection, records)
-    const known = records.get(id)
-    if (Boolean(known) === (msg === 'added')) throw new Error(`${msg} out of turn: ${collection}`)
+    const current = records.get(id)
+    if (Boolean(current) === (msg === 'added')) throw new Error(`${msg} out of turn: ${collection}`)
     if (msg === 'removed') records.delete(id)
     else {
-      const gone = Object.fromEntries(cleared.map((field) => [field, undefined]))
-      records.set(id, { ...known, ...fields, ...gone, _id: id })
+      const clearedFields = Object.fromEntries(cleared.map((field) => [field, undefined]))
+      records.set(id, { ...current, ...fields, ...clearedFields, _id: id })
     }
   }
 
@@ -103,7 +103,7 @@ export class Device {
     this.socket.send(EJSON.stringify(message))
   }
 
-  private async answerTo(message: object, isAnswer: (answer: Message) => boolean) {
+  private async sendAndWait(message: object, isAnswer: (answer: Message) => boolean) {
     this.send(message)
     for (;;) {
       const answer = this.received.find(isAnswer)
@@ -115,7 +115,10 @@ export class Device {
   async call(method: string, ...params: unknown[]): Promise<Answer> {
     const id = String(this.lastId++)
     const isAnswer = (answer: Message) => answer.msg === 'result' && answer.id === id
-    const { result, error } = await this.answerTo({ msg: 'method', id, method, params }, isAnswer)
+    const { result, error } = await this.sendAndWait(
+      { msg: 'method', id, method, params },
+      isAnswer,
+    )
     if (error) throw new Error(error.reason)
     return result
   }
@@ -124,14 +127,14 @@ export class Device {
     const id = String(this.lastId++)
     const isAnswer = (answer: Message) =>
       answer.msg === 'ready' && Boolean(answer.subs?.includes(id))
-    await this.answerTo({ msg: 'sub', id, name, params }, isAnswer)
+    await this.sendAndWait({ msg: 'sub', id, name, params }, isAnswer)
     return id
   }
 
-  /** Waits until everything that was sent before has arrived. */
+  /** Waits until all messages that the server has sent so far have arrived. */
   async settle(): Promise<void> {
     const id = `settle ${this.lastId++}`
-    await this.answerTo({ msg: 'unsub', id }, (answer) => answer.id === id)
+    await this.sendAndWait({ msg: 'unsub', id }, (answer) => answer.id === id)
   }
 
   records(collection: string): Answer[] {
@@ -142,7 +145,7 @@ export class Device {
     this.socket.terminate()
   }
 
-  /** Settled when the server ends the connection. */
+  /** Resolves when the server closes the connection. */
   async ended(): Promise<void> {
     await once(this.socket, 'close')
   }
@@ -155,7 +158,7 @@ export interface Person {
   device: Device
 }
 
-/** Somebody with an account, signed in on a device, whose address may not be theirs. */
+/** Creates an account with an unverified address, and signs in on a device. */
 export async function signUpUnverified(name: string): Promise<Person> {
   const address = `${name.toLowerCase()}@example.vn`
   const device = await Device.connect()
@@ -168,7 +171,7 @@ export async function signUpUnverified(name: string): Promise<Person> {
   return { id, token, address, device }
 }
 
-/** Somebody with an account and a verified address, signed in on a device. */
+/** Creates an account with a verified address, and signs in on a device. */
 export async function signUp(name: string): Promise<Person> {
   const person = await signUpUnverified(name)
   await person.device.call('resendVerificationEmail', '')
@@ -176,7 +179,7 @@ export async function signUp(name: string): Promise<Person> {
   return person
 }
 
-/** The link of the mail that was sent last. */
+/** Returns the link in the latest mail. */
 export function lastMail(): string {
   const lines = jest.mocked(console.log).mock.calls.map(([line]) => String(line))
   return lines.findLast((line) => line.startsWith('Mail: '))?.split(', ')[2] ?? ''

@@ -9,7 +9,7 @@ import {
 } from 'graphql'
 import { schema } from '../http/graphql.ts'
 
-/** Gives the value of an input, by its name, where not any value will do. */
+/** Returns the value for an input with this name, or undefined if any value will do. */
 type KnownValues = (name: string) => unknown
 
 const SCALARS: Record<string, unknown> = {
@@ -20,7 +20,7 @@ const SCALARS: Record<string, unknown> = {
   JSON: {},
 }
 
-/** A value that fits the type, with every field filled. */
+/** Returns a value of the type, with all fields set. */
 export function sampleValue(type: GraphQLInputType, name: string, known: KnownValues): unknown {
   const value = known(name)
   if (value !== undefined) return value
@@ -35,7 +35,7 @@ export function sampleValue(type: GraphQLInputType, name: string, known: KnownVa
   )
 }
 
-/** Every field, down to where a type comes round again. */
+/** Selects all fields of a type, except for those that would lead back to a type above. */
 function selectAll(type: GraphQLOutputType, above: string[] = []): string {
   const named = getNamedType(type)
   if (!isObjectType(named)) return ''
@@ -51,7 +51,7 @@ export interface Operation {
   variables: (known: KnownValues) => Record<string, unknown>
 }
 
-/** A request for each root field of the schema that asks for everything in its answer. */
+/** One request for each root field of the schema. It selects all fields of the answer. */
 export const operations: Operation[] = [schema.getQueryType(), schema.getMutationType()].flatMap(
   (root) =>
     Object.values(root?.getFields() ?? {}).map((field) => {

@@ -28,7 +28,7 @@ export async function letJoin(inviter: Person, member: Person, id: string): Prom
   await ask(member.token, ACCEPT, { id })
 }
 
-/** People who share one profile; the first one owns it. */
+/** Creates users who share a profile. The first one is its owner. */
 export async function shareProfile<Names extends [string, ...string[]]>(
   profileType: string,
   names: Names,
@@ -53,6 +53,6 @@ export async function record(
   return data.createTransaction._id
 }
 
-/** Writes to the assistant, as the app stores it. */
+/** Stores a message to the assistant, as the app does. */
 export const write = (person: Person, message: object) =>
   ask(person.token, WRITE, { chatMessages: [message] })
