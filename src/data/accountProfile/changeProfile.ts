@@ -12,7 +12,7 @@ import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { removeProfileRealm, updateAccountProfileTrial } from './profileOnDevice'
 import { removePremiumProfile, updateAccountProfile } from './profileOnServer'
 
-/** Changes the given fields where the profile lives; answers whether they are kept. */
+/** Changes settings of a profile on the device or on the server. Returns whether they were saved. */
 export const changeProfile = (
   realm: Database,
   { _id, profileType }: AccountProfile,
@@ -22,7 +22,9 @@ export const changeProfile = (
     ? updateAccountProfileTrial(realm, changes, _id)
     : updateAccountProfile(changes, _id)
 
-/** Like `changeProfile`; nobody goes on while a server is thinking about it. */
+/**
+ * Changes the currencies of a profile. If it is on the server, the loading overlay is shown until the server answers.
+ */
 export function changeCurrencies(
   realm: Database,
   profile: AccountProfile,
@@ -32,11 +34,11 @@ export function changeCurrencies(
   return profile.profileType === 'PERSONAL' ? change() : underLoadingOverlay(change)
 }
 
-/** Deletes the profile where it lives; answers whether it is gone. */
+/** Deletes a profile from the device or from the server. Returns whether it was deleted. */
 export const deleteProfile = (realm: Database, { _id, profileType }: AccountProfile) =>
   profileType === 'PERSONAL' ? removeProfileRealm(realm, _id) : removePremiumProfile(_id)
 
-/** Gives the profile a new picture, also when another one has been selected by the time it is up. */
+/** Uploads a picture and makes it the profile's avatar. Returns whether it was saved. */
 export async function changePicture(
   realm: Database,
   profile: AccountProfile,
@@ -49,7 +51,7 @@ export async function changePicture(
     reportFailure('ProfileSettings.onSetImageUri', error)
     return false
   } finally {
-    // A file that cannot be deleted goes when the system tidies up.
+    // If this fails, the system deletes the temporary file later.
     deletePhoto(thumbnailUri).catch(() => undefined)
   }
 }

@@ -13,20 +13,20 @@ import { isOwner } from './membership'
 import { startCurrencies } from './profileCurrencies'
 import { toAccountProfile, toAccountProfiles } from './toAccountProfile'
 
-const NEW = 'profile/new '
+const KEY_PREFIX = 'profile/new '
 
-interface Given {
-  /** The profiles that the user knew of. */
+interface Attempt {
+  /** The profiles in the user's list before the attempt. The new profile is not one of them. */
   knownIds: string[]
 }
 
-/** A profile of the type for the user, as the server makes it: one, however often it has to be asked. */
+/** Creates a profile on the server. If an earlier attempt has already created it, returns that profile. */
 export const createServerProfile = (
   { _id: userId, profile }: UserInfo,
   profileType: Exclude<ProfileType, 'PERSONAL'>,
 ) =>
-  createOnce<Given, AccountProfile>({
-    key: `${NEW}${profileType}`,
+  createOnce<Attempt, AccountProfile>({
+    key: `${KEY_PREFIX}${profileType}`,
     given: { knownIds: getAccountProfiles(store.getState()).map(({ _id }) => _id) },
     async find([first]) {
       const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
@@ -55,13 +55,16 @@ export const createServerProfile = (
     },
   })
 
-/** Who works in a profile whose answer was lost knows that it is there, and asks for another one next time. */
+/**
+ * Ends the pending creation of a profile once the user opens it, so that adding a profile again creates another one.
+ */
 export function settleNewProfile(profileId: string) {
   const state = store.getState()
-  const ownId = getUserInfo(state)?._id
+  const currentUserId = getUserInfo(state)?._id
   for (const { _id, userId, key, given } of state.outbox.creations) {
-    const [{ knownIds = [] } = {}] = given as Partial<Given>[]
-    const isNew = key.startsWith(NEW) && userId === ownId && !knownIds.includes(profileId)
+    const [{ knownIds = [] } = {}] = given as Partial<Attempt>[]
+    const isNew =
+      key.startsWith(KEY_PREFIX) && userId === currentUserId && !knownIds.includes(profileId)
     if (isNew) store.dispatch(removeCreation(_id))
   }
 }

@@ -10,11 +10,11 @@ import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { showProfiles } from './profileList'
 import { toAccountProfiles } from './toAccountProfile'
 
-/** Loads the profile list anew. After a failure the app keeps the one it has. */
+/** Reloads the profile list from the server. If that fails, the app keeps its current list. */
 export async function getAccountProfilesByUserId(realm: Database, userId: string): Promise<void> {
   try {
-    const known = getAccountProfiles(store.getState())
-    // A mutation, because every call asks the server: a cached list may be older than the change.
+    const previousProfiles = getAccountProfiles(store.getState())
+    // A query could return a cached list from before the change. A mutation always asks the server.
     const request = new MutationObserver(queryClient, {
       mutationFn: () => client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId }),
       retry: 1,
@@ -22,10 +22,10 @@ export async function getAccountProfilesByUserId(realm: Database, userId: string
     })
     const answer = (await request.mutate()).getAccountProfilesByUserId
     if (!answer) throw new Error('The server gave no list')
-    // The user may have signed out while the server was thinking.
+    // The user may have signed out in the meantime.
     if (getUserInfo(store.getState())?._id !== userId) return
-    // What has changed in the list meanwhile may be newer than the answer.
-    if (getAccountProfiles(store.getState()) !== known) {
+    // The list has changed since the request, so the answer may be outdated. Ask again.
+    if (getAccountProfiles(store.getState()) !== previousProfiles) {
       return await getAccountProfilesByUserId(realm, userId)
     }
     showProfiles(realm, userId, toAccountProfiles(answer, userId))

@@ -21,16 +21,17 @@ import {
 import { showFirst } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
-/** The home screen needs this long until it can open the profile chooser. */
+/** How long the home screen takes until it can open the profile chooser, in milliseconds. */
 const CHOOSER_DELAY = 800
 
 export interface Invitation {
   accountProfileId: string
-  /** The thread of the invitation in the user's notices. */
+  /** The thread of the invitation in the global chat. */
   originChatId: string
 }
 
-// The card of an invitation covers the wait, so no overlay does. Both answer whether the server knows.
+// Accepting and declining show no loading overlay, because the card of the invitation shows the progress. Both
+// functions return whether the request succeeded.
 
 export async function acceptAccountProfileInvitation(invitation: Invitation) {
   try {
@@ -58,14 +59,16 @@ export async function declineAccountProfileInvitation(invitation: Invitation) {
   }
 }
 
-/** What the link of an invitation says, and who follows it. */
+/** The parameters of an invitation link, and the id of the user who opened it. */
 export interface InvitationLink {
   token?: string
   emailAddr?: string
   memberId: string
 }
 
-/** Joins the profile that a link invites to, and leads home with it selected. Answers whether that worked. */
+/**
+ * Joins the profile of an invitation link, selects it and opens the home screen. Returns whether the user has joined.
+ */
 export async function joinAccountProfilePartnerWithToken(
   { token = '', emailAddr = '', memberId }: InvitationLink,
   closeChat: () => void,
@@ -77,16 +80,16 @@ export async function joinAccountProfilePartnerWithToken(
         { token, emailAddr, memberId },
       )
       const user = getUserInfo(store.getState())
-      // Somebody else may have signed in since.
+      // Another user may have signed in since.
       if (!answer || user?._id !== memberId) return Boolean(answer)
       const profile = toAccountProfile(answer, user._id)
       ModalProviderService.close()
       closeChat()
       showFirst(profile, user._id)
       store.dispatch(setSelectedAccountProfileId(profile._id))
-      // Home may show it as it was when this person left it.
+      // If the user was a member before, the home screen may still have data from that time.
       store.dispatch(onChangeTransaction(true))
-      // A first profile brings the stack that has the home screen, and that takes a moment to be drawn.
+      // A user's first profile mounts the stack with the home screen, which takes a moment.
       await interactionsDone()
       reset(BOTTOM_TAB.HOME)
       setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)

@@ -3,7 +3,7 @@ import type { Database } from '@/core/database/Database'
 import type { RecordOf } from '@/core/database/schema'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
-/** A profile of the device in the form in which the store keeps all of them. */
+/** Converts a profile from the device's database to the format of the store. */
 export const toStoreProfile = (
   record: RecordOf<typeof AccountProfilesCollection>,
 ): AccountProfile => ({

@@ -14,10 +14,10 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
-/** A dialog that is open by chance is gone by then, with all that it was given. */
-const DIALOG_TIME = 400
+/** In milliseconds. A dialog that is still closing would discard the content of the next one. */
+const DIALOG_CLOSE_TIME = 400
 
-/** The user works in the profile that somebody has just taken them out of. */
+/** Tells the user that another member has removed them from the selected profile. */
 export function tellOfRemoval({ name }: AccountProfile) {
   ModalProviderService.close()
   const { translate } = TranslateService
@@ -38,13 +38,13 @@ export function tellOfRemoval({ name }: AccountProfile) {
           ],
         },
       }),
-    DIALOG_TIME,
+    DIALOG_CLOSE_TIME,
   )
 }
 
 /**
- * The profile in which the user works has been deleted, and another one is selected in its place.
- * Whatever is open was about the deleted one: a form would be saved in the wrong ledger.
+ * Closes everything that belongs to a deleted profile, and opens the home screen. If a form stayed open, it would be
+ * saved in the profile that is selected next.
  */
 export function leaveDeletedProfile({ name }: AccountProfile) {
   ModalProviderService.close()
@@ -52,7 +52,7 @@ export function leaveDeletedProfile({ name }: AccountProfile) {
   TransactionCRUDProviderService.close()
   PinPageProviderService.close()
   ProfileProviderRef.current?.close()
-  // Without any profile there is nothing to choose from.
+  // The profile chooser can stay open unless it is empty.
   if (!getAccountProfiles(store.getState()).length) ModalAccountProfileProviderService.close()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   showToast({

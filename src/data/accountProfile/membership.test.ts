@@ -3,15 +3,15 @@ import { isUserNotInProfile } from './membership'
 
 test.each<[string, Partial<AccountProfileMember> | undefined, boolean]>([
   ['the owner, even after leaving', { role: 'Owner', state: 'Leaved' }, false],
-  ['who accepted', { state: 'Accepted' }, false],
-  ['who has an empty state', { state: '' }, false],
-  ['who has no state', {}, false],
-  ['who has no entry', undefined, false],
-  ['who has not answered yet', { role: 'Member', state: 'Pending' }, true],
-  ['who was removed', { state: 'Removed' }, true],
-  ['who was removed after having been in', { state: 'RemovedFormer' }, true],
-  ['whose account is gone', { state: 'AccountWiped' }, true],
-])('%s', (_who, entry, isOut) => {
+  ['a member who accepted the invitation', { state: 'Accepted' }, false],
+  ['a member with an empty state', { state: '' }, false],
+  ['a member without a state', {}, false],
+  ['a user who is not in the list', undefined, false],
+  ['a member who has not answered the invitation', { role: 'Member', state: 'Pending' }, true],
+  ['a removed member', { state: 'Removed' }, true],
+  ['a member who was removed after joining', { state: 'RemovedFormer' }, true],
+  ['a member whose account was deleted', { state: 'AccountWiped' }, true],
+])('tells whether a user is out of the profile: %s', (_who, entry, isOut) => {
   const others: AccountProfileMember = { userId: 'binh', state: 'Leaved' }
   const members = entry ? [others, { userId: 'an', ...entry }] : [others]
   expect(isUserNotInProfile({ members }, 'an')).toBe(isOut)

@@ -1,20 +1,23 @@
 import { isOutOfProfile } from '@/core/constants/memberStates'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
-type Shared = Pick<AccountProfile, 'members'>
+type ProfileMembers = Pick<AccountProfile, 'members'>
 
-const entryOf = ({ members }: Shared, userId?: string) =>
+const findMember = ({ members }: ProfileMembers, userId?: string) =>
   members.find((member) => member.userId === userId)
 
-/** The owner always counts as in the profile, and so does who has no entry or no state. */
-export function isUserNotInProfile(profile: Shared, userId: string): boolean {
-  const entry = entryOf(profile, userId)
-  return entry?.role !== 'Owner' && isOutOfProfile(entry?.state)
+/**
+ * Whether a user has not joined a profile or has left it. Always false for the owner, and for a member without a
+ * state.
+ */
+export function isUserNotInProfile(profile: ProfileMembers, userId: string): boolean {
+  const member = findMember(profile, userId)
+  return member?.role !== 'Owner' && isOutOfProfile(member?.state)
 }
 
 export const isOwner = (profile: AccountProfile, userId?: string): boolean =>
-  profile.profileType === 'PERSONAL' || entryOf(profile, userId)?.role === 'Owner'
+  profile.profileType === 'PERSONAL' || findMember(profile, userId)?.role === 'Owner'
 
-/** Only these two types have members beside the owner. */
+/** Whether a profile can have several members. */
 export const isShared = (profile?: AccountProfile): boolean =>
   profile?.profileType === 'FAMILY' || profile?.profileType === 'GROUP'

@@ -6,15 +6,15 @@ import TranslateService from '@/core/translation/TranslateService'
 import { interactionsDone } from '@/core/utils/afterInteractions'
 
 /**
- * Opens the screen that follows the making of a profile and leads on to the profile's currency. Back
- * from there is home, not the screen that made the profile: a person would make another one.
+ * Opens the congratulation screen for a new profile. From there, the user chooses the currency. The back button leads
+ * to the home screen, because a user who returned to the form might create the profile again.
  */
 export async function navigateCongratulation(profileId: string, fromAuthStack: boolean) {
   const chooseCurrency = () => {
     store.dispatch(setSelectedAccountProfileId(profileId))
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
-  // A first profile brings the stack that has this screen, and that takes a moment to be drawn.
+  // A user's first profile mounts the stack with this screen, which takes a moment.
   await interactionsDone()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {

@@ -14,14 +14,16 @@ import {
 } from './documents'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 
-type Outcome = { isSuccess: boolean | null } | null
+type ServerResult = { isSuccess: boolean | null } | null
 
-/** Answers whether the server has made the change. */
-const changePartners = (funcName: string, request: () => Promise<Outcome>) =>
+/**
+ * Sends a change of the members while the loading overlay is shown. Returns whether the server has made the change.
+ */
+const changePartners = (funcName: string, request: () => Promise<ServerResult>) =>
   underLoadingOverlay(async () => {
     try {
-      const outcome = await request()
-      if (!outcome?.isSuccess) throw new Error('The server has changed nothing')
+      const result = await request()
+      if (!result?.isSuccess) throw new Error('The server has changed nothing')
       return true
     } catch (error) {
       reportFailure(funcName, error)
@@ -40,7 +42,7 @@ export const addAccountProfilePartner = (
 
 export interface Partner {
   email: string
-  /** Nothing for somebody who was invited and has no account yet. */
+  /** Empty if the invited person has no account yet. */
   memberId?: string | null
 }
 
@@ -54,7 +56,9 @@ export const removeAccountProfilePartner = (
     return answer.removeAccountProfilePartner
   })
 
-/** Takes the user out of a profile, which stays in the list and selected. */
+/**
+ * Removes the user from a profile. The profile stays in the list, so that the user can still see its earlier records.
+ */
 export const leaveAccountProfilePartner = (
   realm: Database,
   accountProfileId = selectedProfileId(),
@@ -62,16 +66,16 @@ export const leaveAccountProfilePartner = (
   changePartners('leaveAccountProfilePartner', async () => {
     const user = getUserInfo(store.getState())
     if (!user) return null
-    const { leaveAccountProfilePartner: outcome } = await client.request(
+    const { leaveAccountProfilePartner: result } = await client.request(
       LEAVE_ACCOUNT_PROFILE_PARTNER,
       { accountProfileId, emailAddr: user.emails?.[0]?.address ?? '' },
     )
-    if (outcome?.isSuccess) {
+    if (result?.isSuccess) {
       showToast({
         type: 'success',
         text1: TranslateService.translate('toast.leaveProfileSuccess'),
       })
       await getAccountProfilesByUserId(realm, user._id)
     }
-    return outcome
+    return result
   })

@@ -4,7 +4,7 @@ test.each([
   [undefined, 'en', 'USD'],
   [undefined, 'vi', 'VND'],
 ])(
-  'on a device whose currency is %s and in the language %s a new profile counts in %s',
+  'with the device currency %s and the language %s, a new profile has the main currency %s',
   (deviceCode, language, mainCode) => {
     jest.isolateModules(() => {
       jest.doMock('@/core/platform/deviceLocale', () => ({

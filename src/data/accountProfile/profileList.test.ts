@@ -34,12 +34,12 @@ beforeAll(async () => {
 })
 afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 
-const list = () => store.getState().accountProfile.accountProfiles
-const names = () => list().map(({ name }) => name)
+const getProfiles = () => store.getState().accountProfile.accountProfiles
+const getNames = () => getProfiles().map(({ name }) => name)
 
-function selectedName() {
+function getSelectedName() {
   const { selectedAccountProfileId } = store.getState().accountProfile
-  return list().find(({ _id }) => _id === selectedAccountProfileId)?.name
+  return getProfiles().find(({ _id }) => _id === selectedAccountProfileId)?.name
 }
 
 test.each([
@@ -47,34 +47,34 @@ test.each([
   { before: 'home', preferred: undefined, selected: 'home' },
   { before: 'home', preferred: 'gone', selected: "an's own" },
   { before: 'gone', preferred: undefined, selected: "an's own" },
-])('with $before selected and $preferred preferred, $selected is selected', (choice) => {
+])('selects $selected when $before was selected and $preferred is preferred', (choice) => {
   store.dispatch(setSelectedAccountProfileId(choice.before))
   showProfiles(realm, 'an', [home, club], choice.preferred)
-  expect(names()).toEqual(["an's own", 'home', 'club'])
-  expect(selectedName()).toBe(choice.selected)
+  expect(getNames()).toEqual(["an's own", 'home', 'club'])
+  expect(getSelectedName()).toBe(choice.selected)
 })
 
-test('a new profile comes first, among those of its user, and the others keep their animals', () => {
+test('puts a new profile first, keeps the default avatars, and removes profiles of other users', () => {
   showProfiles(realm, 'an', [home, { ...club, members: [{ userId: 'binh' }] }])
-  const before = list().find(({ name }) => name === 'home')
+  const before = getProfiles().find(({ name }) => name === 'home')
   showFirst(sampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
-  expect(names()).toEqual(['new', "an's own", 'home'])
-  expect(list()[2]).toEqual(before)
+  expect(getNames()).toEqual(['new', "an's own", 'home'])
+  expect(getProfiles()[2]).toEqual(before)
 })
 
-test('a list that another tab has saved gets the profiles of the device, and loses what is gone', () => {
+test('adds the local profiles to a list that another tab has saved, and removes deleted ones', () => {
   const gone = sampleProfile('gone', { profileType: 'PERSONAL', members: [{ userId: 'an' }] })
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles([gone, home]))
   store.dispatch(setSelectedAccountProfileId('gone'))
   restoreLocalProfiles(realm)
-  expect(names()).toEqual(["an's own", 'home'])
-  expect(selectedName()).toBe('home')
+  expect(getNames()).toEqual(["an's own", 'home'])
+  expect(getSelectedName()).toBe('home')
 })
 
-test('a first profile is selected at once, a further one when the user says so', () => {
+test('selects the first profile automatically, but not the second one', () => {
   store.dispatch(deleteAccountProfiles())
   showFirst(home, 'an')
   showFirst(club, 'an')
-  expect(selectedName()).toBe('home')
+  expect(getSelectedName()).toBe('home')
 })

@@ -14,11 +14,13 @@ import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
 
-const presentProfiles = () => getAccountProfiles(store.getState())
+const getCurrentProfiles = () => getAccountProfiles(store.getState())
 
-/** A profile without a picture keeps the animal that stands for it. */
+/** Stores a new list of profiles. Profiles that were in the list before keep their default avatar. */
 function storeProfiles(profiles: AccountProfile[]) {
-  const avatars = new Map(presentProfiles().map(({ _id, avatarDefault }) => [_id, avatarDefault]))
+  const avatars = new Map(
+    getCurrentProfiles().map(({ _id, avatarDefault }) => [_id, avatarDefault]),
+  )
   store.dispatch(
     setAccountProfiles(
       profiles.map((profile) => ({ ...profile, avatarDefault: avatars.get(profile._id) })),
@@ -26,16 +28,16 @@ function storeProfiles(profiles: AccountProfile[]) {
   )
 }
 
-/** Nothing in the app works without a selected profile, so the first one is selected when none is. */
-function selectFirstWhenNone() {
-  const [first] = presentProfiles()
+/** Selects the first profile if none is selected, because the app does not work without a selected profile. */
+function selectFirstIfNone() {
+  const [first] = getCurrentProfiles()
   if (!first || getSelectedAccountProfile(store.getState())) return
   store.dispatch(setSelectedAccountProfileId(first._id))
 }
 
 /**
- * Shows the profiles that the device holds for this user, then those of the server. The preferred
- * one is selected; without it what was selected stays so, and when that is gone the first one is.
+ * Replaces the profile list: first the user's profiles on the device, then those on the server. Selects the preferred
+ * profile, or keeps the selection. If the selected profile no longer exists, selects the first one.
  */
 export function showProfiles(
   realm: Database,
@@ -47,32 +49,32 @@ export function showProfiles(
   if (profiles.length === 0) return
   storeProfiles(profiles)
   if (preferredId) store.dispatch(setSelectedAccountProfileId(preferredId))
-  selectFirstWhenNone()
+  selectFirstIfNone()
 }
 
 /**
- * Brings the saved list in line with what the device holds. Another tab may have written it, one that
- * knew nothing of a profile that was made here, or deleted.
+ * Updates the saved profile list with the profiles in the device's database. The list may have been saved by another
+ * tab that did not know about a profile that was created or deleted here.
  */
 export function restoreLocalProfiles(realm: Database) {
   const user = getUserInfo(store.getState())
   if (!user) return
   const isLocal = ({ profileType }: AccountProfile) => profileType === 'PERSONAL'
-  const isGone = ({ _id }: AccountProfile) => !realm.get(AccountProfilesCollection, _id)
-  store.dispatch(removeAccountProfile(presentProfiles().filter(isLocal).filter(isGone)))
+  const isDeleted = ({ _id }: AccountProfile) => !realm.get(AccountProfilesCollection, _id)
+  store.dispatch(removeAccountProfile(getCurrentProfiles().filter(isLocal).filter(isDeleted)))
   showProfiles(
     realm,
     user._id,
-    presentProfiles().filter((profile) => !isLocal(profile)),
+    getCurrentProfiles().filter((profile) => !isLocal(profile)),
   )
-  selectFirstWhenNone()
+  selectFirstIfNone()
 }
 
-/** Puts a new profile in front of the others that this user has, without asking the server. */
+/** Puts a new profile at the top of the user's list without asking the server. */
 export function showFirst(profile: AccountProfile, userId: string) {
-  const others = presentProfiles().filter(
+  const others = getCurrentProfiles().filter(
     ({ _id, members }) => _id !== profile._id && members.some((member) => member.userId === userId),
   )
   storeProfiles([profile, ...others])
-  selectFirstWhenNone()
+  selectFirstIfNone()
 }

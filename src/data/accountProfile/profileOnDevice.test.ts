@@ -39,12 +39,12 @@ const record = (userId: string, accountProfileId: string) =>
     realm.create(TransactionEditHistoryCollection, TransactionEditHistoryCollection.generate(edit))
   })
 
-const list = () => store.getState().accountProfile.accountProfiles
+const getProfiles = () => store.getState().accountProfile.accountProfiles
 
-test('a profile of the device comes, changes and goes with its own records, without the server', async () => {
+test('creates, changes and deletes a local profile with its records, and keeps the records of other users', async () => {
   const other = await createAccountProfileRealm(realm, { userId: 'binh', nickname: 'Bình' })
   await record('binh', other ?? '')
-  const ofOthers = [
+  const recordsOfOthers = [
     realm.all(AccountProfilesCollection),
     realm.all(TransactionsCollection),
     realm.all(TransactionEditHistoryCollection),
@@ -55,7 +55,7 @@ test('a profile of the device comes, changes and goes with its own records, with
   store.dispatch(setSelectedAccountProfileId('home'))
   const own = await createAccountProfileAndDefaultPinPage(realm)
   expect(await createAccountProfileAndDefaultPinPage(realm)).toBe(own)
-  expect(list()).toMatchObject([
+  expect(getProfiles()).toMatchObject([
     {
       _id: own,
       members: [{ userId: 'an', nickname: 'An' }],
@@ -65,14 +65,14 @@ test('a profile of the device comes, changes and goes with its own records, with
   ])
   await record('an', own ?? '')
   await updateAccountProfileTrial(realm, { ...home, name: 'Mine' })
-  expect(list()[0]).toMatchObject({ _id: own, name: 'Mine', profileType: 'PERSONAL' })
+  expect(getProfiles()[0]).toMatchObject({ _id: own, name: 'Mine', profileType: 'PERSONAL' })
 
   expect(await removeProfileRealm(realm)).toBe(true)
-  expect(list()).toMatchObject([{ _id: 'home' }])
+  expect(getProfiles()).toMatchObject([{ _id: 'home' }])
   expect(realm.all(PinPagesCollection)).toEqual([])
   expect([
     realm.all(AccountProfilesCollection),
     realm.all(TransactionsCollection),
     realm.all(TransactionEditHistoryCollection),
-  ]).toEqual(ofOthers)
+  ]).toEqual(recordsOfOthers)
 })

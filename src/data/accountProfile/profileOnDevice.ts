@@ -28,12 +28,12 @@ import { settingsOf } from './settingsOf'
 export interface NewLocalProfile {
   userId: string
   nickname: string
-  /** The guest starts with none and is asked. */
+  /** A guest starts without currencies and chooses them later. */
   currencies?: AccountProfileCurrency[]
 }
 
-/** A profile is deleted with its transactions: where those are left, only its own record is lost. */
-const findDamagedProfileId = (realm: Database, userId: string) =>
+/** Returns the id of a profile whose own record was lost, but whose transactions still exist. */
+const findLostProfileId = (realm: Database, userId: string) =>
   realm
     .all(TransactionsCollection)
     .find(
@@ -42,22 +42,22 @@ const findDamagedProfileId = (realm: Database, userId: string) =>
         !realm.get(AccountProfilesCollection, transaction.accountProfileId),
     )?.accountProfileId
 
-/** The one profile that a user has on the device, made now if need be and selected; answers its id. */
+/** Selects the user's profile on the device, and creates it if there is none. Returns its id. */
 export async function createAccountProfileRealm(
   realm: Database,
   { userId, nickname, currencies = [] }: NewLocalProfile,
 ) {
   try {
     const profile = await realm.write(() => {
-      const [present] = findLocalProfiles(realm, userId)
-      if (present) return present
+      const [existing] = findLocalProfiles(realm, userId)
+      if (existing) return existing
       const record = AccountProfilesCollection.generate({
         profileType: 'PERSONAL',
         members: [{ userId, nickname }],
         name: TranslateService.translate('accountProfile.personalProfile'),
         currencies,
       })
-      const _id = findDamagedProfileId(realm, userId) ?? record._id
+      const _id = findLostProfileId(realm, userId) ?? record._id
       return realm.create(AccountProfilesCollection, { ...record, _id })
     })
     showFirst(toStoreProfile(profile), userId)
@@ -68,7 +68,7 @@ export async function createAccountProfileRealm(
   }
 }
 
-/** Gives the signed-in user a profile on the device; answers its id. */
+/** Creates and selects a local profile with the default pins for the signed-in user. Returns its id. */
 export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   const user = getUserInfo(store.getState())
   if (!user) return undefined
@@ -81,19 +81,19 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   return profileId
 }
 
-type Kept = GivenOf<typeof AccountProfilesCollection.schema>
+type StoredProfile = GivenOf<typeof AccountProfilesCollection.schema>
 
-/** Each as the collection takes it: one that it lacks does not compile. */
-type KeptSettings = { [Setting in ProfileSetting]?: Kept[Setting] }
+/** The settings as the collection stores them. A setting that the collection lacks does not compile. */
+type StoredSettings = { [Setting in ProfileSetting]?: StoredProfile[Setting] }
 
-/** Changes the given settings; answers whether the device has kept them. */
+/** Changes settings of a profile on the device. Returns whether they were saved. */
 export async function updateAccountProfileTrial(
   realm: Database,
   changes: ProfileChanges,
   id = selectedProfileId(),
 ) {
   try {
-    const settings: KeptSettings = settingsOf(changes)
+    const settings: StoredSettings = settingsOf(changes)
     const profile = await realm.write(() => realm.update(AccountProfilesCollection, id, settings))
     if (!profile) throw new Error('The profile is gone')
     store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
@@ -104,7 +104,7 @@ export async function updateAccountProfileTrial(
   }
 }
 
-/** Deletes a profile of the device with all that belongs to it; answers whether it is gone. */
+/** Deletes a profile from the device, with its transactions and pins. Returns whether it was deleted. */
 export async function removeProfileRealm(realm: Database, _id = selectedProfileId()) {
   try {
     await realm.write(() => deleteProfile(realm, _id))

@@ -21,7 +21,7 @@ import { publicAddress } from './publicAddress'
 import { settingsOf } from './settingsOf'
 import { toAccountProfile } from './toAccountProfile'
 
-/** Makes a profile of the type for the signed-in user and congratulates on it. */
+/** Creates a profile on the server for the signed-in user, and opens the congratulation screen. */
 export async function addNewPremiumProfile(
   profileType: Exclude<ProfileType, 'PERSONAL'>,
   fromAuthStack: boolean,
@@ -32,11 +32,11 @@ export async function addNewPremiumProfile(
   try {
     await underLoadingOverlay(async () => {
       const profile = await createServerProfile(user, profileType)
-      // The overlay does not wait for ever: the user may have signed out, or gone on elsewhere.
+      // The overlay closes after a while, so the user may have signed out or opened another screen by now.
       if (getUserInfo(store.getState())?._id !== user._id) return
-      const isWaiting = presentScreen() === screen
+      const isSameScreen = presentScreen() === screen
       showFirst(profile, user._id)
-      if (isWaiting) await navigateCongratulation(profile._id, fromAuthStack)
+      if (isSameScreen) await navigateCongratulation(profile._id, fromAuthStack)
       else
         showToast({
           type: 'success',
@@ -50,19 +50,19 @@ export async function addNewPremiumProfile(
 
 type Variables = VariablesOf<typeof UPDATE_ACCOUNT_PROFILE>
 
-/** Each as the document takes it: one that it lacks does not compile. */
+/** The settings as the GraphQL document sends them. A setting that the document lacks does not compile. */
 type SentSettings = { [Setting in ProfileSetting]?: Variables[Setting] }
 
-/** Sends settings and returns the profile as the server has it then. */
+/** Sends settings of a profile. Returns the latest version of the profile on the server. */
 async function requestUpdate(id: string, settings: SentSettings, extensions: Extensions) {
-  const known = getAccountProfiles(store.getState())
+  const previousProfiles = getAccountProfiles(store.getState())
   const answer = await client.request(UPDATE_ACCOUNT_PROFILE, { id, ...settings }, extensions)
-  // What has changed in the list meanwhile may be newer than the answer. An update without settings only reads.
-  const isLatest = getAccountProfiles(store.getState()) === known
+  // The list has changed since the request, so the answer may be outdated. An update without settings only reads.
+  const isLatest = getAccountProfiles(store.getState()) === previousProfiles
   return isLatest ? answer : client.request(UPDATE_ACCOUNT_PROFILE, { id })
 }
 
-/** Changes the given settings; answers whether the server has done so. */
+/** Changes settings of a profile on the server. Returns whether they were saved. */
 export async function updateAccountProfile(changes: ProfileChanges, id = selectedProfileId()) {
   try {
     const avatar = publicAddress(changes.avatar)
@@ -81,18 +81,18 @@ export async function updateAccountProfile(changes: ProfileChanges, id = selecte
   }
 }
 
-/** Deletes a profile for all its members; answers whether it is gone. */
+/** Deletes a profile for all its members. Returns whether it was deleted. */
 export async function removePremiumProfile(_id = selectedProfileId()) {
   const screen = presentScreen()
   try {
-    const { removeAccountProfile: outcome } = await sendEdit({
+    const { removeAccountProfile: result } = await sendEdit({
       record: `profile/${_id}`,
       changes: { isDeleted: true },
       request: (_fields, extensions) => client.request(REMOVE_PROFILE, { id: _id }, extensions),
       // After a lost answer, a retry would report that the profile was not found.
       retry: false,
     })
-    if (!outcome?.isSuccess) throw new Error('The server has deleted nothing')
+    if (!result?.isSuccess) throw new Error('The server has deleted nothing')
     store.dispatch(removeAccountProfile([{ _id }]))
     return true
   } catch (error) {

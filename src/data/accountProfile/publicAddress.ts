@@ -1,3 +1,3 @@
-/** A picture on its way to the server is a file of this device, and nobody else could open that. */
+/** Returns the web address of a picture. Returns undefined for a local file, which other devices cannot open. */
 export const publicAddress = (picture?: string | null) =>
   picture?.startsWith('http') ? picture : undefined

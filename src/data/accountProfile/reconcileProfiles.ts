@@ -18,13 +18,16 @@ import { leaveDeletedProfile, tellOfRemoval } from './lostProfile'
 import { isUserNotInProfile } from './membership'
 import { settingsOf } from './settingsOf'
 
-/** What both sides have in common; the one lacks what the other leaves empty. */
-const comparable = ({ profileType, members, ...profile }: AccountProfile) => ({
+/**
+ * Returns the parts of a profile that the app compares. Stored and live profiles differ in how they represent empty
+ * values.
+ */
+const toComparable = ({ profileType, members, ...profile }: AccountProfile) => ({
   profileType,
   settings: Object.values(
     settingsOf({
       ...profile,
-      // Live they come with their rates.
+      // Live profiles also contain exchange rates.
       currencies: profile.currencies.map(({ code, type }) => ({ code, type })),
     }),
   ).map((value) => value ?? ''),
@@ -33,11 +36,13 @@ const comparable = ({ profileType, members, ...profile }: AccountProfile) => ({
   ),
 })
 
-const listedFromServer = () =>
+const getServerProfiles = () =>
   getAccountProfiles(store.getState()).filter(({ profileType }) => profileType !== 'PERSONAL')
 
-/** Takes out of the list what is no longer on the server. */
-function giveUp(profiles: AccountProfile[]) {
+/**
+ * Removes profiles that no longer exist on the server. If the selected one is among them, also leaves its screens.
+ */
+function removeFromList(profiles: AccountProfile[]) {
   const selectedId = selectedProfileId()
   store.dispatch(removeAccountProfile(profiles))
   const selected = profiles.find(({ _id }) => _id === selectedId)
@@ -45,55 +50,55 @@ function giveUp(profiles: AccountProfile[]) {
 }
 
 /**
- * Live there are no profiles. So it looks when the last one has been deleted, and as well on a connection
- * without its login, which is no reason to give up everything: the server is asked.
+ * Removes all server profiles from the list if the server confirms that they are gone. The live collection is also
+ * empty while the connection has no login, so that alone must not remove them.
  */
-async function giveUpAllIfGone(userId: string) {
-  const listed = listedFromServer()
-  if (!listed.length) return
+async function removeAllIfDeleted(userId: string) {
+  const profiles = getServerProfiles()
+  if (!profiles.length) return
   try {
     const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
-    const isGone = answer.getAccountProfilesByUserId?.length === 0
-    if (isGone && getUserInfo(store.getState())?._id === userId) giveUp(listed)
+    const isDeleted = answer.getAccountProfilesByUserId?.length === 0
+    if (isDeleted && getUserInfo(store.getState())?._id === userId) removeFromList(profiles)
   } catch (error) {
     LoggerService({ funcName: 'reconcileProfiles.giveUpAllIfGone', text: error })
   }
 }
 
 /**
- * Brings the list in line with the user's profiles on the server. One that the user has not accepted
- * yet stays out; one that the user has left stays in, for its past.
+ * Updates the profile list from the live profiles. Leaves out profiles whose invitation the user has not accepted,
+ * and keeps those that the user has left, so that their earlier records can still be read.
  */
 export function reconcileProfiles(live: readonly AccountProfile[], userId: string) {
-  // Those of a former account go a moment after it has signed out.
+  // After a user has signed out, their profiles stay in the collection for a moment.
   const own = live.filter(({ members }) => members?.some((member) => member.userId === userId))
   if (!own.length) {
-    giveUpAllIfGone(userId)
+    removeAllIfDeleted(userId)
     return
   }
-  const stored = new Map(listedFromServer().map((profile) => [profile._id, profile]))
+  const stored = new Map(getServerProfiles().map((profile) => [profile._id, profile]))
   const selectedId = selectedProfileId()
   const added: AccountProfile[] = []
-  for (const document of own) {
+  for (const liveProfile of own) {
     const profile = {
-      ...document,
-      // The server leaves out what is empty.
-      currencies: document.currencies ?? [],
-      isUserNotInProfile: isUserNotInProfile(document, userId),
+      ...liveProfile,
+      // The server omits empty fields.
+      currencies: liveProfile.currencies ?? [],
+      isUserNotInProfile: isUserNotInProfile(liveProfile, userId),
     }
-    const known = stored.get(profile._id)
+    const current = stored.get(profile._id)
     stored.delete(profile._id)
-    if (!known) added.push(withAvatar(profile))
-    else if (!deepEqual(comparable(known), comparable(profile))) {
+    if (!current) added.push(withAvatar(profile))
+    else if (!deepEqual(toComparable(current), toComparable(profile))) {
       store.dispatch(modifyAccountProfile(profile))
-      // Who is back in sees what has been recorded meanwhile.
-      if (known.isUserNotInProfile && !profile.isUserNotInProfile) {
+      // When a member returns, load what was recorded in the meantime.
+      if (current.isUserNotInProfile && !profile.isUserNotInProfile) {
         store.dispatch(onChangeTransaction(true))
       }
-      const isRemoved = profile.isUserNotInProfile && !known.isUserNotInProfile
+      const isRemoved = profile.isUserNotInProfile && !current.isUserNotInProfile
       if (isRemoved && profile._id === selectedId) tellOfRemoval(profile)
     }
   }
   store.dispatch(addAccountProfile({ accountProfiles: added, userId }))
-  giveUp([...stored.values()])
+  removeFromList([...stored.values()])
 }

@@ -9,21 +9,21 @@ import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { reconcileProfiles } from './reconcileProfiles'
 import { toAccountProfiles } from './toAccountProfile'
 
-const presentUserId = () => getUserInfo(store.getState())?._id ?? ''
+const getCurrentUserId = () => getUserInfo(store.getState())?._id ?? ''
 
 /**
- * Asks who is in the selected profile now: the live connection may be late to tell who has left. That may be
- * the user, who is then told so.
+ * Reloads the members of the selected profile, and the profile list. Call this after the server has refused a change:
+ * the user may have been removed from the profile before the live connection reports it.
  */
 export async function refreshMembers() {
   const queryKey = AccountProfileQueryKeys.getAccountProfileShared(selectedProfileId())
   queryClient.invalidateQueries({ queryKey })
 
-  const userId = presentUserId()
+  const userId = getCurrentUserId()
   try {
     const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
     const profiles = toAccountProfiles(answer.getAccountProfilesByUserId, userId)
-    if (presentUserId() === userId) reconcileProfiles(profiles, userId)
+    if (getCurrentUserId() === userId) reconcileProfiles(profiles, userId)
   } catch (error) {
     LoggerService({ funcName: 'refreshMembers', text: error })
   }

@@ -1,10 +1,10 @@
 import type { ProfileChanges, ProfileSetting } from '@/core/types/accountProfile'
 
-/** What is sent, kept and compared of a profile. The compiler asks for a new one. */
+/** The settings that are sent, stored and compared. A new setting does not compile until it is listed here. */
 const SETTINGS: Record<ProfileSetting, true> = { name: true, avatar: true, currencies: true }
 
-/** The settings in a profile or a change of it; what is not given is undefined. */
-export const settingsOf = (given: ProfileChanges): ProfileChanges =>
+/** Returns only the settings of a profile or of a change to it. Missing settings are undefined. */
+export const settingsOf = (profile: ProfileChanges): ProfileChanges =>
   Object.fromEntries(
-    Object.keys(SETTINGS).map((setting) => [setting, given[setting as ProfileSetting]]),
+    Object.keys(SETTINGS).map((setting) => [setting, profile[setting as ProfileSetting]]),
   )

@@ -53,19 +53,20 @@ async function signIn(email: string) {
   return id
 }
 
-const profiles = () => store.getState().accountProfile.accountProfiles
-const select = () => store.dispatch(setSelectedAccountProfileId(profiles()[0]?._id ?? ''))
+const getProfiles = () => store.getState().accountProfile.accountProfiles
+const selectFirstProfile = () =>
+  store.dispatch(setSelectedAccountProfileId(getProfiles()[0]?._id ?? ''))
 
-test('a family profile is made, renamed, joined by the mailed link, left and deleted', async () => {
+test('creates and renames a family profile, lets a partner join and leave, and deletes it', async () => {
   await signIn(an)
   await addNewPremiumProfile('FAMILY', false)
-  const [family] = profiles()
+  const [family] = getProfiles()
   expect(family).toMatchObject({ profileType: 'FAMILY', isUserNotInProfile: false })
   expect(family?.currencies[0]).toEqual({ code: 'USD', type: 'DEFAULT' })
 
-  select()
+  selectFirstProfile()
   expect(await updateAccountProfile({ name: 'Nhà', avatar: 'file:///photo.jpg' })).toBe(true)
-  expect(profiles()).toEqual([{ ...family, name: 'Nhà' }])
+  expect(getProfiles()).toEqual([{ ...family, name: 'Nhà' }])
   expect(await addAccountProfilePartner(binh)).toBe(true)
   const [token] = mailedToken().split('&')
 
@@ -73,29 +74,29 @@ test('a family profile is made, renamed, joined by the mailed link, left and del
   const closeChat = jest.fn()
   await joinAccountProfilePartnerWithToken({ token, emailAddr: binh, memberId }, closeChat)
   expect(closeChat).toHaveBeenCalled()
-  expect(profiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: false }])
+  expect(getProfiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: false }])
   expect(store.getState().accountProfile.selectedAccountProfileId).toBe(family?._id)
   expect(store.getState().dashboard.isTransactionChanged).toBe(true)
 
   expect(await leaveAccountProfilePartner(realm)).toBe(true)
-  expect(profiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: true }])
+  expect(getProfiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: true }])
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }))
   jest.mocked(showToast).mockClear()
   expect(await removePremiumProfile()).toBe(false)
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
 
   await signIn(an)
-  select()
+  selectFirstProfile()
   expect(await removeAccountProfilePartner({ email: binh, memberId })).toBe(true)
   expect(await removePremiumProfile()).toBe(true)
-  expect(profiles()).toEqual([])
+  expect(getProfiles()).toEqual([])
   await waitFor(() => expect(store.getState().accountProfile.willShowProfileListModal).toBe(true))
 })
 
-test('a list that was asked for before a change does not take the change back', async () => {
+test('keeps a change that was made while the profile list was loading', async () => {
   const userId = await signIn(an)
   await addNewPremiumProfile('GROUP', false)
-  select()
+  selectFirstProfile()
   const { request } = client
   jest.spyOn(client, 'request').mockImplementationOnce(async (document, variables) => {
     const answer = await request(document, variables)
@@ -103,13 +104,13 @@ test('a list that was asked for before a change does not take the change back', 
     return answer
   })
   await getAccountProfilesByUserId(realm, userId)
-  expect(profiles()).toMatchObject([{ name: 'Trip' }])
+  expect(getProfiles()).toMatchObject([{ name: 'Trip' }])
 })
 
 test('shows both settings when the answers to two edits arrive in the wrong order', async () => {
   await signIn(an)
   await addNewPremiumProfile('GROUP', false)
-  select()
+  selectFirstProfile()
   const avatar = 'http://tavi.ro/trip.png'
   const { request } = client
   jest.spyOn(client, 'request').mockImplementationOnce(async (...edit) => {
@@ -118,27 +119,27 @@ test('shows both settings when the answers to two edits arrive in the wrong orde
     return answer
   })
   await updateAccountProfile({ name: 'Trip' })
-  expect(profiles()[0]).toMatchObject({ name: 'Trip', avatar })
+  expect(getProfiles()[0]).toMatchObject({ name: 'Trip', avatar })
 })
 
-test('who has been removed is told so by the first refusal, should the live connection be late', async () => {
+test('tells a member about their removal after a refused request, before the live connection reports it', async () => {
   await signIn(an)
   await addNewPremiumProfile('GROUP', false)
-  select()
+  selectFirstProfile()
   await addAccountProfilePartner(binh)
   const [token = ''] = mailedToken().split('&')
   const memberId = await logIn(binh)
   const link = { token, emailAddr: binh, memberId }
   await client.request(JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN, link)
   await signIn(binh)
-  select()
+  selectFirstProfile()
 
-  // On another device.
+  // Another device removes the member.
   await logIn(an)
   await removeAccountProfilePartner({ email: binh, memberId })
   await logIn(binh)
   const show = jest.spyOn(ModalProviderService, 'show')
   await refreshMembers()
-  expect(profiles()).toMatchObject([{ isUserNotInProfile: true }])
+  expect(getProfiles()).toMatchObject([{ isUserNotInProfile: true }])
   await waitFor(() => expect(show).toHaveBeenCalled())
 })

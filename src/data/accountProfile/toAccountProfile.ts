@@ -6,12 +6,12 @@ import { isUserNotInProfile } from './membership'
 
 type ServerProfile = FragmentOf<typeof ACCOUNT_PROFILE>
 
-/** What nobody asks the server for, and what only the device knows. */
-type NotAnswered = 'createdAt' | 'modifiedAt' | 'avatarDefault' | 'isUserNotInProfile'
+/** The fields that the app does not request from the server. */
+type LocalField = 'createdAt' | 'modifiedAt' | 'avatarDefault' | 'isUserNotInProfile'
 
-/** The server's profile as this user sees it. */
+/** Converts a profile from the server for the given user. */
 export function toAccountProfile(answer: ServerProfile, userId: string): AccountProfile {
-  const profile = toRecord<Omit<AccountProfile, NotAnswered>>(answer)
+  const profile = toRecord<Omit<AccountProfile, LocalField>>(answer)
   return { ...profile, isUserNotInProfile: isUserNotInProfile(profile, userId) }
 }
 

@@ -28,8 +28,8 @@ import * as device from './profileOnDevice'
 import { addNewPremiumProfile } from './profileOnServer'
 
 /**
- * What can be done with profiles: with the given one, otherwise with the one that is selected at the call.
- * The operations report their failures themselves and never throw.
+ * Returns the operations for profiles. Without a profile id, they use the profile that is selected when they are
+ * called. They report their own failures and never reject.
  */
 export function useAccountProfileAPI() {
   const realm = useRealm()

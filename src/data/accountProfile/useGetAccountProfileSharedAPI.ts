@@ -17,10 +17,10 @@ import { isShared } from './membership'
 
 const RETRY_INTERVAL = 10_000
 
-/** Nobody asks for nicknames, and the colour is the device's. */
-type AnsweredMember = Omit<SharedMember, 'nickname' | 'color'>
+/** A member as requested from the server. The app does not use nicknames here, and adds the colour itself. */
+type ServerMember = Omit<SharedMember, 'nickname' | 'color'>
 
-const withColor = (member: AnsweredMember, index: number): SharedMember => ({
+const withColor = (member: ServerMember, index: number): SharedMember => ({
   ...member,
   color: COLORS[colorList[index % colorList.length] ?? colorList[0]],
 })
@@ -30,15 +30,15 @@ async function requestMembers(accountProfileId: string, signal: AbortSignal) {
     GET_ACCOUNT_PROFILE_MEMBER_SHARED,
     { accountProfileId },
   )
-  const members = toRecord<AnsweredMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
-  // Meanwhile they may have been asked for anew, or another profile may have been selected.
+  const members = toRecord<ServerMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
+  // Skip outdated members: a newer request may be running, or the user may have selected another profile.
   if (!signal.aborted && selectedProfileId() === accountProfileId) {
     store.dispatch(setGroupMembers(members))
   }
   return members
 }
 
-/** The members of the selected profile, asked for anew by every screen and kept in the store too. */
+/** Loads the members of the selected profile and copies them to the store. */
 export function useGetAccountProfileSharedAPI() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const profileId = profile?._id ?? ''
@@ -48,7 +48,7 @@ export function useGetAccountProfileSharedAPI() {
     enabled: isShared(profile),
     gcTime: 0,
     retry: 1,
-    // Without them nobody can share a bill: they come as soon as the server answers.
+    // Bills cannot be split without the members, so try again until the server answers.
     refetchInterval: ({ state: { error } }) =>
       error && !(error instanceof ServerError) ? RETRY_INTERVAL : false,
     meta: {

@@ -7,7 +7,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_TYPES } from './documents'
 
-/** A type of profile as it is offered to somebody who adds one. */
+/** A type of profile that the user can add. */
 export interface ProfileTypeOffer {
   _id: string
   code: ProfileType
@@ -16,7 +16,7 @@ export interface ProfileTypeOffer {
   features: string[]
 }
 
-/** The types of profiles, that of the device first. */
+/** Loads the types of profiles that the user can add. */
 export function useGetAllAccountProfileTypes() {
   const { language } = useTranslate().i18n
   return useQuery({

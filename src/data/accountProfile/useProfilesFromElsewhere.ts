@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 
-/** An account that has no profile here may have one all the same, made on another device since. */
+/** Loads the profile list of a user who has no profile on this device. Another device may have created one. */
 export function useProfilesFromElsewhere() {
   const realm = useRealm()
   const userId = useAppSelector(getUserInfo)?._id

@@ -23,22 +23,22 @@ jest.mock('@/core/server/useSubscription', () => ({ useSubscription: () => true 
 
 type LiveProfile = AccountProfile & LiveDocument
 
-function profile(name: string, state: MemberState = 'Accepted'): LiveProfile {
+function createProfile(name: string, state: MemberState = 'Accepted'): LiveProfile {
   const members = [{ userId: 'an', nickname: 'An', state, role: 'Member' as const }]
   return { ...sampleProfile(name), members, avatar: '' }
 }
-const own: AccountProfile = { ...profile('own'), profileType: 'PERSONAL' }
+const localProfile: AccountProfile = { ...createProfile('own'), profileType: 'PERSONAL' }
 
-const list = () => store.getState().accountProfile.accountProfiles.map(({ _id }) => _id)
+const getProfileIds = () => store.getState().accountProfile.accountProfiles.map(({ _id }) => _id)
 
-/** Tracks from a list that agrees with the server; answers how the server shows something else. */
+/** Renders the hook with a list that matches the server's. Returns a function that changes the live profiles. */
 async function track(...profiles: LiveProfile[]) {
   jest
     .mocked(client.request)
     .mockResolvedValue({ getAccountProfileMembersShared: [{ userId: 'an' }] })
   jest.mocked(useLiveCollection).mockReturnValue(profiles)
   store.dispatch(updateUserInfo({ _id: 'an' }))
-  store.dispatch(setAccountProfiles([own, ...profiles]))
+  store.dispatch(setAccountProfiles([localProfile, ...profiles]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const { rerender } = await renderHook(useUserTracker, { wrapper: Providers })
   await act(async () => {})
@@ -48,11 +48,16 @@ async function track(...profiles: LiveProfile[]) {
   }
 }
 
-test('profiles come, change and go with the server, whatever invitations are open', async () => {
-  const show = await track(profile('home'), profile('club'))
-  const strangers = { ...profile('strangers'), members: [] }
-  await show(profile('club', 'Removed'), profile('trip'), profile('invited', 'Pending'), strangers)
-  expect(list()).toEqual(['own', 'club', 'trip'])
+test('adds, updates and removes profiles as on the server, but not those with open invitations', async () => {
+  const setLiveProfiles = await track(createProfile('home'), createProfile('club'))
+  const strangers = { ...createProfile('strangers'), members: [] }
+  await setLiveProfiles(
+    createProfile('club', 'Removed'),
+    createProfile('trip'),
+    createProfile('invited', 'Pending'),
+    strangers,
+  )
+  expect(getProfileIds()).toEqual(['own', 'club', 'trip'])
   expect(store.getState().accountProfile).toMatchObject({
     selectedAccountProfileId: 'own',
     accountProfiles: [
@@ -62,61 +67,71 @@ test('profiles come, change and go with the server, whatever invitations are ope
     ],
   })
 
-  // Nothing is live without a login, either: the server has the last word.
-  await show()
-  expect(list()).toEqual(['own', 'club', 'trip'])
+  // The live collection is also empty without a login, so the server has to confirm the deletion.
+  await setLiveProfiles()
+  expect(getProfileIds()).toEqual(['own', 'club', 'trip'])
   jest.mocked(client.request).mockResolvedValue({ getAccountProfilesByUserId: [] })
-  await show()
-  expect(list()).toEqual(['own'])
+  await setLiveProfiles()
+  expect(getProfileIds()).toEqual(['own'])
 })
 
-test('who is taken out of the open profile is told so, and who loses it goes home', async () => {
+test('tells a user who was removed from the selected profile, and opens home when that profile is deleted', async () => {
   const dialog = jest.spyOn(ModalProviderService, 'show')
-  const show = await track(profile('home'), profile('club'))
+  const setLiveProfiles = await track(createProfile('home'), createProfile('club'))
   jest.useFakeTimers()
-  await show(profile('home'), profile('club', 'RemovedFormer'))
+  await setLiveProfiles(createProfile('home'), createProfile('club', 'RemovedFormer'))
   await act(() => jest.runAllTimers())
   expect(dialog).not.toHaveBeenCalled()
-  await show(profile('home', 'RemovedFormer'), profile('club', 'RemovedFormer'))
+  await setLiveProfiles(
+    createProfile('home', 'RemovedFormer'),
+    createProfile('club', 'RemovedFormer'),
+  )
   await act(() => jest.runAllTimers())
   jest.useRealTimers()
   expect(dialog).toHaveBeenCalledWith(
     expect.objectContaining({ title: 'You are no longer in home' }),
   )
 
-  await show(profile('club', 'RemovedFormer'))
+  await setLiveProfiles(createProfile('club', 'RemovedFormer'))
   expect(reset).toHaveBeenCalledWith('MAIN_BOTTOM_TAB')
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ text1: 'home has been deleted' }),
   )
 })
 
-test('who is back in a profile is shown what was recorded meanwhile', async () => {
-  const show = await track(profile('home'))
-  await show(profile('home', 'PendingFormer'))
+test('reloads the data of a profile when the user is a member again', async () => {
+  const setLiveProfiles = await track(createProfile('home'))
+  await setLiveProfiles(createProfile('home', 'PendingFormer'))
   expect(store.getState().dashboard.isTransactionChanged).toBe(false)
-  await show(profile('home'))
+  await setLiveProfiles(createProfile('home'))
   expect(store.getState().dashboard.isTransactionChanged).toBe(true)
 })
 
-test('an operation that holds the overlay on is not disturbed, and its profile is not given up', async () => {
-  const show = await track(profile('home'))
+test('ignores live profiles while the loading overlay is shown, and keeps a profile that was just created', async () => {
+  const setLiveProfiles = await track(createProfile('home'))
   await act(async () => store.dispatch(startLoadingRoot()))
-  await show(profile('home'), profile('club'))
-  expect(list()).toEqual(['own', 'home'])
+  await setLiveProfiles(createProfile('home'), createProfile('club'))
+  expect(getProfileIds()).toEqual(['own', 'home'])
   await act(async () => store.dispatch(stopLoadingRoot()))
-  expect(list()).toEqual(['own', 'home', 'club'])
+  expect(getProfileIds()).toEqual(['own', 'home', 'club'])
 
   await act(async () => {
     store.dispatch(startLoadingRoot())
-    store.dispatch(setAccountProfiles([own, profile('home'), profile('club'), profile('new')]))
+    store.dispatch(
+      setAccountProfiles([
+        localProfile,
+        createProfile('home'),
+        createProfile('club'),
+        createProfile('new'),
+      ]),
+    )
   })
   await act(async () => store.dispatch(stopLoadingRoot()))
-  expect(list()).toEqual(['own', 'home', 'club', 'new'])
+  expect(getProfileIds()).toEqual(['own', 'home', 'club', 'new'])
 })
 
-test('the selected profile is remembered, and its members are at hand', async () => {
-  await track(profile('home'), profile('club'))
+test('saves which profile is selected, and loads its members', async () => {
+  await track(createProfile('home'), createProfile('club'))
   await act(async () => store.dispatch(setSelectedAccountProfileId('club')))
   expect(client.request).toHaveBeenCalledWith(
     UPDATE_USER_INFO,
@@ -129,23 +144,25 @@ test('the selected profile is remembered, and its members are at hand', async ()
   expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'an' }])
 })
 
-test('members that were asked for before a change do not take the place of the later ones', async () => {
-  const show = await track(profile('home'))
-  const late = Promise.withResolvers()
+test('keeps the latest members when an earlier request is answered late', async () => {
+  const setLiveProfiles = await track(createProfile('home'))
+  const outdatedRequest = Promise.withResolvers()
   jest
     .mocked(client.request)
-    .mockReturnValueOnce(late.promise)
+    .mockReturnValueOnce(outdatedRequest.promise)
     .mockResolvedValue({ getAccountProfileMembersShared: [{ userId: 'binh' }] })
-  await show({ ...profile('home'), name: 'Our home' })
-  await show({ ...profile('home'), name: 'Our new home' })
-  await act(async () => late.resolve({ getAccountProfileMembersShared: [{ userId: 'an' }] }))
+  await setLiveProfiles({ ...createProfile('home'), name: 'Our home' })
+  await setLiveProfiles({ ...createProfile('home'), name: 'Our new home' })
+  await act(async () =>
+    outdatedRequest.resolve({ getAccountProfileMembersShared: [{ userId: 'an' }] }),
+  )
   expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'binh' }])
 })
 
-test('members that could not be loaded come as soon as the server answers again', async () => {
+test('loads the members as soon as the server answers again', async () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'log').mockReturnValue()
-  await track(profile('home'), profile('club'))
+  await track(createProfile('home'), createProfile('club'))
   jest.mocked(client.request).mockRejectedValue(new Error('The server gave no answer'))
   await act(async () => store.dispatch(setSelectedAccountProfileId('club')))
   await act(() => jest.advanceTimersByTimeAsync(15_000))

@@ -29,22 +29,22 @@ import { reconcileProfiles } from './reconcileProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
 
 /**
- * Keeps the profile list in step with the server while somebody works in the app, and what hangs on
- * the selected profile and on the user's language.
+ * Keeps the profile list, the members of the selected profile and the language in step with the server. Also saves
+ * the selected profile and pending edits of the account.
  */
 export function useUserTracker() {
   const user = useAppSelector(getUserInfo)
   const selected = useAppSelector(getSelectedAccountProfile)
   useLiveProfiles()
-  useOpenChooser()
+  useUpdateOpenChooser()
   usePendingUserEdits(user?._id)
 
-  // Those of a profile that has just been selected are asked for without that.
+  // The query loads the members of a newly selected profile by itself. Reload them when the same profile has changed.
   const { refetch } = useGetAccountProfileSharedAPI()
-  const askedId = useRef<string>(undefined)
+  const previousId = useRef<string>(undefined)
   useEffect(() => {
-    if (isShared(selected) && selected?._id === askedId.current) refetch()
-    askedId.current = selected?._id
+    if (isShared(selected) && selected?._id === previousId.current) refetch()
+    previousId.current = selected?._id
   }, [selected, refetch])
 
   const language = user?.language
@@ -55,13 +55,13 @@ export function useUserTracker() {
   const dispatch = useAppDispatch()
   const { rememberProfile } = useUserByDDP()
   const selectedId = selected?._id
-  const rememberSelection = useEffectEvent((profileId?: string) => {
+  const saveSelection = useEffectEvent((profileId?: string) => {
     dispatch(setGroupMembers([]))
     if (profileId) settleNewProfile(profileId)
-    const remembered = user?.profile?.latestActiveAccountProfileId
-    if (profileId && profileId !== remembered) rememberProfile(profileId)
+    const savedId = user?.profile?.latestActiveAccountProfileId
+    if (profileId && profileId !== savedId) rememberProfile(profileId)
   })
-  useEffect(() => rememberSelection(selectedId), [selectedId])
+  useEffect(() => saveSelection(selectedId), [selectedId])
 }
 
 function useLiveProfiles() {
@@ -70,24 +70,26 @@ function useLiveProfiles() {
   const { isPaidRoleByUser } = useRole()
   const isReady = useSubscription('accountProfile', isPaidRoleByUser ? [userId] : null)
   const live = useLiveCollection<AccountProfile & LiveDocument>('account_profiles')
-  const lastSeen = useRef<typeof live>(null)
+  const previousLive = useRef<typeof live>(null)
 
   useEffect(() => {
-    // Operations that make, join and leave profiles hold the overlay on and bring the list up to date
-    // themselves. What was live before them says nothing about it any more.
-    if (!userId || !isReady || isLoadingRoot || live === lastSeen.current) return
-    lastSeen.current = live
+    // The overlay is shown while the user creates, joins or leaves a profile. That operation updates the list itself,
+    // and the live profiles may be older.
+    if (!userId || !isReady || isLoadingRoot || live === previousLive.current) return
+    previousLive.current = live
     reconcileProfiles(live, userId)
   }, [live, isReady, isLoadingRoot, userId])
 }
 
-/** Sends edits of the account that are pending as soon as there is a connection, and shows what has become of them. */
+/**
+ * Sends pending edits of the account as soon as there is a connection, then loads the account as the server has it.
+ */
 function usePendingUserEdits(userId = '') {
   useEffect(() => {
     async function send() {
       const isPending = getPendingFields(`user/${userId}`, userId).length > 0
       await sendUserEdits(userId)
-      // Another device may have made a later edit, which stays.
+      // Another device may have made a later edit, which the server keeps.
       if (isPending) await getUserProfile()
     }
     const trySending = () =>
@@ -101,8 +103,8 @@ function usePendingUserEdits(userId = '') {
   }, [userId])
 }
 
-/** The profile chooser draws the list that it was opened with. */
-function useOpenChooser() {
+/** Updates the profile chooser while it is open. Otherwise it would keep the list that it was opened with. */
+function useUpdateOpenChooser() {
   const profiles = useAppSelector(getAccountProfiles)
   useEffect(() => {
     if (ModalAccountProfileProviderRef.current?.isVisible) {

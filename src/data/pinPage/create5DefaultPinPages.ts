@@ -47,7 +47,7 @@ const defaultPins: readonly DefaultPin[] = [
   },
 ]
 
-/** Not for the guest. */
+/** Guests do not get this pin. */
 const tutorialsPin: DefaultPin = {
   screen: { name: TUTORIAL, path: '/tutorial' },
   title: 'tutorials',
@@ -66,7 +66,7 @@ const toRecord = (accountProfileId: string, { title, ...pin }: DefaultPin) =>
     filters: [],
   })
 
-/** The pins that the user's profile on the device starts with, unless it has pins already. */
+/** Creates the default pins in the user's local profile, unless it already has pins. */
 export async function create5DefaultPinPages(realm: Database, userId: string) {
   const pins = userId === trialUserId ? defaultPins : [...defaultPins, tutorialsPin]
   try {

@@ -6,8 +6,8 @@ import type { NewPin } from './pinsOnDevice'
 import { toPinnedPages, toServerPin, toTime } from './serverPin'
 import { updateServerPin } from './updateServerPin'
 
-/** The page that a pin opens, in words that are the same for the same page. */
-const pageOf = ({ screen, filters, sort }: NewPin) =>
+/** Returns a key for the page that a pin opens. Two pins of the same page have the same key. */
+const createPageKey = ({ screen, filters, sort }: NewPin) =>
   JSON.stringify([
     screen.name,
     screen.params ?? {},
@@ -15,27 +15,29 @@ const pageOf = ({ screen, filters, sort }: NewPin) =>
     sort && [sort.type, sort.orderBy, sort.groupBy ?? null],
   ])
 
-const lookOf = ({ title, iconName, color }: NewPin) => ({ title, iconName, color })
+const getAppearance = ({ title, iconName, color }: NewPin) => ({ title, iconName, color })
 
-/** Pins a page in a profile of the server: once, and as it is wished for last. */
+/** Creates a pin on the server and returns its id. If an earlier attempt has created it, updates its appearance. */
 export function createServerPin(accountProfileId: string, pin: NewPin) {
-  const page = pageOf(pin)
-  const look = lookOf(pin)
+  const pageKey = createPageKey(pin)
+  const appearance = getAppearance(pin)
 
-  async function find(tried: readonly object[]) {
+  async function find(attempts: readonly object[]) {
     const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
-    const made = toPinnedPages(getPinpages).find(
-      (found) => pageOf(found) === page && tried.some((sent) => deepEqual(sent, lookOf(found))),
+    const existing = toPinnedPages(getPinpages).find(
+      (found) =>
+        createPageKey(found) === pageKey &&
+        attempts.some((sent) => deepEqual(sent, getAppearance(found))),
     )
-    if (made && !deepEqual(look, lookOf(made))) {
-      await updateServerPin({ _id: made._id, changes: look, read: made })
+    if (existing && !deepEqual(appearance, getAppearance(existing))) {
+      await updateServerPin({ _id: existing._id, changes: appearance, read: existing })
     }
-    return made?._id
+    return existing?._id
   }
 
   return createOnce({
-    key: `pin/new ${accountProfileId} ${page}`,
-    given: look,
+    key: `pin/new ${accountProfileId} ${pageKey}`,
+    given: appearance,
     find,
     async create(extensions) {
       const pinpage = { ...toServerPin(pin), accountProfileId }

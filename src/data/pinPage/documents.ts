@@ -1,6 +1,6 @@
 import { graphql } from '@/core/server/graphql'
 
-/** What opens a pin's page. */
+/** The fields that are needed to open a pin. */
 const PIN_PAGE = graphql(`
   fragment pinPage on PinPage @_unmask {
     _id
@@ -27,7 +27,7 @@ const PIN_PAGE = graphql(`
   }
 `)
 
-/** What a list of pins shows. */
+/** The fields that the editor of the quick pins shows. */
 const PIN_CARD = graphql(`
   fragment pinCard on PinPage @_unmask {
     _id

@@ -1,7 +1,8 @@
 import { takingTurns } from '@/core/utils/takingTurns'
 
 /**
- * Runs the moves of quick pins one after another: there is room for four, so a pin can often only be added after another one
- * was removed. The editor loads its lists in the same queue, so they include the moves that were made before.
+ * Runs changes of the quick pins one after another. There can only be four, so one often has to be removed before
+ * another can be added. The editor also loads its lists through this queue, so that they include the changes made
+ * before.
  */
 export const inTurn = takingTurns()

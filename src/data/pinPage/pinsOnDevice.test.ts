@@ -30,7 +30,7 @@ const listPins = () =>
     selectedProfileId(),
     TranslateService.translateText,
   )
-const titles = () => listPins().map(({ title }) => title)
+const getTitles = () => listPins().map(({ title }) => title)
 
 const lunches: NewPin = {
   screen: { name: 'TRANSACTION_HISTORY', params: {} },
@@ -44,7 +44,7 @@ const lunches: NewPin = {
 test.each([
   { userId: 'an', keys: ['addExpense', 'addIncome', 'tranHistory', 'reports', 'tutorials'] },
   { userId: trialUserId, keys: ['addExpense', 'addIncome', 'tranHistory', 'reports'] },
-])('$userId starts with $keys.length pins, once', async ({ userId, keys }) => {
+])('creates $keys.length default pins for $userId, once', async ({ userId, keys }) => {
   await createAccountProfileRealm(realm, { userId, nickname: '' })
   await create5DefaultPinPages(realm, userId)
   await create5DefaultPinPages(realm, userId)
@@ -53,17 +53,17 @@ test.each([
   expect(pins[0]).toMatchObject({ titleEN: 'Add Expense', titleVI: 'Them chi tieu' })
 })
 
-test('an own pin stands after the default ones, changes and goes', async () => {
+test('lists a new pin after the default ones, updates it and deletes it', async () => {
   TranslateService.apply('vi')
   await createAccountProfileRealm(realm, { userId: 'an', nickname: '' })
   await create5DefaultPinPages(realm, 'an')
   expect(await createPinPageItem(realm, lunches)).toBe(true)
-  expect(titles()).toEqual(['Thêm chi tiêu', 'Thêm thu nhập', 'Hướng dẫn sử dụng', 'Ăn trưa'])
+  expect(getTitles()).toEqual(['Thêm chi tiêu', 'Thêm thu nhập', 'Hướng dẫn sử dụng', 'Ăn trưa'])
 
   const pin = listPins().at(-1)
   expect(pin).toMatchObject(lunches)
   await updatePinPageRealmItem(realm, pin?._id ?? '', { title: 'Ăn tối' })
   expect(listPins().at(-1)).toEqual({ ...pin, title: 'Ăn tối' })
   await deletePinPageRealmItem(realm, pin?._id ?? '')
-  expect(titles()).toHaveLength(3)
+  expect(getTitles()).toHaveLength(3)
 })

@@ -7,7 +7,7 @@ import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
 import { changeRecords } from '@/data/shared/changeRecords'
 
-/** What somebody who pins a page chooses and what the page looked like. */
+/** The fields that the user chooses for a new pin, and the page that it opens. */
 export type NewPin = Pick<
   PinnedPage,
   'screen' | 'title' | 'iconName' | 'color' | 'filters' | 'sort'
@@ -31,18 +31,18 @@ const toPinnedPage = ({
   modifiedAt: pin.modifiedAt?.toISOString(),
 })
 
-const searchTitles = (title: string) => ({
+const createTitles = (title: string) => ({
   title,
   titleEN: removeAccents(title),
   titleVI: removeAccents(title),
 })
 
 const { TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL } = MAIN_BOTTOM_TAB_ROUTE
-const listedDefaults: readonly string[] = [TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL]
+const shownDefaultScreens: readonly string[] = [TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL]
 
 /**
- * What the lists show of a profile's pins, oldest first. The titles of its default pins are stored as
- * keys, and read as texts.
+ * Returns the pins of a profile as the lists show them, oldest first. Default pins have a translation key as their
+ * title, which is translated here.
  */
 export const getPinsUnpaidUser = (
   records: readonly RecordOf<typeof PinPagesCollection>[],
@@ -51,20 +51,20 @@ export const getPinsUnpaidUser = (
 ): PinnedPage[] =>
   records
     .filter(({ accountProfileId }) => accountProfileId === profileId)
-    .filter(({ type, screen }) => type === 'CUSTOM' || listedDefaults.includes(screen.name))
+    .filter(({ type, screen }) => type === 'CUSTOM' || shownDefaultScreens.includes(screen.name))
     .map(toPinnedPage)
     .map((pin) => (pin.type === 'DEFAULT' ? { ...pin, title: translate(pin.title) } : pin))
 
-const change = (realm: Database, operation: string, run: () => void) =>
+const changePins = (realm: Database, operation: string, run: () => void) =>
   changeRecords(realm, `usePinPageAPI.${operation}`, run)
 
 export const createPinPageItem = (realm: Database, { title, ...pin }: NewPin) =>
-  change(realm, 'createPinPageItem', () => {
+  changePins(realm, 'createPinPageItem', () => {
     realm.create(
       PinPagesCollection,
       PinPagesCollection.generate({
         ...pin,
-        ...searchTitles(title),
+        ...createTitles(title),
         sort: pin.sort ?? undefined,
         type: 'CUSTOM',
         accountProfileId: selectedProfileId(),
@@ -77,14 +77,14 @@ export const updatePinPageRealmItem = (
   id: string,
   { title, ...changes }: Partial<NewPin>,
 ) =>
-  change(realm, 'updatePinPageRealmItem', () => {
+  changePins(realm, 'updatePinPageRealmItem', () => {
     realm.update(PinPagesCollection, id, {
       ...changes,
-      ...(title !== undefined && searchTitles(title)),
+      ...(title !== undefined && createTitles(title)),
       sort: changes.sort ?? undefined,
       isNew: true,
     })
   })
 
 export const deletePinPageRealmItem = (realm: Database, id: string) =>
-  change(realm, 'deletePinPageRealmItem', () => realm.delete(PinPagesCollection, id))
+  changePins(realm, 'deletePinPageRealmItem', () => realm.delete(PinPagesCollection, id))

@@ -6,20 +6,17 @@ const [QUICK_PINS] = PinPageQueryKeys.getDashboardQuickPins('')
 const [PIN_PAGES] = PinPageQueryKeys.pinPagesByProfileId('')
 
 /**
- * Lets what shows pins ask for them again: home as soon as it is seen, another profile as soon as it is
- * chosen. After a new language the titles of all of them are others.
+ * Marks the pins of all profiles as outdated. Lists that are shown reload immediately, the quick pins when the home
+ * screen is shown again. Also needed after a change of the language, because the server translates the titles.
  */
 export function refreshPins() {
   queryClient.invalidateQueries({ queryKey: [QUICK_PINS], refetchType: 'none' })
-  // What is on its way may be from before the change.
+  // A running request may return the pins from before the change.
   queryClient.refetchQueries({ queryKey: [QUICK_PINS], fetchStatus: 'fetching' })
   return queryClient.invalidateQueries({ queryKey: [PIN_PAGES] })
 }
 
-/**
- * Takes a pin that is gone out of what the server has answered before, also when another profile has been
- * chosen meanwhile.
- */
+/** Removes a deleted pin from all cached lists. The user may have selected another profile in the meantime. */
 export function forgetPin(id: string) {
   for (const list of [QUICK_PINS, PIN_PAGES]) {
     queryClient.setQueriesData<PinnedPage[]>({ queryKey: [list] }, (pins) =>

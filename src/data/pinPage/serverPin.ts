@@ -9,19 +9,22 @@ import type { NewPin } from './pinsOnDevice'
 type QuickPins = ResultOf<typeof DASHBOARD_QUICK_PINS>['homePagePinPages']
 type ServerPin = NonNullable<NonNullable<NonNullable<QuickPins>['quickPins']>[number]>
 
-/** What no screen shows of a pin from the server. */
-type NotAnswered = 'accountProfileId' | 'isNew' | 'isQuickPin' | 'createdAt' | 'modifiedAt'
+/** Fields that no screen needs of a pin on the server. */
+type UnusedField = 'accountProfileId' | 'isNew' | 'isQuickPin' | 'createdAt' | 'modifiedAt'
 
-/** A pin as the server answers it; the parameters of its screen travel as JSON text. */
+/** Converts a pin from the server, which stores the parameters of the screen as JSON. */
 function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
   const params = parseStringToJson(screen?.params ?? '') as PinnedScreen['params'] | null
   return {
-    ...toRecord<Omit<PinnedPage, 'screen' | NotAnswered>>(pin),
+    ...toRecord<Omit<PinnedPage, 'screen' | UnusedField>>(pin),
     screen: { name: screen?.name ?? '', path: screen?.path, params: params ?? {} },
   }
 }
 
-/** The tab bar leads to two of the server's own already. */
+/**
+ * Whether lists show a pin. The tab bar already leads to the history and the reports, so their default pins are
+ * hidden.
+ */
 export const isListed = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen'>) =>
   type !== 'DEFAULT' ||
   (screen.name !== HOME_STACK.TRANSACTION_HISTORY && screen.name !== HOME_STACK.REPORT)
@@ -32,7 +35,7 @@ export const toPinnedPages = (pins?: readonly (ServerPin | null)[] | null) =>
 export const toTime = (date?: string | number | Date | null) =>
   date === undefined || date === null ? null : new Date(date).getTime()
 
-/** What changes in a pin, in the form in which the server takes it. */
+/** Converts the fields of a new or edited pin to the server's format. */
 export const toServerPin = ({ screen, filters, ...changes }: Partial<NewPin>) => ({
   ...changes,
   ...(screen && { screen: { ...screen, params: JSON.stringify(screen.params ?? {}) } }),

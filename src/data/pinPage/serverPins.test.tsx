@@ -24,7 +24,7 @@ const usePins = () => ({
   remove: useRemovePinPageAPI().mutateAsync,
 })
 
-const june: NewPin = {
+const junePin: NewPin = {
   screen: { name: 'REPORT', path: '/report-pin', params: { isGroup: false } },
   title: 'June',
   iconName: 'chart',
@@ -33,7 +33,7 @@ const june: NewPin = {
   sort: { type: 1, orderBy: 11, groupBy: 3 },
 }
 
-test('a pin of a server’s profile comes back as it was made, changes and goes', async () => {
+test('creates, updates and deletes a pin on the server', async () => {
   startServer()
   const { result } = await renderHook(usePins, { wrapper: Providers })
   await waitFor(() => expect(result.current).not.toBeNull())
@@ -46,25 +46,27 @@ test('a pin of a server’s profile comes back as it was made, changes and goes'
     accountProfileId = store.getState().accountProfile.accountProfiles[0]?._id ?? ''
     store.dispatch(setSelectedAccountProfileId(accountProfileId))
   })
-  const own = () => result.current.pins.data?.filter(({ type }) => type === 'CUSTOM')
+  const getCustomPins = () => result.current.pins.data?.filter(({ type }) => type === 'CUSTOM')
   await waitFor(() => expect(result.current.pins.data).toHaveLength(4))
 
-  await act(() => result.current.create({ ...june, accountProfileId }))
-  await waitFor(() => expect(own()).toMatchObject([june]))
-  const _id = own()?.[0]?._id ?? ''
+  await act(() => result.current.create({ ...junePin, accountProfileId }))
+  await waitFor(() => expect(getCustomPins()).toMatchObject([junePin]))
+  const _id = getCustomPins()?.[0]?._id ?? ''
   await act(() => result.current.update({ _id, changes: { title: 'July' } }))
-  await waitFor(() => expect(own()).toMatchObject([{ ...june, title: 'July' }]))
-  const [read] = own() ?? []
+  await waitFor(() => expect(getCustomPins()).toMatchObject([{ ...junePin, title: 'July' }]))
+  const [read] = getCustomPins() ?? []
   await client.request(UPDATE_PIN_PAGE, { pinpage: { _id, color: 'ACCENT1' } })
-  // The editor has not seen the new color, and sends all that it shows.
+  // The editor has not loaded the new colour, and sends all the fields that it shows.
   await act(() =>
-    result.current.update({ _id, read, changes: { title: 'August', color: june.color } }),
+    result.current.update({ _id, read, changes: { title: 'August', color: junePin.color } }),
   )
-  await waitFor(() => expect(own()).toMatchObject([{ title: 'August', color: 'ACCENT1' }]))
+  await waitFor(() =>
+    expect(getCustomPins()).toMatchObject([{ title: 'August', color: 'ACCENT1' }]),
+  )
   await act(() => result.current.remove(_id))
-  // The first answer was lost.
+  // Deletes it again, as if the first answer had been lost.
   await act(() => result.current.remove(_id))
-  await waitFor(() => expect(own()).toEqual([]))
+  await waitFor(() => expect(getCustomPins()).toEqual([]))
   await act(() => result.current.pins.refetch())
-  expect(own()).toEqual([])
+  expect(getCustomPins()).toEqual([])
 })

@@ -11,11 +11,12 @@ type PinInput = NonNullable<VariablesOf<typeof UPDATE_PIN_PAGE>['pinpage']>
 export interface PinUpdate {
   _id: string
   changes: Partial<NewPin> | { isQuickPin: boolean }
-  /** The pin as the editor has read it: what is still the same is no edit. Without it, all `changes` are. */
+  /**
+   * The pin as the editor loaded it. Only fields that differ from it are sent. Without it, all `changes` are sent.
+   */
   read?: Partial<NewPin>
 }
 
-/** Changes a pin on the server. */
 export function updateServerPin({ _id, changes, read }: PinUpdate) {
   const { isNew, ...fields }: PinInput = 'isQuickPin' in changes ? changes : toServerPin(changes)
   return sendEdit<PinInput, unknown>({

@@ -7,21 +7,21 @@ import { createServerPin } from './createServerPin'
 import type { NewPin } from './pinsOnDevice'
 import { refreshPins } from './refreshPins'
 
-/** Pins a page in a profile of the server. */
+/** Creates a pin in a profile on the server. */
 export function useCreatePinPageAPI() {
   const dispatch = useAppDispatch()
-  // On a tablet the button that was pressed shows the wait.
-  const isCovered = !DeviceScale.isTablet()
+  // On a tablet, the pressed button shows the progress instead of the overlay.
+  const hasOverlay = !DeviceScale.isTablet()
   return useMutation({
     mutationFn: ({ accountProfileId, ...pin }: NewPin & { accountProfileId: string }) =>
       createServerPin(accountProfileId, pin),
     onMutate: () => {
-      if (isCovered) dispatch(startLoadingRoot())
+      if (hasOverlay) dispatch(startLoadingRoot())
     },
     onError: (error) => reportFailure('usePinPageAPI.useCreatePinPageAPI', error),
     onSettled: async () => {
       await refreshPins()
-      if (isCovered) dispatch(stopLoadingRoot())
+      if (hasOverlay) dispatch(stopLoadingRoot())
     },
   })
 }

@@ -10,7 +10,7 @@ import { toPinnedPages } from './serverPin'
 
 const CACHE_TIME = 3600
 
-/** The pins of the selected profile, while that is one of the server's. */
+/** Loads the pins of the selected profile if it is on the server. */
 export function useGetPinPagesAPI() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const accountProfileId = profile?._id ?? ''

@@ -7,12 +7,11 @@ import { DASHBOARD_QUICK_PINS } from './documents'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
 import { toPinnedPages } from './serverPin'
 
-/** Whoever comes back to home sees its pins at once. */
-const KEPT_TIME = 5 * 60_000
+/** In milliseconds. Within this time, the home screen shows its pins immediately when the user returns. */
+const CACHE_TIME = 5 * 60_000
 
 /**
- * The quick pins of the selected profile, while that is one of the server's. They are stale only once a
- * pin has changed; home asks for them again when it is seen.
+ * Loads the quick pins of the selected profile if it is on the server. The home screen reloads them after a change.
  */
 export function useGetQuickPinsDashboard() {
   const profile = useAppSelector(getSelectedAccountProfile)
@@ -24,13 +23,13 @@ export function useGetQuickPinsDashboard() {
       return toPinnedPages(homePagePinPages?.quickPins)
     },
     enabled: profile !== undefined && profile.profileType !== 'PERSONAL',
-    gcTime: KEPT_TIME,
+    gcTime: CACHE_TIME,
     staleTime: Number.POSITIVE_INFINITY,
-    // Somebody else may have changed them since the last visit.
+    // Another member may have changed the pins since the last visit.
     refetchOnMount: 'always',
     retry: 1,
     meta: {
-      // Home says in their place that they are missing.
+      // The home screen shows that the pins are missing, so no toast is needed.
       onError: (error) =>
         LoggerService({ funcName: 'usePinPageAPI.useGetQuickPinsDashboard', text: error }),
     },

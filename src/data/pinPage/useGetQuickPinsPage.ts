@@ -14,11 +14,14 @@ import { isListed } from './serverPin'
 
 type ServerPins = ResultOf<typeof DASHBOARD_EDIT_QUICK_PINS>['homePagePinPages']
 
-/** A list may have empty entries. */
+/** Converts the server's pins to tiles. The server's lists can contain null. */
 const toTiles = (pins?: NonNullable<ServerPins>['quickPins']) =>
   toRecord<PinTile[]>((pins ?? []).filter((pin) => pin !== null))
 
-/** All pins of the selected profile, by where they stand. Each opening of the editor asks anew, once. */
+/**
+ * Loads the pins of the selected profile by section. Reloads them each time the editor opens, but not while it is
+ * open.
+ */
 export function useGetQuickPinsPage() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { showToastError } = useCommonFunction()

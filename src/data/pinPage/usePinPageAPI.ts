@@ -14,8 +14,8 @@ import { useRemovePinPageAPI } from './useRemovePinPageAPI'
 import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
 
 /**
- * Changes the pins of the selected profile, on the device or on the server. Each operation answers
- * whether it did; a failure has been reported by then. `isCovered` keeps the user waiting for a change.
+ * Returns the operations that change the pins of the selected profile, on the device or on the server. They return
+ * whether they succeeded, and report their own failures. With `isCovered`, updates show the loading overlay.
  */
 export function usePinPageAPI({ isCovered = false } = {}) {
   const realm = useRealm()
@@ -29,7 +29,7 @@ export function usePinPageAPI({ isCovered = false } = {}) {
       isPaidRole
         ? hasWorked(create({ ...pin, accountProfileId: selectedProfileId() }))
         : createPinPageItem(realm, pin),
-    /** `pin` is the pin as the editor has read it. */
+    /** `pin` is the pin as the editor loaded it. */
     updatePinPage: (pin: PinnedPage, changes: Partial<NewPin>) =>
       isPaidRole
         ? hasWorked(update({ _id: pin._id, changes, read: pin }))

@@ -5,7 +5,7 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getPinsUnpaidUser } from './pinsOnDevice'
 
-/** The selected profile's pins on the device. The screen follows every change of them. */
+/** Returns the selected profile's pins on the device. Re-renders when they change. */
 export function usePinsRealm() {
   const { tText } = useTranslate()
   const profileId = String(useAppSelector(getSelectedAccountProfileId))

@@ -5,7 +5,7 @@ import { sendEdit } from '@/data/shared/sendEdit'
 import { REMOVE_PIN_PAGE } from './documents'
 import { forgetPin } from './refreshPins'
 
-/** Gives up a pin of the server. */
+/** Deletes a pin from the server. */
 export const useRemovePinPageAPI = () =>
   useMutation({
     mutationFn: (_id: string) =>

@@ -5,10 +5,10 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { refreshPins } from './refreshPins'
 import { updateServerPin } from './updateServerPin'
 
-/** A quick answer needs no overlay. */
+/** In milliseconds. If the server answers sooner, no overlay is shown. */
 const OVERLAY_DELAY = 400
 
-/** Changes a pin of the server; `isCovered` keeps the user waiting for it. */
+/** Updates a pin on the server. With `isCovered`, a slow update shows the loading overlay. */
 export function useUpdatePinPageAPI({ isCovered = false } = {}) {
   const dispatch = useAppDispatch()
   return useMutation({
