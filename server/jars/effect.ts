@@ -6,26 +6,32 @@ import type { Transaction } from '../transactions/transaction.ts'
 import type { Jar } from './jar.ts'
 import { amountIn, jarSets, jarsOf } from './jars.ts'
 
-/** What a transaction puts into the jar, below zero what it takes out. */
-function effectOn({ type: jar }: Jar, { type, category, amount, budgets, isDeleted }: Transaction) {
+/** Returns the amount that a transaction adds to a jar. It is negative if the transaction takes money out. */
+function getAddedAmount(
+  { type: jar }: Jar,
+  { type, category, amount, budgets, isDeleted }: Transaction,
+) {
   if (isDeleted) return 0
   if (type === 'EXPENSE') return jar === category ? -amount : 0
   return budgets.find((share) => share.type === jar)?.amount ?? 0
 }
 
-function add(jar: Jar, amount: Hundredths, currency: string): Jar {
+function addMoney(jar: Jar, amount: Hundredths, currency: string): Jar {
   if (amount === 0) return jar
   return { ...jar, money: { ...jar.money, [currency]: (jar.money[currency] ?? 0) + amount } }
 }
 
-/** The jar as it would be if the transaction had never been. */
+/** Returns a jar as it would be without the transaction. */
 export const without = (transaction: Transaction, jar: Jar): Jar =>
-  add(jar, -effectOn(jar, transaction), transaction.currency)
+  addMoney(jar, -getAddedAmount(jar, transaction), transaction.currency)
 
 const isLow = ({ money, threshold, isReminded }: Jar) =>
   isReminded && amountIn(threshold.currency, money) < threshold.amount
 
-/** Takes the old transaction's effect out of the jars and puts in the new one's; gives back the jars that fell too low. */
+/**
+ * Updates the jars after a transaction was created, edited or deleted. Returns the jars that have fallen below their
+ * threshold.
+ */
 export function moveJars(
   profile: Profile,
   before: Transaction | undefined,
@@ -33,14 +39,14 @@ export function moveJars(
 ): Jar[] {
   const old = jarsOf(profile)
   const jars = old.map((jar) =>
-    add(before ? without(before, jar) : jar, effectOn(jar, after), after.currency),
+    addMoney(before ? without(before, jar) : jar, getAddedAmount(jar, after), after.currency),
   )
   jarSets.put({ _id: profile._id, jars })
-  // A user who set the amount of a jar before this has not seen the transaction: such a request must not undo it.
-  const moved = jars.filter(({ money }, index) => !isDeepStrictEqual(money, old[index]?.money))
+  // Counts as an edit of these amounts. Otherwise a late request with an earlier amount would undo the transaction.
+  const changed = jars.filter(({ money }, index) => !isDeepStrictEqual(money, old[index]?.money))
   acceptGroups(
     profile._id,
-    moved.map(({ type }) => `${type} amount`),
+    changed.map(({ type }) => `${type} amount`),
     {},
   )
   return jars.filter((jar, index) => isLow(jar) && !isLow(old[index] ?? jar))

@@ -4,13 +4,13 @@ import type { Hundredths } from '../base/money.ts'
 export interface Jar {
   type: JarType
   /**
-   * What is in it, by the currency in which it came. Only what is shown is converted: a profile whose
-   * main currency changes, even to one in which all this is less than a hundredth, loses nothing.
+   * The amounts in the jar by currency. They are only converted to be shown, so a profile loses no money when its main
+   * currency changes to one in which they are almost zero.
    */
   money: Record<string, Hundredths>
-  /** The part of every income that goes into this jar. */
+  /** The percentage of each income that goes into this jar. */
   percent: number
   threshold: { amount: Hundredths; currency: string }
-  /** Whether a fall below the threshold is worth a warning. */
+  /** Whether the members are warned when the jar falls below the threshold. */
   isReminded: boolean
 }

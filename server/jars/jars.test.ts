@@ -31,7 +31,7 @@ const PROPOSE = `query ($id: String!, $income: Float, $transactionId: String) {
 const load = async ({ token }: Person, id: string): Promise<Jar[]> =>
   (await ask(token, JARS, { id })).data.budgetJarsByAcctProfile
 
-/** The values of the jars by the names under which the app edits them. */
+/** Returns the values of the jars by their names in `editTimes` and `replaces`. */
 const fieldsOf = (jars: Jar[]): [string, unknown][] => [
   ['percent', JSON.stringify(jars.map((jar) => jar.incomeAutoSplitPercent))],
   ...jars.flatMap(({ type, amount, lowBudgetThreshold: { amount: threshold, isReminded } }) =>
@@ -42,7 +42,7 @@ const fieldsOf = (jars: Jar[]): [string, unknown][] => [
   ),
 ]
 
-/** Saves all jars as the app does: it names what the user has changed, and when. */
+/** Saves all jars as the app does. Sends the time of the edit and the former value for each changed field. */
 function save(
   { token }: Person,
   id: string,
@@ -51,8 +51,8 @@ function save(
   budgetJars: Jar[],
   time = Date.now(),
 ) {
-  const wanted = new Map(fieldsOf(budgetJars))
-  const changed = fieldsOf(shown).filter(([name, value]) => wanted.get(name) !== value)
+  const newValues = new Map(fieldsOf(budgetJars))
+  const changed = fieldsOf(shown).filter(([name, value]) => newValues.get(name) !== value)
   const editTimes = Object.fromEntries(changed.map(([name]) => [name, time]))
   const replaces = Object.fromEntries(changed.map(([name, value]) => [name, [value]]))
   return ask(token, SAVE, { id, currency, budgetJars }, { editTimes, replaces })
@@ -63,7 +63,7 @@ const change = (jars: Jar[], type: string, changes: Partial<Jar>) =>
 
 const amounts = (jars: Jar[]) => jars.map((jar) => jar.amount)
 
-test('jars keep their money and thresholds while the profile goes through other currencies', async () => {
+test('keeps the money and thresholds of the jars when the main currency changes', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['An'])
   const [an] = people
   const income = await record(an, { accountProfileId: id, type: 'INCOME', amount: 10_000_000 })
@@ -75,7 +75,7 @@ test('jars keep their money and thresholds while the profile goes through other 
   await ask(an.token, SET_CURRENCY, { id, code: 'BTC' })
   const inBitcoins = await load(an, id)
   expect(amounts(inBitcoins)).toEqual([0, 0, 0, 0, 0, 0])
-  // A setting is saved together with all amounts, as they were shown.
+  // The app also sends all amounts as they were shown, in this case 0.
   await save(an, id, 'BTC', inBitcoins, change(inBitcoins, 'give', { lowBudgetThreshold }))
   await ask(an.token, SET_CURRENCY, { id, code: 'VND' })
   expect(amounts(await load(an, id))).toEqual(amounts(before))
@@ -85,7 +85,7 @@ test('jars keep their money and thresholds while the profile goes through other 
   expect(amounts(await load(an, id))).toEqual([0, 0, 0, 0, 0, 0])
 })
 
-test('whoever saves the jars undoes nothing that was spent in the meantime', async () => {
+test('does not undo an expense when jars are saved that were loaded before', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people
   await record(binh, { accountProfileId: id, type: 'INCOME', amount: 1000 })
@@ -94,7 +94,7 @@ test('whoever saves the jars undoes nothing that was spent in the meantime', asy
   await save(binh, id, 'VND', shown, change(shown, 'give', { amount: 60 }))
   expect(amounts(await load(binh, id))).toEqual([550, 70, 100, 100, 100, 60])
 
-  // Who corrects that very jar has to see first what is left in it.
+  // The new amount is ignored, because it was based on the amount before the expense.
   await save(binh, id, 'VND', shown, change(shown, 'play', { amount: 120 }))
   expect(amounts(await load(binh, id))[1]).toBe(70)
   const present = await load(binh, id)
@@ -102,7 +102,7 @@ test('whoever saves the jars undoes nothing that was spent in the meantime', asy
   expect(amounts(await load(binh, id))[1]).toBe(120)
 })
 
-test('two members who save different settings of the jars both get theirs', async () => {
+test('keeps the settings of both members when they save different ones', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Giang', 'Hoa'])
   const [giang, hoa] = people
   const shown = await load(giang, id)
@@ -111,7 +111,7 @@ test('two members who save different settings of the jars both get theirs', asyn
   const lowBudgetThreshold = { amount: 70, isReminded: true }
   await save(hoa, id, 'VND', shown, change(shown, 'play', { lowBudgetThreshold }))
   await save(giang, id, 'VND', shown, change(shown, 'give', { amount: 5 }))
-  // She takes back what she had tried in vain before.
+  // An earlier edit of the threshold arrives late.
   const editTimes = { 'play threshold': Date.now() - 60_000 }
   await ask(giang.token, SAVE, { id, currency: 'VND', budgetJars: shown }, { editTimes })
 
@@ -121,7 +121,7 @@ test('two members who save different settings of the jars both get theirs', asyn
   expect(amounts(jars)).toEqual([0, 0, 0, 0, 0, 5])
 })
 
-test('a late or repeated request neither undoes a later edit of the jars nor swallows an expense', async () => {
+test('does not undo later edits or expenses when a request arrives late or twice', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Khanh', 'Linh'])
   const [khanh, linh] = people
   const shown = await load(khanh, id)
@@ -151,7 +151,7 @@ test('a late or repeated request neither undoes a later edit of the jars nor swa
   expect(amounts(await load(linh, id))[1]).toBe(0)
 })
 
-test('the largest amount in a strong currency leaves the settings open', async () => {
+test('saves jars whose amount is too large to be entered in the main currency', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Dung'])
   const [dung] = people
   const most = { accountProfileId: id, amount: 9_999_999_999.99, currency: 'USD', category: 'play' }
@@ -163,7 +163,7 @@ test('the largest amount in a strong currency leaves the settings open', async (
   expect(amounts(await load(dung, id))).toEqual([0, before[1]?.amount, 0, 0, 0, 5])
 })
 
-test('whoever corrects an income finds the split that was recorded with it', async () => {
+test('proposes the recorded split when an income is edited', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Em'])
   const [em] = people
   const budgets = [
@@ -188,7 +188,7 @@ test('whoever corrects an income finds the split that was recorded with it', asy
   expect((await propose(2000, transactionId))[1]).toEqual([0, 200])
   expect((await propose(1000))[1]).toEqual([700.01, 100])
 
-  // Whoever corrects the amount alone has not asked for another split.
+  // If only the amount is edited, the proportions of the split stay the same.
   const correct = `mutation { updateTransaction(_id: "${transactionId}", transaction: { amount: 100 }) { _id } }`
   await ask(em.token, correct)
   expect(amounts(await load(em, id))).toEqual([0, 70, 0, 0, 0, 30])

@@ -5,7 +5,7 @@ import { convert } from '../currencies/rates.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Jar } from './jar.ts'
 
-/** The six jars of one profile, under the profile's id. */
+/** The six jars of a profile. The id is that of the profile. */
 interface JarSet {
   _id: string
   jars: Jar[]
@@ -39,6 +39,6 @@ const EMPTY_JARS = EXPENSE_CATEGORIES.map(
 export const jarsOf = (profile: Profile): Jar[] =>
   profile.past?.jars ?? jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
-/** Money of several currencies in one; what has no exchange rate is left out. */
+/** Returns the total of amounts in several currencies. Leaves out currencies without an exchange rate. */
 export const amountIn = (currency: string, money: Record<string, Hundredths>): Hundredths =>
   sum(Object.entries(money).map(([from, amount]) => convert(amount, from, currency) ?? 0))

@@ -16,15 +16,15 @@ import type { Jar } from './jar.ts'
 import { amountIn, DEFAULT_PERCENTS, jarSets, jarsOf } from './jars.ts'
 import { splitIncome } from './split.ts'
 
-const shownIn = (currency: string, { money, threshold }: Jar) => ({
+const getShownAmounts = (currency: string, { money, threshold }: Jar) => ({
   amount: toAmount(amountIn(currency, money)),
   threshold: toAmount(amountIn(currency, { [threshold.currency]: threshold.amount })),
 })
 
-/** A jar as the app shows it, in the profile's main currency. */
+/** Converts a jar for the app, which shows the main currency of the profile. */
 const toJar = (profile: Profile) => (jar: Jar) => {
   const currency = mainCurrency(profile)
-  const { amount, threshold } = shownIn(currency, jar)
+  const { amount, threshold } = getShownAmounts(currency, jar)
   return {
     _id: `${profile._id}-${jar.type}`,
     accountProfileId: profile._id,
@@ -36,14 +36,14 @@ const toJar = (profile: Profile) => (jar: Jar) => {
   }
 }
 
-/** The notice for each side of a jar that somebody can change. */
+/** The message type for each field of a jar that members can edit. */
 const NOTICES = [
-  { payloadType: 'CHANGE_BUDGET_AMOUNT', side: 'amount' },
-  { payloadType: 'CHANGE_INCOME_SPLIT', side: 'incomeAutoSplitPercent' },
-  { payloadType: 'CHANGE_LOW_BUDGET', side: 'lowBudgetThreshold' },
+  { payloadType: 'CHANGE_BUDGET_AMOUNT', field: 'amount' },
+  { payloadType: 'CHANGE_INCOME_SPLIT', field: 'incomeAutoSplitPercent' },
+  { payloadType: 'CHANGE_LOW_BUDGET', field: 'lowBudgetThreshold' },
 ] as const
 
-function tellOfJars(
+function notifyOfJarChanges(
   profile: Profile,
   actor: Account,
   old: readonly Jar[],
@@ -51,21 +51,21 @@ function tellOfJars(
 ) {
   const [before, after] = [old.map(toJar(profile)), changed.map(toJar(profile))]
   const [previousInfo, editedInfo] = [JSON.stringify(before), JSON.stringify(after)]
-  for (const { payloadType, side } of NOTICES) {
-    if (after.every((jar, index) => isDeepStrictEqual(jar[side], before[index]?.[side]))) continue
+  for (const { payloadType, field } of NOTICES) {
+    if (after.every((jar, index) => isDeepStrictEqual(jar[field], before[index]?.[field]))) continue
     tellMembers(profile, actor._id, () => ({ payload: { payloadType, previousInfo, editedInfo } }))
   }
 }
 
-/** The fields that a save may edit, by the names in `editTimes`. */
-const fieldNames = (jars: readonly Jar[]) => [
+/** Returns the names in `editTimes` of all fields that the app can edit. */
+const getEditableFields = (jars: readonly Jar[]) => [
   'percent',
   ...jars.flatMap(({ type }) => [`${type} amount`, `${type} threshold`, `${type} isReminded`]),
 ]
 
 /**
- * Applies a save to a jar. The app sends all six jars, but sets only the `accepted` fields. The other values are as the app
- * has read them, and a transaction or another member may have changed them since.
+ * Returns a jar with the `accepted` fields of the input. The app always sends all fields, but the others may be outdated:
+ * a transaction or another member may have changed them since the app loaded them.
  */
 function changeJar(
   jar: Jar,
@@ -74,20 +74,20 @@ function changeJar(
   accepted: ReadonlySet<string>,
   { replaces }: Extensions,
 ): Jar {
-  const present = shownIn(currency, jar)
-  const pick = <Value>(field: string, value: Value | null | undefined, presentValue: Value) =>
-    accepted.has(field) ? (value ?? presentValue) : presentValue
-  // The user has chosen an amount for a jar that was shown with another one. A transaction may have changed it since.
-  const isAsShown = !replaces || replaces[`${jar.type} amount`]?.includes(present.amount)
-  const amount = isAsShown
-    ? pick(`${jar.type} amount`, input.amount, present.amount)
-    : present.amount
+  const shown = getShownAmounts(currency, jar)
+  const pick = <Value>(field: string, value: Value | null | undefined, currentValue: Value) =>
+    accepted.has(field) ? (value ?? currentValue) : currentValue
+  // The user chose the new amount with the former one in view. If a transaction has changed that since, it is ignored.
+  const hasExpectedAmount = !replaces || replaces[`${jar.type} amount`]?.includes(shown.amount)
+  const amount = hasExpectedAmount
+    ? pick(`${jar.type} amount`, input.amount, shown.amount)
+    : shown.amount
   const { amount: newThreshold, isReminded } = input.lowBudgetThreshold ?? {}
-  const threshold = pick(`${jar.type} threshold`, newThreshold, present.threshold)
+  const threshold = pick(`${jar.type} threshold`, newThreshold, shown.threshold)
   return {
     ...jar,
-    ...(amount !== present.amount && { money: { [currency]: readMoney(amount) } }),
-    ...(threshold !== present.threshold && {
+    ...(amount !== shown.amount && { money: { [currency]: readMoney(amount) } }),
+    ...(threshold !== shown.threshold && {
       threshold: { amount: readMoney(threshold), currency },
     }),
     percent: pick('percent', input.incomeAutoSplitPercent, jar.percent),
@@ -109,8 +109,8 @@ export const jarOperations = {
   },
 
   /**
-   * How an income would go into the jars. One that is being edited is taken out of them first, and keeps
-   * its split as long as its amount stays.
+   * Proposes how to split an income between the jars. For an income that is being edited, the jars are shown without it, and
+   * its split is kept as long as its amount does not change.
    */
   incomeJarBudgeting(args: Proposal, caller: Account) {
     const profile = readableProfile(caller, args.accountProfileId)
@@ -124,7 +124,7 @@ export const jarOperations = {
     const shares = isSplit ? edited.budgets : splitIncome(jars, income)
     return jars.map((jar) => ({
       type: jar.type,
-      initialAmount: shownIn(currency, edited ? without(edited, jar) : jar).amount,
+      initialAmount: getShownAmounts(currency, edited ? without(edited, jar) : jar).amount,
       addAmount: toAmount(shares.find(({ type }) => type === jar.type)?.amount ?? 0),
     }))
   },
@@ -141,18 +141,18 @@ export const jarOperations = {
     const profile = writableProfile(caller, args.accountProfileId)
     const currency = readCurrency(args.currency)
     const before = jarsOf(profile)
-    const accepted = acceptGroups(profile._id, fieldNames(before), extensions)
+    const accepted = acceptGroups(profile._id, getEditableFields(before), extensions)
     const jars = before.map((jar) => {
       const input = args.budgetJars?.find((one) => one?.type === jar.type) ?? refuse('Bad request')
       return changeJar(jar, input, currency, accepted, extensions)
     })
     const percents = jars.map((jar) => jar.percent)
-    const whole = percents.reduce((total, percent) => total + percent, 0)
-    if (Math.abs(whole - 100) > 0.001 || percents.some((percent) => percent < 0)) {
+    const totalPercent = percents.reduce((total, percent) => total + percent, 0)
+    if (Math.abs(totalPercent - 100) > 0.001 || percents.some((percent) => percent < 0)) {
       refuse('Bad request')
     }
     jarSets.put({ _id: profile._id, jars })
-    if (profile.profileType === 'FAMILY') tellOfJars(profile, caller, before, jars)
+    if (profile.profileType === 'FAMILY') notifyOfJarChanges(profile, caller, before, jars)
     return { _id: profile._id, isSuccess: true }
   },
 

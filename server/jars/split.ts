@@ -1,13 +1,13 @@
 import { divide, type Hundredths, sum } from '../base/money.ts'
 import type { Jar } from './jar.ts'
 
-/** What one income puts into one jar. */
+/** The part of an income that goes into one jar. */
 export interface JarShare {
   type: string
   amount: Hundredths
 }
 
-/** Shares an income out by the jars' percentages. */
+/** Splits an income by the percentages of the jars. */
 export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[] {
   const parts = divide(
     income,
@@ -16,7 +16,7 @@ export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[
   return jars.map(({ type }, index) => ({ type, amount: parts[index] ?? 0 }))
 }
 
-/** Keeps the proportions of a split that was made for another amount. */
+/** Adapts a split to another amount. The proportions stay the same. */
 export function fitSplit(split: readonly JarShare[], income: Hundredths): JarShare[] {
   const amounts = split.map((share) => share.amount)
   if (sum(amounts) === income) return [...split]

@@ -11,7 +11,7 @@ import { amountIn } from './jars.ts'
 
 const TITLES: Record<Language, string> = { en: 'Low budget', vi: 'Ngân sách sắp cạn' }
 
-/** Warns everybody in the profile, once for each time that the jar falls below its threshold. */
+/** Warns all members of a profile that a jar has fallen below its threshold. */
 export function warnOfLowJar(profile: Profile, jar: Jar, actor: Account, transactionId: string) {
   const currency = mainCurrency(profile)
   const left = toAmount(amountIn(currency, jar.money))

@@ -19,8 +19,8 @@ const toPin = (pin: Pin, reader: Account) =>
     title: typeof pin.title === 'string' ? pin.title : pin.title[languageOf(reader)],
   }) satisfies Output<'PinPage'>
 
-/** A pin that the caller may change. */
-function ownPin(caller: Account, id: string | null | undefined): Pin {
+/** Returns a pin of the caller. Refuses pins of others, and of profiles that the caller may no longer change. */
+function requireOwnPin(caller: Account, id: string | null | undefined): Pin {
   const pin = pins.get(id) ?? refuse('Not found')
   if (pin.userId !== caller._id) refuse('Not allowed')
   writableProfile(caller, pin.accountProfileId)
@@ -85,7 +85,7 @@ export const pinOperations = {
     extensions: Extensions = {},
   ) {
     const { _id, isNew, ...changes } = pinpage ?? {}
-    const pin = ownPin(caller, _id)
+    const pin = requireOwnPin(caller, _id)
     const { title, isQuickPin, ...latest } = pickLatest('pin', pin._id, changes, extensions)
     const quickSince = isQuickPin ? (pin.quickSince ?? now()) : null
     pins.put({
@@ -103,9 +103,9 @@ export const pinOperations = {
   },
 
   removePinpage({ _id }: { _id?: string | null }, caller: Account, extensions: Extensions = {}) {
-    // Asked once more, because the first answer was lost or by another device, it is gone already.
+    // The pin is already gone if the app repeats the request, or if another device was faster.
     if (!pins.get(_id)) return { _id, isSuccess: true }
-    const pin = ownPin(caller, _id)
+    const pin = requireOwnPin(caller, _id)
     if (pin.type === 'DEFAULT') refuse('Not allowed')
     acceptDeletion(pin._id, extensions)
     pins.remove(pin)

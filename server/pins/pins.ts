@@ -4,13 +4,13 @@ import { newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
 
-/** A saved shortcut of one account in one profile. */
+/** A shortcut that an account has in a profile. */
 export interface Pin {
   _id: string
   accountProfileId: string
   userId: string
   type: 'DEFAULT' | 'CUSTOM'
-  /** The server's own pins are titled in the language of whoever reads them. */
+  /** Default pins have a title in each language. */
   title: string | Record<Language, string>
   iconName: string
   color: string
@@ -18,7 +18,7 @@ export interface Pin {
   filters: unknown[]
   sort: unknown
   isNew: boolean
-  /** Since when it stands among the quick pins, which are ordered by it. */
+  /** The time at which the pin became a quick pin, or null if it is none. Quick pins are sorted by this time. */
   quickSince: number | null
   createdAt: number
   modifiedAt: number
@@ -30,37 +30,37 @@ export const pins = defineCollection<Pin, 'accountProfileId' | 'userId'>({
   audience: () => [],
 })
 
-type Template = Pick<Pin, 'title' | 'iconName' | 'color'> & { name: string; path: string }
+type DefaultPin = Pick<Pin, 'title' | 'iconName' | 'color'> & { name: string; path: string }
 
-const ADD_EXPENSE: Template = {
+const ADD_EXPENSE: DefaultPin = {
   name: 'TRANSACTION_CRUD',
   path: '/add-expense',
   title: { en: 'Add Expense', vi: 'Thêm chi tiêu' },
   iconName: 'expense',
   color: 'WARNING50',
 }
-const ADD_INCOME: Template = {
+const ADD_INCOME: DefaultPin = {
   name: 'TRANSACTION_CRUD',
   path: '/add-income',
   title: { en: 'Add Income', vi: 'Thêm thu nhập' },
   iconName: 'financial',
   color: 'SUCCESS50',
 }
-const SEND_MONEY: Template = {
+const SEND_MONEY: DefaultPin = {
   name: 'TRANSACTION_CRUD',
   path: '/add-send-money',
   title: { en: 'Send Money', vi: 'Chuyển tiền' },
   iconName: 'exchange-fill',
   color: 'INFO50',
 }
-const EXCHANGE_RATE: Template = {
+const EXCHANGE_RATE: DefaultPin = {
   name: 'EXCHANGE_RATE',
   path: '/exchange-rate',
   title: { en: 'Exchange Rate', vi: 'Tỷ giá hối đoái' },
   iconName: 'money',
   color: 'ACCENT4',
 }
-const JARS: readonly Template[] = [
+const JARS: readonly DefaultPin[] = [
   {
     name: 'JARS_BUDGETING_MANAGEMENT',
     path: '/jars-budget-management',
@@ -83,7 +83,7 @@ const JARS: readonly Template[] = [
     color: 'DANGER50',
   },
 ]
-const TUTORIALS: Template = {
+const TUTORIALS: DefaultPin = {
   name: 'TUTORIAL',
   path: '/tutorial',
   title: { en: 'Tutorials', vi: 'Hướng dẫn' },
@@ -91,16 +91,17 @@ const TUTORIALS: Template = {
   color: 'ACCENT2',
 }
 
-const FIRST_QUICK_PINS = 3
+/** The number of default pins that are quick pins at first. */
+const QUICK_PIN_COUNT = 3
 
-/** The pins that everybody finds in a profile that is new to them. */
+/** Creates the default pins of a member, unless the member already has pins in this profile. */
 export function createDefaultPins(userId: string, profile: Profile): void {
   if (pins.find({ userId, accountProfileId: profile._id }).length > 0) return
   const createdAt = now()
-  const templates = isGroup(profile)
+  const defaultPins = isGroup(profile)
     ? [ADD_EXPENSE, SEND_MONEY, EXCHANGE_RATE, TUTORIALS]
     : [ADD_EXPENSE, ADD_INCOME, EXCHANGE_RATE, ...JARS, TUTORIALS]
-  templates.forEach(({ name, path, ...look }, index) => {
+  defaultPins.forEach(({ name, path, ...look }, index) => {
     pins.put({
       _id: newId(),
       accountProfileId: profile._id,
@@ -111,7 +112,7 @@ export function createDefaultPins(userId: string, profile: Profile): void {
       filters: [],
       sort: null,
       isNew: true,
-      quickSince: index < FIRST_QUICK_PINS ? createdAt + index : null,
+      quickSince: index < QUICK_PIN_COUNT ? createdAt + index : null,
       createdAt,
       modifiedAt: createdAt,
     })

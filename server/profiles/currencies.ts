@@ -2,7 +2,7 @@ import type { Input } from '../base/schemaTypes.ts'
 import { readCurrency } from '../currencies/rates.ts'
 import type { ProfileCurrency } from './profile.ts'
 
-/** A profile's currencies, each once and exactly one of them the main one. */
+/** Validates the currencies of a profile. Removes duplicates, and makes exactly one of them the main currency. */
 export function readCurrencies(
   given: (Input<'CurrencyInput'> | null)[] | null | undefined,
 ): ProfileCurrency[] {

@@ -4,7 +4,7 @@ import { sql } from '../base/sql.ts'
 import { closeInvitations } from '../chat/invitationNotices.ts'
 import { type Profile, profiles } from './profile.ts'
 
-/** Deletes a profile with everything in it, for all of its members; nobody can join it any more. */
+/** Deletes a profile and all of its data for all members. Open invitations become invalid. */
 export function deleteProfile(profile: Profile): void {
   const { _id, members } = profile
   for (const { emailAddress } of members) closeInvitations(profile, toAddressKey(emailAddress))

@@ -7,7 +7,7 @@ import { isActive, type Member, type Profile, profiles } from './profile.ts'
 
 type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
-/** The states between which each step leads; from any other the step is refused. */
+/** For each step, the next state of a member by the current one. A step is refused in states that are missing here. */
 const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
   invite: {
     Pending: 'Pending',
@@ -32,7 +32,7 @@ const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
   },
 }
 
-/** A wiped account's entry stays; whoever uses the address now is somebody else. */
+/** Finds a member by address. Ignores deleted accounts, because another user may have signed up with the address since. */
 export const memberByAddress = (profile: Profile, address: string) =>
   profile.members.find(
     (member) =>
@@ -40,7 +40,7 @@ export const memberByAddress = (profile: Profile, address: string) =>
       !member.state.endsWith('AccountWiped'),
   )
 
-/** Stores the profile with one entry changed. */
+/** Replaces a member of a profile, and stores the profile. */
 export function putMember(profile: Profile, before: Member, after: Member): Profile {
   const members = profile.members.map((member) => (member === before ? after : member))
   const changed = { ...profile, members, modifiedAt: now() }
@@ -48,7 +48,7 @@ export function putMember(profile: Profile, before: Member, after: Member): Prof
   return changed
 }
 
-/** Takes a member one step on, with whatever else the step brings. */
+/** Changes the state of a member, and other fields if necessary. Refuses a step that the current state does not allow. */
 export function stepMember(
   profile: Profile,
   member: Member,

@@ -14,7 +14,7 @@ import { describeProfileTypes } from './types.ts'
 import { toMember, toProfile } from './views.ts'
 import { createProfile, type ProfileChange, updateProfile } from './write.ts'
 
-function relationShipOf(member: Member, caller: Account) {
+function getRelationship(member: Member, caller: Account) {
   if (member.userId === caller._id) return 'You'
   if (member.role === 'Owner') return 'Owner'
   return member.inviterId === caller._id ? 'SharedByYou' : 'SharedByOthers'
@@ -49,7 +49,7 @@ export const profileOperations = {
         userProfileName: name,
         userProfileAvatar: picture,
         inviterId: member.inviterId,
-        relationShip: relationShipOf(member, caller),
+        relationShip: getRelationship(member, caller),
       }
     })
   },

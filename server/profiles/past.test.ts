@@ -21,8 +21,12 @@ const ALL = {
   receivedFrom: null,
 }
 
-/** The answers to every question that the schema knows about a profile and a transaction in it. */
-async function everything({ id, token }: Person, accountProfileId: string, transactionId: string) {
+/** Returns the answers to all queries of the schema about a profile and one of its transactions. */
+async function readEverything(
+  { id, token }: Person,
+  accountProfileId: string,
+  transactionId: string,
+) {
   const answers: Record<string, unknown> = {}
   for (const { name, query, variables } of operations) {
     if (!query.startsWith('query')) continue
@@ -46,7 +50,7 @@ async function change({ token }: Person, call: string) {
 test.each([
   ['FAMILY', 'An', 'Binh', 'Chi'],
   ['GROUP', 'Dung', 'Giang', 'Hoa'],
-])('who was removed from a %s sees it as it was', async (type, first, second, third) => {
+])('shows a removed member the %s as it was before', async (type, first, second, third) => {
   const { people, profileId } = await shareProfile(type, [first, second])
   const [owner, former] = people
   const splitFor = people.map(({ id }) => ({ memberId: id, amount: 20 }))
@@ -56,7 +60,7 @@ test.each([
   const tagged = await record(former, bill)
   const place = `accountProfileId: "${profileId}", emailAddr: "${former.address}"`
   await change(owner, `removeAccountProfilePartner(${place})`)
-  const seen = await everything(former, profileId, edited)
+  const seen = await readEverything(former, profileId, edited)
 
   await letJoin(owner, await signUp(third), profileId)
   const dollars = '[{ code: "USD", type: "DEFAULT" }]'
@@ -71,7 +75,7 @@ test.each([
   await change(owner, `deleteTransaction(_id: "${deleted}")`)
   await record(owner, { ...bill, splitFor: [{ memberId: owner.id, amount: 40 }] })
 
-  expect(await everything(former, profileId, edited)).toEqual(seen)
+  expect(await readEverything(former, profileId, edited)).toEqual(seen)
   await former.device.subscribe('accountProfile', former.id)
   expect(former.device.records('account_profiles')).toMatchObject([{ name: 'Home' }])
   await former.device.subscribe('mainGlobalChatMessages', { userId: former.id })

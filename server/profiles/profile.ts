@@ -8,9 +8,9 @@ import type { Jar } from '../jars/jar.ts'
 
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
 
-/** One person's part in a profile; an entry changes its state but is never taken out of the list. */
+/** A member of a profile, or somebody who was invited to it. Members are never removed from the list, only their state changes. */
 export interface Member {
-  /** null until the invited person has joined. */
+  /** Null until the invited user joins. */
   userId: string | null
   emailAddress: string
   role: 'Owner' | 'Member'
@@ -34,7 +34,7 @@ export interface Profile {
   members: Member[]
   createdAt: number
   modifiedAt: number
-  /** Only in what somebody sees who is out of the profile: nothing in it is later than this. */
+  /** Only set in the snapshot that a former member sees. It contains data from the time at which the member left. */
   past?: {
     until: number
     jars: Jar[]
@@ -51,7 +51,7 @@ export const profiles = defineCollection<Profile, never>({
   audience: memberIds,
 })
 
-/** Every profile in which the account has an entry, whatever its state, oldest first. */
+/** Returns all profiles that the account has ever joined, oldest first. */
 export function profilesOf(accountId: string): Profile[] {
   const isMember = sql`SELECT 1 FROM json_each(doc, '$.members') WHERE value ->> 'userId' = ${accountId}`
   return toRecords(query(sql`SELECT doc FROM profiles WHERE EXISTS (${isMember}) ORDER BY rowid`))
@@ -65,7 +65,7 @@ export const memberOf = (profile: Profile, userId: string) =>
 
 export const isActive = (member: Member) => member.role === 'Owner' || !isOutOfProfile(member.state)
 
-/** The people who take part in the profile now. */
+/** Returns the accounts of the active members. */
 export const activeMemberIds = (profile: Profile) =>
   profile.members.filter(isActive).flatMap((member) => member.userId ?? [])
 

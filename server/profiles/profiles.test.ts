@@ -24,7 +24,7 @@ async function membersOf({ token }: Person, id: string) {
   return data.getAccountProfileMembersShared
 }
 
-test('a member is invited, declines, joins, leaves, comes back and is removed', async () => {
+test('changes the state of a member with each step from the invitation to the removal', async () => {
   const an = await signUp('An')
   const binh = await signUp('Binh')
   const id = await createProfile(an, 'FAMILY')
@@ -43,7 +43,7 @@ test('a member is invited, declines, joins, leaves, comes back and is removed', 
     [an, partner('removeAccountProfilePartner', id, binh.address), 'RemovedFormer'],
   ]
   for (const [person, query, state] of steps) {
-    // Each step is asked for twice: the first answer may be lost on its way.
+    // Sends each request twice, because the app repeats a request if the answer is lost.
     expect((await ask(person.token, query)).error).toBeUndefined()
     expect((await ask(person.token, query)).error).toBeUndefined()
     expect((await membersOf(an, id))[1].state).toBe(state)
@@ -52,7 +52,7 @@ test('a member is invited, declines, joins, leaves, comes back and is removed', 
   expect(await ask(binh.token, late)).toEqual({ error: 'Not allowed' })
 })
 
-test('an invitation waits for whoever reads its address', async () => {
+test('refuses to accept an invitation with an unverified address', async () => {
   const quynh = await signUp('Quynh')
   const id = await createProfile(quynh, 'FAMILY')
   await ask(quynh.token, partner('addAccountProfilePartner', id, 'son@example.vn'))
@@ -61,7 +61,7 @@ test('an invitation waits for whoever reads its address', async () => {
   expect(await ask(token, accept)).toEqual({ error: 'Not allowed' })
 })
 
-test('who invites somebody once more cannot take the first invitation back', async () => {
+test('does not let a member withdraw an invitation by inviting the same user again', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Lam', 'Kim'])
   const [lam, kim] = people
   const invite = partner('addAccountProfilePartner', profileId, 'vy@example.vn')
@@ -76,7 +76,7 @@ test('who invites somebody once more cannot take the first invitation back', asy
   expect((await ask((await signUp('Vy')).token, join)).error).toBeUndefined()
 })
 
-test('the owner stays', async () => {
+test('does not let the owner leave or be removed', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
   const [tam] = people
   for (const operation of ['leaveAccountProfilePartner', 'removeAccountProfilePartner']) {
@@ -85,7 +85,7 @@ test('the owner stays', async () => {
   }
 })
 
-test('whoever holds the link of an invitation joins with it, once, but not who is there already', async () => {
+test('accepts the link of an invitation once, and does not use it up for a member', async () => {
   const chi = await signUp('Chi')
   const id = await createProfile(chi, 'GROUP')
   await ask(chi.token, partner('addAccountProfilePartner', id, 'other@example.vn'))
@@ -103,7 +103,7 @@ test('whoever holds the link of an invitation joins with it, once, but not who i
   expect(await ask((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
 })
 
-test('who was here before comes back in the old entry, also by a link to another address', async () => {
+test('lets a former member rejoin as the same member, even if another address was invited', async () => {
   const { people, profileId } = await shareProfile('GROUP', ['Oanh', 'Phuc'])
   const [oanh, phuc] = people
   const splitFor = people.map(({ id }) => ({ memberId: id, amount: 1 }))
@@ -114,7 +114,7 @@ test('who was here before comes back in the old entry, also by a link to another
   ) { chatMessages { threadMessageCount } } }`
   const read = await ask(phuc.token, chat)
   await ask(oanh.token, `mutation { deleteTransaction(_id: "${bill}") { isSuccess } }`)
-  // What a group does without somebody is none of their business.
+  // Former members get no notices.
   expect(await ask(phuc.token, chat)).toEqual(read)
 
   await ask(oanh.token, partner('addAccountProfilePartner', profileId, 'work@example.vn'))
@@ -130,7 +130,7 @@ test('who was here before comes back in the old entry, also by a link to another
   ])
 })
 
-test('a profile lives on with the others when its owner wipes the account', async () => {
+test('makes another member the owner of a profile when its owner deletes the account', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
   const [hoa, khanh] = people
   await hoa.device.call('wipeAccount', hoa.token)
@@ -146,7 +146,7 @@ test('a profile lives on with the others when its owner wipes the account', asyn
   ])
 })
 
-test('a profile holds ten people, and one main currency that its jars follow', async () => {
+test('limits a profile to ten members, and shows its jars in the main currency', async () => {
   const mai = await signUp('Mai')
   const id = await createProfile(mai, 'FAMILY', 'USD')
   await letJoin(mai, await signUp('Nam'), id)
@@ -170,20 +170,20 @@ test('a profile holds ten people, and one main currency that its jars follow', a
   expect(data.budgetJarsByAcctProfile[0]).toEqual({ amount: 139_700, currency: 'VND' })
 })
 
-test('what the app asks for again, since no answer came, is made once', async () => {
+test('creates a profile or pin once if the request is repeated', async () => {
   const nga = await signUp('Nga')
   const accountProfileId = await createProfile(nga, 'FAMILY')
-  const makings = [
+  const mutations = [
     'addPremiumAccountProfile(accountProfile: { name: "Home", profileType: "FAMILY" })',
     `createPinpage(pinpage: {
       accountProfileId: "${accountProfileId}", title: "June", screen: { name: "REPORT" }
     })`,
   ]
-  for (const making of makings) {
-    const make = async (extensions: object) =>
-      (await ask(nga.token, `mutation { made: ${making} { _id } }`, {}, extensions)).data.made._id
-    const first = await make({ creationId: `${making} 1` })
-    expect(await make({ creationId: `${making} 1` })).toBe(first)
-    expect(await make({ creationId: `${making} 2` })).not.toBe(first)
+  for (const mutation of mutations) {
+    const create = async (extensions: object) =>
+      (await ask(nga.token, `mutation { made: ${mutation} { _id } }`, {}, extensions)).data.made._id
+    const first = await create({ creationId: `${mutation} 1` })
+    expect(await create({ creationId: `${mutation} 1` })).toBe(first)
+    expect(await create({ creationId: `${mutation} 2` })).not.toBe(first)
   }
 })

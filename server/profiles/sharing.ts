@@ -15,7 +15,7 @@ import { readableProfile, writableProfile } from './access.ts'
 import { memberByAddress, stepMember } from './members.ts'
 import { isActive, type Member, memberOf, type Profile, profiles } from './profile.ts'
 
-/** The invitation's link holds the address as it is, and the app cuts it at the first of these. */
+/** Whether an address can be part of the link in an invitation, in which these characters would end it. */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
 
 export function invite(inviter: Account, profileId: string, given: string): void {
@@ -23,8 +23,8 @@ export function invite(inviter: Account, profileId: string, given: string): void
   const address = given.trim()
   if (profile.profileType === 'PERSONAL_PREMIUM' || !isInvitable(address)) refuse('Bad request')
 
-  const known = memberByAddress(profile, address)
-  const entry: Member = known ?? {
+  const existing = memberByAddress(profile, address)
+  const invited: Member = existing ?? {
     userId: null,
     emailAddress: address,
     role: 'Member',
@@ -32,19 +32,19 @@ export function invite(inviter: Account, profileId: string, given: string): void
     inviterId: inviter._id,
     joinedAt: null,
   }
-  const members = known ? profile.members : [...profile.members, entry]
-  const others = members.filter((member) => member !== entry && fillsPlace(member.state))
+  const members = existing ? profile.members : [...profile.members, invited]
+  const others = members.filter((member) => member !== invited && fillsPlace(member.state))
   if (others.length >= MAX_MEMBER_SHARING) refuse('Not allowed')
 
-  // Who invites somebody once more does not get the other's invitation into their hands.
-  const inviterId = entry.state.startsWith('Pending') ? entry.inviterId : inviter._id
-  const changed = stepMember({ ...profile, members }, entry, 'invite', { inviterId })
+  // Members may remove users whom they have invited. A repeated invitation must not take this right from the first inviter.
+  const inviterId = invited.state.startsWith('Pending') ? invited.inviterId : inviter._id
+  const changed = stepMember({ ...profile, members }, invited, 'invite', { inviterId })
   closeInvitations(changed, toAddressKey(address))
   mailLink('invitation', address, changed._id)
   tellOfInvitation(changed, inviter, address)
 }
 
-function letIn(profile: Profile, member: Member, account: Account): Profile {
+function addMember(profile: Profile, member: Member, account: Account): Profile {
   const changed = stepMember(profile, member, 'accept', {
     userId: account._id,
     emailAddress: account.address,
@@ -53,11 +53,11 @@ function letIn(profile: Profile, member: Member, account: Account): Profile {
   return changed
 }
 
-/** Who was here before comes back in the old entry, whichever address the invitation went to. */
-function letBackIn(profile: Profile, invited: Member, own: Member, account: Account): Profile {
-  if (own === invited) return letIn(profile, own, account)
-  const asked = stepMember(stepMember(profile, invited, 'remove'), own, 'invite')
-  return letIn(asked, memberOf(asked, account._id) ?? own, account)
+/** Lets a former member rejoin with the former state and records, even if another address was invited. */
+function restoreMember(profile: Profile, invited: Member, own: Member, account: Account): Profile {
+  if (own === invited) return addMember(profile, own, account)
+  const reinvited = stepMember(stepMember(profile, invited, 'remove'), own, 'invite')
+  return addMember(reinvited, memberOf(reinvited, account._id) ?? own, account)
 }
 
 function closeInvitation(profile: Profile, address: string): void {
@@ -65,7 +65,10 @@ function closeInvitation(profile: Profile, address: string): void {
   closeInvitations(profile, toAddressKey(address))
 }
 
-/** Only the person who reads the invited address answers; a second answer of the same kind changes nothing. */
+/**
+ * Accepts or declines an invitation. Refuses accounts whose address was not verified. Repeating the same answer changes
+ * nothing.
+ */
 export function answerInvitation(
   account: Account,
   profileId: string,
@@ -79,13 +82,15 @@ export function answerInvitation(
   if (isAnswered) return member
 
   const changed =
-    answer === 'accept' ? letIn(profile, member, account) : stepMember(profile, member, 'decline')
+    answer === 'accept'
+      ? addMember(profile, member, account)
+      : stepMember(profile, member, 'decline')
   tellOfAnswer(changed, account, answer === 'accept' ? 'accepted' : 'declined')
   closeInvitation(changed, account.address)
   return memberByAddress(changed, account.address) ?? member
 }
 
-/** Whoever holds the invitation's link may join, also under another address than the invited one. */
+/** Adds a user who has the link of an invitation to the profile. The user may have another address than the invited one. */
 export function joinWithLink(account: Account, token: string, address: string): Profile {
   const link = findLink('invitation', token)
   const profile = profiles.get(link.subjectId)
@@ -93,10 +98,12 @@ export function joinWithLink(account: Account, token: string, address: string): 
   if (!invited || link.addressKey !== toAddressKey(address)) refuse('Not allowed')
 
   const own = memberOf(profile, account._id)
-  // The link stays for whoever was invited.
+  // Does not use up the link, so that the invited user can still join.
   if (own && isActive(own)) return profile
   redeemLink('invitation', token)
-  const changed = own ? letBackIn(profile, invited, own, account) : letIn(profile, invited, account)
+  const changed = own
+    ? restoreMember(profile, invited, own, account)
+    : addMember(profile, invited, account)
   tellOfAnswer(changed, account, 'accepted')
   closeInvitation(changed, address)
   return changed
@@ -113,9 +120,9 @@ export function removeMember(
     memberByAddress(profile, address) ||
     refuse('Not found')
   const isOwner = memberOf(profile, remover._id)?.role === 'Owner'
-  const mayRemove = isOwner || member.inviterId === remover._id
-  if (!mayRemove || member.role === 'Owner') refuse('Not allowed')
-  // Somebody else was quicker, or the answer to the first try was lost.
+  const canRemove = isOwner || member.inviterId === remover._id
+  if (!canRemove || member.role === 'Owner') refuse('Not allowed')
+  // Another member was faster, or the app repeats the request because the answer was lost.
   if (member.state.startsWith('Removed')) return
 
   const changed = stepMember(profile, member, 'remove')
@@ -133,7 +140,7 @@ export function leaveProfile(account: Account, profileId: string): void {
   tellOfDeparture(changed, account, member, 'left')
 }
 
-/** An address may be invited before its account exists: the invitation waits for it. */
+/** Delivers invitations that were sent before the user had an account with this address. */
 export function deliverWaitingInvitations(account: Account): void {
   for (const profile of profiles.find({})) {
     const member = memberByAddress(profile, account.address)

@@ -7,7 +7,7 @@ interface ProfileTypeText {
   features: [string, string, string]
 }
 
-/** The cards from which a new profile is chosen, in the order in which the app shows them. */
+/** The texts of the profile types, in the order in which the app shows them. */
 const TYPES: { code: ProfileType; en: ProfileTypeText; vi: ProfileTypeText }[] = [
   {
     code: 'PERSONAL',

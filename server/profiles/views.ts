@@ -13,7 +13,7 @@ export const toMember = (member: Member, profile?: Profile) => ({
   emailAddress: member.emailAddress,
 })
 
-/** A profile as the app keeps it, the same over both channels. */
+/** Converts a profile for the app. GraphQL and the live connection send the same fields. */
 export function toProfile(profile: Profile) {
   return {
     ...profile,

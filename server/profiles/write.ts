@@ -47,16 +47,16 @@ export function createProfile(
   return profile
 }
 
-/** What the other members read of, with the value that the notice shows. */
+/** The message type for each change that members are notified about, and the value that the notice shows. */
 const NOTICES = [
-  { payloadType: 'EDIT_PROFILE_NAME', shownOf: (profile: Profile) => profile.name },
-  { payloadType: 'EDIT_PROFILE_CURRENCY', shownOf: mainCurrency },
-  { payloadType: 'EDIT_PROFILE_AVATAR', shownOf: (profile: Profile) => profile.avatar },
+  { payloadType: 'EDIT_PROFILE_NAME', getShownValue: (profile: Profile) => profile.name },
+  { payloadType: 'EDIT_PROFILE_CURRENCY', getShownValue: mainCurrency },
+  { payloadType: 'EDIT_PROFILE_AVATAR', getShownValue: (profile: Profile) => profile.avatar },
 ] as const
 
-function tellOfChange(actor: Account, before: Profile, after: Profile): void {
-  for (const { payloadType, shownOf } of NOTICES) {
-    const [previousInfo, editedInfo] = [shownOf(before), shownOf(after)]
+function notifyOfChanges(actor: Account, before: Profile, after: Profile): void {
+  for (const { payloadType, getShownValue } of NOTICES) {
+    const [previousInfo, editedInfo] = [getShownValue(before), getShownValue(after)]
     if (previousInfo === editedInfo) continue
     tellMembers(after, actor._id, () => ({
       payload: { payloadType, accountProfile: toProfileRef(after), previousInfo, editedInfo },
@@ -89,6 +89,6 @@ export function updateProfile(
   }
   const after: Profile = { ...before, ...settings, modifiedAt: now() }
   profiles.put(after)
-  if (after.profileType !== 'PERSONAL_PREMIUM') tellOfChange(actor, before, after)
+  if (after.profileType !== 'PERSONAL_PREMIUM') notifyOfChanges(actor, before, after)
   return after
 }
