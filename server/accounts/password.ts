@@ -21,7 +21,10 @@ export async function hashPassword(digest: string): Promise<string> {
   return `${salt.toString('base64url')}.${key.toString('base64url')}`
 }
 
-/** Compares a digest with a stored hash. Takes as long if there is none, so that the time does not reveal who has one. */
+/**
+ * Compares a digest with a stored hash. Takes as long if there is none, so that the time does not reveal who
+ * has one.
+ */
 export async function isPassword(digest: string, stored: string | null | undefined) {
   const [salt = '', key = ''] = (stored ?? '.').split('.')
   const derived = await derive(digest, Buffer.from(salt, 'base64url'), LENGTH)

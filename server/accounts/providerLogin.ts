@@ -12,8 +12,9 @@ function getProviderToken(request: Record<string, unknown>): unknown {
 }
 
 /**
- * Returns the account of a user who signs in through a provider. Creates it if necessary. This server cannot verify tokens
- * of real providers. It only accepts the development token "dev:<address>", and only if the settings allow it.
+ * Returns the account of a user who signs in through a provider. Creates it if necessary. This server cannot
+ * verify tokens of real providers. It only accepts the development token "dev:<address>", and only if the
+ * settings allow it.
  */
 export function accountOfProvider(request: Record<string, unknown>): Account {
   const [, address] = /^dev:(.+)$/.exec(String(getProviderToken(request))) ?? []

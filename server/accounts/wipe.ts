@@ -7,8 +7,8 @@ import { isActive, memberOf, type Profile, profilesOf } from '../profiles/profil
 import { type Account, accounts } from './account.ts'
 
 /**
- * Removes a deleted account from a profile. If it was the owner, the member who joined first becomes the owner. A profile
- * without other members is deleted.
+ * Removes a deleted account from a profile. If it was the owner, the member who joined first becomes the owner.
+ * A profile without other members is deleted.
  */
 function removeFromProfile(profile: Profile, account: Account): void {
   const own = memberOf(profile, account._id)

@@ -5,9 +5,9 @@ import { refuse } from './refusal.ts'
 import { idFrom, newId } from './secrets.ts'
 
 /**
- * Creates a record, or returns the one from an earlier attempt whose answer was lost. The app sends the same `creationId`
- * with every attempt, and the record's id is derived from it. An attempt that arrives after the record was deleted is
- * refused, because it would restore the record.
+ * Creates a record, or returns the one from an earlier attempt whose answer was lost. The app sends the same
+ * `creationId` with every attempt, and the record's id is derived from it. An attempt that arrives after the
+ * record was deleted is refused, because it would restore the record.
  */
 export function createOnce<Entry extends Stored>(
   collection: Pick<Collection<Entry, never>, 'get'>,

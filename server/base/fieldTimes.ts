@@ -4,8 +4,8 @@ import type { Extensions } from './extensions.ts'
 import { refuse } from './refusal.ts'
 import { now } from './time.ts'
 
-// The latest edit of each field wins, by the time at which the user made it. So a request that arrives late or twice does
-// no harm, whichever device sent it.
+// The latest edit of each field wins, by the time at which the user made it. So a request that arrives late or
+// twice does no harm, whichever device sent it.
 
 interface FieldTimes {
   /** The id of the record. */
@@ -23,8 +23,9 @@ const fieldTimes = defineCollection<FieldTimes, never>({
 const timesOf = (recordId: string) => fieldTimes.get(recordId)?.times ?? {}
 
 /**
- * Returns the groups of fields that the request may set, and stores the times of these edits. Leaves out groups that have
- * a later edit, and groups that the request does not edit. A request without times counts as an edit made now.
+ * Returns the groups of fields that the request may set, and stores the times of these edits. Leaves out groups
+ * that have a later edit, and groups that the request does not edit. A request without times counts as an edit
+ * made now.
  */
 export function acceptGroups(
   recordId: string,
@@ -62,8 +63,8 @@ export function pickLatest<Input extends object>(
 }
 
 /**
- * Notes that a record is deleted. Refuses the deletion if the record was edited after the user pressed "Delete", because
- * that edit would be lost.
+ * Notes that a record is deleted. Refuses the deletion if the record was edited after the user pressed
+ * "Delete", because that edit would be lost.
  */
 export function acceptDeletion(recordId: string, extensions: Extensions) {
   const deletedAt = extensions.editTimes?.isDeleted ?? now()

@@ -1,7 +1,7 @@
 /**
- * All error messages that clients receive. The app searches errors for those above "Login failed" and acts on them:
- * "Invalid user", for example, deletes the user's data on the device. So no other message may contain one of them, and no
- * message may quote the request.
+ * All error messages that clients receive. The app searches errors for those above "Login failed" and acts on
+ * them: "Invalid user", for example, deletes the user's data on the device. So no other message may contain one
+ * of them, and no message may quote the request.
  */
 const CODES = {
   'Invalid user': 403,

@@ -9,8 +9,8 @@ export function plain(name: string): string {
 }
 
 /**
- * Returns the URL of the picture to store. After a failed upload the app sends the path of a file on the device. Other
- * devices cannot open it, so the current picture stays.
+ * Returns the URL of the picture to store. After a failed upload the app sends the path of a file on the
+ * device. Other devices cannot open it, so the current picture stays.
  */
 export function readPicture(given: string | null | undefined, current: string): string {
   if (given === '') return ''

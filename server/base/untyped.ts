@@ -1,6 +1,7 @@
 import { refuse } from './refusal.ts'
 
-// These functions check values without a known type, such as messages of live connections and the variables of requests.
+// These functions check values without a known type, such as messages of live connections and the variables of
+// requests.
 
 /** The maximum length of a text, unless the schema allows more. No form of the app allows as much. */
 export const MOST_CHARACTERS = 1000
@@ -9,8 +10,8 @@ export const readText = (value: unknown): string =>
   typeof value === 'string' && value.length <= MOST_CHARACTERS ? value : refuse('Bad request')
 
 /**
- * Returns the fields of an object, or an empty object for any other value. Binary data counts as another value, because
- * copying a picture byte by byte would block the server for seconds.
+ * Returns the fields of an object, or an empty object for any other value. Binary data counts as another value,
+ * because copying a picture byte by byte would block the server for seconds.
  */
 export const readFields = (value: unknown): Record<string, unknown> =>
   typeof value === 'object' && value !== null && !ArrayBuffer.isView(value) ? { ...value } : {}

@@ -72,7 +72,10 @@ interface Ledgers {
   group: Profile
 }
 
-/** Returns the requests to measure by the names that the result table shows. Most are requests of the app's screens. */
+/**
+ * Returns the requests to measure by the names that the result table shows. Most are requests of the app's
+ * screens.
+ */
 export function readings({ friends, family, group }: Ledgers): Record<string, GraphqlRequest> {
   const [me, friend] = friends
   const month = { from: now() - 30 * DAY, to: now() }

@@ -151,8 +151,8 @@ export const chatOperations = {
   },
 
   /**
-   * Stores a message and replies to it if it is small talk. The app itself replies to other messages. Nothing is stored for
-   * local profiles, because their chat is also on the device.
+   * Stores a message and replies to it if it is small talk. The app itself replies to other messages. Nothing
+   * is stored for local profiles, because their chat is also on the device.
    */
   generateMiscThreadResponse(
     { miscThreadInput }: { miscThreadInput: Input<'ChatMiscThreadInput'> },

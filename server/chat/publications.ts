@@ -11,7 +11,10 @@ const MAX_MESSAGES = 100
 const readCount = (value: unknown, fallback: number) =>
   typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MAX_MESSAGES) : fallback
 
-/** Converts a record for the live connection, which has different collections for profile chats and the global chat. */
+/**
+ * Converts a record for the live connection, which has different collections for profile chats and the global
+ * chat.
+ */
 function toDocument(record: ChatRecord): LiveDocument {
   const { _id, chatHistoryId, accountProfileId, ...fields } = toChatRecord(record)
   return accountProfileId

@@ -2,8 +2,8 @@ import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { analyzeMessage } from './analysis.ts'
 
-// Messages as people write them, with typos, with abbreviations and often without accents. The app and the server must
-// analyze them in the same way.
+// Messages as people write them, with typos, with abbreviations and often without accents. The app and the
+// server must analyze them in the same way.
 const MESSAGES: Record<string, [message: string, amount: number][]> = {
   necessities: [
     ['cà phê 30k', 30_000],

@@ -30,7 +30,10 @@ export interface ChatRecord {
   /** The event that the server reports in this message. */
   news?: News
   payload: Payload
-  /** The transaction that this message is about. `edited` and `previous` are copies from after and before the edit. */
+  /**
+   * The transaction that this message is about. `edited` and `previous` are copies from after and before the
+   * edit.
+   */
   transactionId?: string
   edited?: Transaction
   previous?: Transaction
@@ -66,8 +69,8 @@ type NewRecord = Pick<ChatRecord, 'userId' | 'accountProfileId' | 'senderId' | '
   Partial<ChatRecord>
 
 /**
- * Creates a record without storing it. Without `headId`, it starts a new thread. Messages about the reader's own actions
- * count as read.
+ * Creates a record without storing it. Without `headId`, it starts a new thread. Messages about the reader's
+ * own actions count as read.
  */
 export function writeRecord(given: NewRecord): ChatRecord {
   const _id = given._id ?? newId()

@@ -27,7 +27,10 @@ interface JarNews {
   currency: string
 }
 
-/** The events that the server reports in the chat. The text is written when a user reads it, in that user's language. */
+/**
+ * The events that the server reports in the chat. The text is written when a user reads it, in that user's
+ * language.
+ */
 export type News = MemberNews | RemovalNews | JarNews
 
 interface Names {

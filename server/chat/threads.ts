@@ -19,8 +19,8 @@ export function threadOf({ _id, userId }: ChatRecord): Thread {
 }
 
 /**
- * Returns the first messages of a chat's threads, sorted by the latest message of each thread. The query searches from the
- * latest message backwards and stops as soon as the page is full.
+ * Returns the first messages of a chat's threads, sorted by the latest message of each thread. The query
+ * searches from the latest message backwards and stops as soon as the page is full.
  */
 export function mainRecords(userId: string, accountProfileId: string | null, window: Window) {
   const hasLater = sql`EXISTS (SELECT 1 FROM chat later
@@ -50,7 +50,10 @@ export function transactionIdsOf({ _id, userId }: ChatRecord): string[] {
   return query<{ transactionId: string }>(transactionIds).map((row) => row.transactionId)
 }
 
-/** Returns the latest thread with a notice about a transaction. Ignores threads without a first message: they are hidden. */
+/**
+ * Returns the latest thread with a notice about a transaction. Ignores threads without a first message: they
+ * are hidden.
+ */
 export function latestThreadAbout(userId: string, transactionId: string): string | undefined {
   const latest = sql`SELECT headId FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId}

@@ -30,8 +30,8 @@ interface TransactionEvent {
 }
 
 /**
- * Returns the members to notify: all active members of a family, and those of a group whose money the transaction moves.
- * Former members get no notices, even if they are still part of a bill.
+ * Returns the members to notify: all active members of a family, and those of a group whose money the
+ * transaction moves. Former members get no notices, even if they are still part of a bill.
  */
 function findReaders({ actor, profile, before, after }: TransactionEvent): string[] {
   const involved = [before, after].flatMap((transaction) => transaction ?? []).flatMap(involvedIn)
@@ -65,8 +65,8 @@ export function tellOfTransaction(event: TransactionEvent): void {
 }
 
 /**
- * Replies to a requested change that changes nothing, usually because another member was faster. Repeats the latest notice
- * about the transaction, which shows its current values and lets the user edit them.
+ * Replies to a requested change that changes nothing, usually because another member was faster. Repeats the
+ * latest notice about the transaction, which shows its current values and lets the user edit them.
  */
 export function tellAgain(actor: Account, transaction: Transaction, threadId: string): void {
   const headId = readHead(actor, threadId)

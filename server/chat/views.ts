@@ -34,7 +34,10 @@ function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
   return query(later).length > 0
 }
 
-/** Shows a transaction as it was when the message was written. A later notice about the transaction disables its actions. */
+/**
+ * Shows a transaction as it was when the message was written. A later notice about the transaction disables its
+ * actions.
+ */
 const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   const state = findState(copy._id, record.userId)
   return {
@@ -96,7 +99,10 @@ const toThread = (head: ChatRecord) => {
   }
 }
 
-/** Returns the sender with the name that the reader may see. Notices in the global chat can be about a profile, too. */
+/**
+ * Returns the sender with the name that the reader may see. Notices in the global chat can be about a profile,
+ * too.
+ */
 function findSender({ userId, accountProfileId, senderId, payload }: ChatRecord) {
   const about = payload.accountProfile as { _id: string } | undefined
   return personIn(findSeenBy(userId, accountProfileId ?? about?._id ?? null), senderId)

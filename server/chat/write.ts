@@ -5,11 +5,17 @@ import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { ASSISTANT, type ChatRecord, chatRecords, type Payload, storeRecord } from './records.ts'
 
-/** Returns the profile whose chat is requested, or null for the global chat. Refuses profiles that the caller may not read. */
+/**
+ * Returns the profile whose chat is requested, or null for the global chat. Refuses profiles that the caller
+ * may not read.
+ */
 export const readChat = (caller: Account, accountProfileId: string | null | undefined) =>
   accountProfileId ? readableProfile(caller, accountProfileId)._id : null
 
-/** Returns the id of a thread. Refuses threads of other accounts, but accepts one whose first message has yet to arrive. */
+/**
+ * Returns the id of a thread. Refuses threads of other accounts, but accepts one whose first message has yet to
+ * arrive.
+ */
 export function readHead(caller: Account, headId: string | null | undefined): string {
   const head = chatRecords.get(headId)
   if (!headId || (head && head.userId !== caller._id)) refuse('Not allowed')

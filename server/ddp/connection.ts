@@ -31,7 +31,10 @@ const toError = ({ code, reason }: Refusal) => ({
   errorType: 'Meteor.Error',
 })
 
-/** Returns the documents of a subscription, or none if it fails. After an error the app would show a loader forever. */
+/**
+ * Returns the documents of a subscription, or none if it fails. After an error the app would show a loader
+ * forever.
+ */
 function readSubscription(account: Account, subscription: string): LiveDocument[] {
   const [name, ...params] = JSON.parse(subscription)
   try {
@@ -59,8 +62,9 @@ function isPictureUpload(text: string) {
 }
 
 /**
- * Parses a message. Returns an empty object if it is invalid, or if it is too long and does not upload a picture: parsing
- * eight megabytes of small arrays would block the server. Errors are not logged, because a message can contain a token.
+ * Parses a message. Returns an empty object if it is invalid, or if it is too long and does not upload a
+ * picture: parsing eight megabytes of small arrays would block the server. Errors are not logged, because a
+ * message can contain a token.
  */
 function parseMessage(text: string): Record<string, unknown> {
   try {

@@ -12,7 +12,10 @@ export type DocumentMessage =
     }
   | { msg: 'removed'; collection: string; id: string }
 
-/** Fields that are set before a record is removed. Clients keep the last unread count, even after its record is gone. */
+/**
+ * Fields that are set before a record is removed. Clients keep the last unread count, even after its record is
+ * gone.
+ */
 const FINAL_FIELDS: Record<string, Record<string, unknown>> = {
   chat_message_counts: { userUnreadCount: 0 },
 }

@@ -10,8 +10,8 @@ const MAX_MESSAGE_BYTES = 8 * 1024 * 1024
 const getOrigin = (request: IncomingMessage) => `http://${request.headers.host}`
 
 /**
- * Accepts live connections, and sends committed changes to the clients that they concern. Returns a function that closes
- * all connections.
+ * Accepts live connections, and sends committed changes to the clients that they concern. Returns a function
+ * that closes all connections.
  */
 export function serveLiveChannel(server: Server): () => void {
   const connections = new Set<Connection>()

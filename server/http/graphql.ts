@@ -42,7 +42,10 @@ function requireAccount({ caller }: Context): Account {
   return caller
 }
 
-/** Limits the operations in one request, so that a client cannot block others. Requests of the app contain only one. */
+/**
+ * Limits the operations in one request, so that a client cannot block others. Requests of the app contain only
+ * one.
+ */
 const MAX_OPERATIONS = 20
 
 type Resolver = (args: never, context: Context) => unknown
@@ -108,14 +111,18 @@ function execute(
     variableValues: readFields(variables),
     operationName: operationName as string,
   })
-  // An error with a longer path is not from an operation: a stored value does not match the schema, and its field is null.
+  // An error with a longer path is not from an operation: a stored value does not match the schema, and its
+  // field is null.
   const failure = errors.find(({ path = [] }) => path.length < 2)
   if (failure) throw failure.originalError ?? failure
   for (const { path } of errors) console.error('Left out of an answer:', path?.join('.'))
   return data
 }
 
-/** Answers a request. If one of its operations fails, nothing is stored, because the app repeats the whole request. */
+/**
+ * Answers a request. If one of its operations fails, nothing is stored, because the app repeats the whole
+ * request.
+ */
 export function answerGraphql(request: GraphqlRequest, token: string | undefined): GraphqlAnswer {
   try {
     const data = transaction(() => execute(request, token))

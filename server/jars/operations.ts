@@ -64,8 +64,8 @@ const getEditableFields = (jars: readonly Jar[]) => [
 ]
 
 /**
- * Returns a jar with the `accepted` fields of the input. The app always sends all fields, but the others may be outdated:
- * a transaction or another member may have changed them since the app loaded them.
+ * Returns a jar with the `accepted` fields of the input. The app always sends all fields, but the others may be
+ * outdated: a transaction or another member may have changed them since the app loaded them.
  */
 function changeJar(
   jar: Jar,
@@ -77,7 +77,8 @@ function changeJar(
   const shown = getShownAmounts(currency, jar)
   const pick = <Value>(field: string, value: Value | null | undefined, currentValue: Value) =>
     accepted.has(field) ? (value ?? currentValue) : currentValue
-  // The user chose the new amount with the former one in view. If a transaction has changed that since, it is ignored.
+  // The user chose the new amount with the former one in view. If a transaction has changed that since, it is
+  // ignored.
   const hasExpectedAmount = !replaces || replaces[`${jar.type} amount`]?.includes(shown.amount)
   const amount = hasExpectedAmount
     ? pick(`${jar.type} amount`, input.amount, shown.amount)
@@ -109,8 +110,8 @@ export const jarOperations = {
   },
 
   /**
-   * Proposes how to split an income between the jars. For an income that is being edited, the jars are shown without it, and
-   * its split is kept as long as its amount does not change.
+   * Proposes how to split an income between the jars. For an income that is being edited, the jars are shown
+   * without it, and its split is kept as long as its amount does not change.
    */
   incomeJarBudgeting(args: Proposal, caller: Account) {
     const profile = readableProfile(caller, args.accountProfileId)

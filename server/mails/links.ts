@@ -43,8 +43,9 @@ export function endLinks(kind: Mail['kind'], address: string, subjectId: string)
 }
 
 /**
- * Sends a mail with a link. A link to a new password invalidates earlier ones. Other links stay valid, because an inbox
- * may hold several verification mails, or invitations from several members, and the user may open any of them.
+ * Sends a mail with a link. A link to a new password invalidates earlier ones. Other links stay valid, because
+ * an inbox may hold several verification mails, or invitations from several members, and the user may open any
+ * of them.
  */
 export function mailLink(kind: Mail['kind'], address: string, subjectId: string): void {
   if (kind === 'new password') endLinks(kind, address, subjectId)

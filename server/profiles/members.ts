@@ -7,7 +7,10 @@ import { isActive, type Member, type Profile, profiles } from './profile.ts'
 
 type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
-/** For each step, the next state of a member by the current one. A step is refused in states that are missing here. */
+/**
+ * For each step, the next state of a member by the current one. A step is refused in states that are missing
+ * here.
+ */
 const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
   invite: {
     Pending: 'Pending',
@@ -32,7 +35,10 @@ const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
   },
 }
 
-/** Finds a member by address. Ignores deleted accounts, because another user may have signed up with the address since. */
+/**
+ * Finds a member by address. Ignores deleted accounts, because another user may have signed up with the address
+ * since.
+ */
 export const memberByAddress = (profile: Profile, address: string) =>
   profile.members.find(
     (member) =>
@@ -48,7 +54,10 @@ export function putMember(profile: Profile, before: Member, after: Member): Prof
   return changed
 }
 
-/** Changes the state of a member, and other fields if necessary. Refuses a step that the current state does not allow. */
+/**
+ * Changes the state of a member, and other fields if necessary. Refuses a step that the current state does not
+ * allow.
+ */
 export function stepMember(
   profile: Profile,
   member: Member,

@@ -35,7 +35,10 @@ export function remember(profile: Profile, accountId: string): void {
   })
 }
 
-/** Returns a profile as the account sees it. Former members see a snapshot, in which only their own state is current. */
+/**
+ * Returns a profile as the account sees it. Former members see a snapshot, in which only their own state is
+ * current.
+ */
 export function seenBy(accountId: string, profile: Profile): Profile {
   const own = memberOf(profile, accountId)
   const seen = own && !isActive(own) && snapshots.get(getSnapshotId(profile, accountId))?.seen

@@ -8,7 +8,10 @@ import type { Jar } from '../jars/jar.ts'
 
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
 
-/** A member of a profile, or somebody who was invited to it. Members are never removed from the list, only their state changes. */
+/**
+ * A member of a profile, or somebody who was invited to it. Members are never removed from the list, only their
+ * state changes.
+ */
 export interface Member {
   /** Null until the invited user joins. */
   userId: string | null

@@ -36,7 +36,8 @@ export function invite(inviter: Account, profileId: string, given: string): void
   const others = members.filter((member) => member !== invited && fillsPlace(member.state))
   if (others.length >= MAX_MEMBER_SHARING) refuse('Not allowed')
 
-  // Members may remove users whom they have invited. A repeated invitation must not take this right from the first inviter.
+  // Members may remove users whom they have invited. A repeated invitation must not take this right from the
+  // first inviter.
   const inviterId = invited.state.startsWith('Pending') ? invited.inviterId : inviter._id
   const changed = stepMember({ ...profile, members }, invited, 'invite', { inviterId })
   closeInvitations(changed, toAddressKey(address))
@@ -66,8 +67,8 @@ function closeInvitation(profile: Profile, address: string): void {
 }
 
 /**
- * Accepts or declines an invitation. Refuses accounts whose address was not verified. Repeating the same answer changes
- * nothing.
+ * Accepts or declines an invitation. Refuses accounts whose address was not verified. Repeating the same answer
+ * changes nothing.
  */
 export function answerInvitation(
   account: Account,
@@ -90,7 +91,10 @@ export function answerInvitation(
   return memberByAddress(changed, account.address) ?? member
 }
 
-/** Adds a user who has the link of an invitation to the profile. The user may have another address than the invited one. */
+/**
+ * Adds a user who has the link of an invitation to the profile. The user may have another address than the
+ * invited one.
+ */
 export function joinWithLink(account: Account, token: string, address: string): Profile {
   const link = findLink('invitation', token)
   const profile = profiles.get(link.subjectId)

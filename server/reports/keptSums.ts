@@ -47,7 +47,10 @@ function combineEntries(entries: readonly DatedEntry[], date: number): DatedEntr
   }))
 }
 
-/** The largest offset of a time zone. Closer to the start of a month than this, the month depends on the time zone. */
+/**
+ * The largest offset of a time zone. Closer to the start of a month than this, the month depends on the time
+ * zone.
+ */
 const MAX_UTC_OFFSET = 14 * HOUR
 
 function getStartOfMonth(time: number): number {
@@ -91,7 +94,10 @@ export function moveSums(before: Transaction | undefined, after: Transaction): v
   addToSums(allTime, [...old, ...inCurrency(after.isDeleted ? [] : [after], allTime.currency)])
 }
 
-/** Returns the sums of all time. Calculates them and those of all months if they are missing or in another currency. */
+/**
+ * Returns the sums of all time. Calculates them and those of all months if they are missing or in another
+ * currency.
+ */
 function getSums(profile: Profile): KeptSums {
   const { _id: accountProfileId } = profile
   const currency = mainCurrency(profile)
@@ -125,8 +131,8 @@ function getMonthStarts(found: Found): number[] {
 }
 
 /**
- * Returns entries that have the same sums for each month as the found transactions, in every time zone. Of the date of an
- * entry only the month is correct.
+ * Returns entries that have the same sums for each month as the found transactions, in every time zone. Of the
+ * date of an entry only the month is correct.
  */
 export function readMonths(found: Found, currency: string): DatedEntry[] {
   if (!hasStoredSums(found, currency)) return inCurrency(readEntries(found), currency)

@@ -93,8 +93,8 @@ describe('the open balance of a month', () => {
   })
 
   /**
-   * A step such as "32 sent -100" has a day, counted from the start of December, and an amount. Dung paid or sent positive
-   * amounts to Lan, and Lan paid or sent negative ones to Dung.
+   * A step such as "32 sent -100" has a day, counted from the start of December, and an amount. Dung paid or
+   * sent positive amounts to Lan, and Lan paid or sent negative ones to Dung.
    */
   test.each<[story: string, steps: string, open: [december: number, january: number, all: number]]>(
     [

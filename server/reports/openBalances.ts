@@ -13,9 +13,9 @@ const limitToOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
   balance > 0 ? Math.max(0, Math.min(balance, open)) : Math.min(0, Math.max(balance, open))
 
 /**
- * Returns what each member of a group still owes the caller from the found transactions, whose entries are `rows`. A
- * negative amount is owed by the caller. If the transactions are filtered by members, other members are left out, even if
- * they have a share in the same bills.
+ * Returns what each member of a group still owes the caller from the found transactions, whose entries are
+ * `rows`. A negative amount is owed by the caller. If the transactions are filtered by members, other members
+ * are left out, even if they have a share in the same bills.
  */
 export function openBalances(
   caller: Account,
@@ -32,8 +32,8 @@ export function openBalances(
     ...balancesIn(readSums(findTransactions(caller, profile, {}), currency), me),
   ].filter(([id, balance]) => balance !== 0 && (members.length === 0 || members.includes(id)))
   if (!period) {
-    // The transactions were filtered, by a tag for example. Money that was sent belongs to no bill, so it is unknown which
-    // of them it has settled.
+    // The transactions were filtered, by a tag for example. Money that was sent belongs to no bill, so it is
+    // unknown which of them it has settled.
     const balances = balancesIn(rows, me)
     return new Map(
       allTimeBalances.map(([id, open]) => [id, limitToOpen(balances.get(id) ?? 0, open)]),

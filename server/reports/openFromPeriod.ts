@@ -17,12 +17,12 @@ const getSettlingPart = (debt: Hundredths, amount: Hundredths): Hundredths =>
   debt * amount < 0 ? Math.sign(amount) * Math.min(Math.abs(debt), Math.abs(amount)) : 0
 
 /**
- * Returns what two members still owe each other from a period. `balance` is their balance of all time, and `moves` is
- * everything since the period began, ordered by date.
+ * Returns what two members still owe each other from a period. `balance` is their balance of all time, and
+ * `moves` is everything since the period began, ordered by date.
  *
- * Bills of the same period are offset against each other, in any order. Money that is sent settles the debts that are open
- * at that time, the latest first, and only the rest of it is owed back. The time after the period is divided into periods
- * of the same length, so that each debt is open in exactly one period.
+ * Bills of the same period are offset against each other, in any order. Money that is sent settles the debts
+ * that are open at that time, the latest first, and only the rest of it is owed back. The time after the period
+ * is divided into periods of the same length, so that each debt is open in exactly one period.
  */
 export function openFromPeriod(
   moves: readonly Move[],
@@ -31,7 +31,10 @@ export function openFromPeriod(
 ): Hundredths {
   const getPeriodIndex = (date: number) =>
     date <= to ? 0 : 1 + Math.floor((date - to - 1) / (to - from + 1))
-  /** The open amounts from before the period, from the period, and from later periods. They all have the same sign. */
+  /**
+   * The open amounts from before the period, from the period, and from later periods. They all have the same
+   * sign.
+   */
   const open: [Hundredths, Hundredths, Hundredths] = [
     balance - sum(moves.map(({ amount }) => amount)),
     0,

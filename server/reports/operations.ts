@@ -22,7 +22,10 @@ interface HomeReportRequest {
   timeRange: Input<'TimeRangeInput'>
 }
 
-/** Returns entries with the sums of a profile's transactions in the requested currency, for a period or for all time. */
+/**
+ * Returns entries with the sums of a profile's transactions in the requested currency, for a period or for all
+ * time.
+ */
 function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: Filter = {}) {
   const profile = readableProfile(caller, _id)
   const currency = currencyCode || mainCurrency(profile)
@@ -50,7 +53,10 @@ function reportCategories(
   }
 }
 
-/** Returns the members who owe the caller (sign 1), or whom the caller owes (sign -1). The largest amount comes first. */
+/**
+ * Returns the members who owe the caller (sign 1), or whom the caller owes (sign -1). The largest amount comes
+ * first.
+ */
 function reportDebts(
   caller: Account,
   { accountProfile, timeRange }: HomeReportRequest,

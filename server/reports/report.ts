@@ -82,7 +82,8 @@ export function reportTransactions(
   const [first, last] = datesOf(found)
   const from = filter.from ?? first ?? now()
   const to = filter.to ?? last ?? now()
-  // The request only contains dates. Their distance decides whether the report groups its amounts by day, week or month.
+  // The request only contains dates. Their distance decides whether the report groups its amounts by day, week
+  // or month.
   const kind = rangeKind(from, to, NAMED_PERIOD)
   const rows =
     kind === 'month' ? readMonths(found, currency) : inCurrency(readEntries(found), currency)

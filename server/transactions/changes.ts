@@ -18,7 +18,10 @@ type FixedField =
 
 export type ChangeableField = Exclude<keyof Transaction, FixedField>
 
-/** The name of each editable field in message types. A new field of a transaction must be added here or to `FixedField`. */
+/**
+ * The name of each editable field in message types. A new field of a transaction must be added here or to
+ * `FixedField`.
+ */
 const PARTS = {
   type: 'TYPE',
   amount: 'AMOUNT',

@@ -56,7 +56,10 @@ export function editTypeOf(detail: EditDetail): EditType {
   return group && !another ? TYPES[group] : 'multi-fields'
 }
 
-/** Returns the transaction as the reader of the profile may see it. Former members see no edits from after they left. */
+/**
+ * Returns the transaction as the reader of the profile may see it. Former members see no edits from after they
+ * left.
+ */
 export function transactionIn(profile: Profile | undefined, transaction: Transaction): Transaction {
   const until = profile?.past?.until ?? Number.POSITIVE_INFINITY
   if (transaction.lastEdit.createdAt <= until) return transaction

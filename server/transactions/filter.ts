@@ -14,8 +14,8 @@ const ROLES = ['paidBy', 'paidFor', 'sentTo', 'receivedFrom'] as const
 export const membersIn = (filter: Filter): Ids => ROLES.flatMap((role) => filter[role] ?? [])
 
 /**
- * Whether the filter selects a period completely: only by dates, or also by members in all of their roles. Other filters
- * leave out some of the payments between the members.
+ * Whether the filter selects a period completely: only by dates, or also by members in all of their roles.
+ * Other filters leave out some of the payments between the members.
  */
 export const isAllOfPeriod = (filter: Filter): boolean =>
   !filter.tags?.length &&
@@ -65,7 +65,10 @@ export function chosenBy(me: string, profile: Profile, filter: Filter): Sql[] {
   return conditions.filter((condition) => condition instanceof Sql)
 }
 
-/** Returns the condition for a search text, or an empty list if there is none. The search ignores case and accents. */
+/**
+ * Returns the condition for a search text, or an empty list if there is none. The search ignores case and
+ * accents.
+ */
 export function searchFor(text: string | null | undefined): Sql[] {
   const searched = fold(text?.trim() ?? '')
   return searched ? [sql`instr(searchText, ${searched})`] : []

@@ -21,7 +21,10 @@ const BEFORE_EDIT = new Sql(
   LEDGER.map((field) => `doc ->> '$.before.${field}' AS ${field}`).join(', '),
 )
 
-/** Returns the sources of a selection. For former members, transactions that were edited later come from their history. */
+/**
+ * Returns the sources of a selection. For former members, transactions that were edited later come from their
+ * history.
+ */
 function createSources({ _id, past }: Profile, conditions: Sql): Sql[] {
   if (!past) return [sql`transactions WHERE ${conditions}`]
   const edited = sql`edits WHERE accountProfileId = ${_id} AND createdAt > ${past.until}`
@@ -77,14 +80,18 @@ export const findAround = (
   profile,
   isWhole: false,
   sources: [
-    // CROSS JOIN keeps this order of the tables: an index search for each time, not a comparison for each transaction.
+    // CROSS JOIN keeps this order of the tables: an index search for each time, not a comparison for each
+    // transaction.
     sql`(SELECT value AS moment FROM json_each(${JSON.stringify(times)})) CROSS JOIN transactions
       WHERE accountProfileId = ${profile._id} AND isDeleted = 0
       AND date >= moment - ${maxDistance} AND date < moment + ${maxDistance}`,
   ],
 })
 
-/** Returns a query for columns of the found transactions. `rest` is added to each part of it, for example GROUP BY. */
+/**
+ * Returns a query for columns of the found transactions. `rest` is added to each part of it, for example GROUP
+ * BY.
+ */
 export const selectFrom = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
   join(
     sources.map((source) => sql`SELECT ${columns} FROM ${source} ${rest}`),

@@ -53,7 +53,10 @@ export const readTags = (given: (string | null)[]) => [
   ...new Set(given.flatMap((tag) => tag?.trim() || [])),
 ]
 
-/** Splits an income between the jars: as requested, or in its former proportions, or by the percentages of the jars. */
+/**
+ * Splits an income between the jars: as requested, or in its former proportions, or by the percentages of the
+ * jars.
+ */
 function readBudgets(
   profile: Profile,
   amount: Hundredths,
@@ -77,8 +80,8 @@ type EditedFields = Pick<Transaction, ChangeableField> &
   Record<Exclude<keyof TransactionInput, SeparateField>, unknown>
 
 /**
- * Returns a transaction with the values of the input. Missing and null values change nothing. Fields that do not apply to
- * the type of the transaction are emptied.
+ * Returns a transaction with the values of the input. Missing and null values change nothing. Fields that do
+ * not apply to the type of the transaction are emptied.
  */
 export function applyInput(
   profile: Profile,

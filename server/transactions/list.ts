@@ -32,7 +32,10 @@ function getGroupId(local: number, groupBy: number | null | undefined): GroupId 
   return none
 }
 
-/** Groups the rows of a page by period. If they are sorted by amount, the rows of a group may not be next to each other. */
+/**
+ * Groups the rows of a page by period. If they are sorted by amount, the rows of a group may not be next to
+ * each other.
+ */
 function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number | null) {
   const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
   for (const row of rows) {

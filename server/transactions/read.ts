@@ -43,8 +43,9 @@ function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
 }
 
 /**
- * Returns a page of the found transactions. If their dates or amounts are equal, the time of recording decides. In a list
- * that is sorted by amount, the transactions of a section stay together, and the sections are sorted by their first amount.
+ * Returns a page of the found transactions. If their dates or amounts are equal, the time of recording decides.
+ * In a list that is sorted by amount, the transactions of a section stay together, and the sections are sorted
+ * by their first amount.
  */
 export function readTransactions(
   { sources }: Found,

@@ -51,8 +51,8 @@ export interface Transaction {
 }
 
 /**
- * The columns of the index on transactions. It contains all fields that filters and sums need, so that SQLite does not have
- * to read or sort the records.
+ * The columns of the index on transactions. It contains all fields that filters and sums need, so that SQLite
+ * does not have to read or sort the records.
  */
 export const LEDGER = [
   'accountProfileId',

@@ -35,7 +35,10 @@ function isDeactivated(profile: Profile | undefined, userId: string): boolean {
 /** All fields except the history, which only details contain, and `disableAction`, which only the chat sets. */
 type TransactionView = Omit<Output<'Transaction'>, 'editHistory' | 'disableAction'>
 
-/** Converts a transaction for a reader. `profile` is the profile as the reader sees it, or undefined if it was deleted. */
+/**
+ * Converts a transaction for a reader. `profile` is the profile as the reader sees it, or undefined if it was
+ * deleted.
+ */
 export function toTransaction(
   transaction: Transaction,
   readerId: string,
@@ -122,7 +125,10 @@ const toEditOf =
       editDetail: detail && toEditDetail(detail, profile),
     }) satisfies Output<'EditHistory'>
 
-/** Converts a transaction with its history, newest edit first. Leaves out edits that are later than the given version. */
+/**
+ * Converts a transaction with its history, newest edit first. Leaves out edits that are later than the given
+ * version.
+ */
 export const toTransactionDetail = (
   transaction: Transaction,
   readerId: string,

@@ -55,8 +55,8 @@ function saveTransaction({ type, detail, ...write }: TransactionWrite): Transact
 }
 
 /**
- * Creates a transaction, or returns the one that an earlier request with the same `paymentId` has created. So a repeated
- * request neither records a payment twice nor undoes a later edit or deletion.
+ * Creates a transaction, or returns the one that an earlier request with the same `paymentId` has created. So a
+ * repeated request neither records a payment twice nor undoes a later edit or deletion.
  */
 export function createTransaction(
   actor: Account,
@@ -93,7 +93,10 @@ export function createTransaction(
   return saveTransaction({ actor, profile, after, type: 'new', threadId })
 }
 
-/** Whether the user may make these changes. In a group, only the user who recorded a transaction may edit more than tags. */
+/**
+ * Whether the user may make these changes. In a group, only the user who recorded a transaction may edit more
+ * than tags.
+ */
 function canEdit(actor: Account, profile: Profile, before: Transaction, parts: Set<Part>) {
   if (before.isDeleted) return false
   const hasOnlyTags = [...parts].every((part) => part === 'TAGS')

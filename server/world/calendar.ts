@@ -1,22 +1,22 @@
 import { DAY } from '../base/time.ts'
 import type { Habit } from './records.ts'
 
-/** How far the sample data reach back. */
+/** The number of days for which sample data is created. */
 export const DAYS = 150
 
 export interface Payment {
   habit: Habit
   time: number
-  /** The how manieth of its habit it is. */
-  turn: number
+  /** The number of earlier payments of the same habit. */
+  index: number
 }
 
-function isDue({ on, every = 1 }: Habit, day: Date): boolean {
-  if (on) return on.includes(day.getDate())
-  return Math.floor(day.getTime() / DAY) % every === 0
+function isDue({ daysOfMonth, dayInterval = 1 }: Habit, day: Date): boolean {
+  if (daysOfMonth) return daysOfMonth.includes(day.getDate())
+  return Math.floor(day.getTime() / DAY) % dayInterval === 0
 }
 
-/** Every payment of the habits from the first day until now. */
+/** Returns all payments of the habits from the first day until now. */
 export function paymentsUntil(now: number, habits: readonly Habit[]): Payment[] {
   return habits.flatMap((habit) => {
     const times: number[] = []
@@ -24,9 +24,10 @@ export function paymentsUntil(now: number, habits: readonly Habit[]): Payment[] 
       const day = new Date(now - age * DAY)
       if (isDue(habit, day)) times.push(day.setHours(habit.hour, (habit.hour * 7) % 60, 0, 0))
     }
-    return times.filter((time) => time < now).map((time, turn) => ({ habit, time, turn }))
+    return times.filter((time) => time < now).map((time, index) => ({ habit, time, index }))
   })
 }
 
-export const inTurn = <Item>(items: readonly [Item, ...Item[]], turn: number): Item =>
-  items[turn % items.length] ?? items[0]
+/** Returns the item at an index. After the last item, it starts again with the first one. */
+export const inTurn = <Item>(items: readonly [Item, ...Item[]], index: number): Item =>
+  items[index % items.length] ?? items[0]

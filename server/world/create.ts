@@ -25,58 +25,68 @@ import { FAMILY, GROUP, OWN, TRANSFERS } from './records.ts'
 
 type People = Record<PersonKey, Account>
 
-/** Something that happened at some time; everything runs in the order of the times. */
-interface Happening {
+/** An event of the sample data. Events run in the order of their times. */
+interface SampleEvent {
   time: number
   run: () => void
 }
 
-/** An address like those of uploaded pictures; phones nearby, which cannot reach it, show an animal. */
-const pictureOf = (key: PersonKey) =>
+/**
+ * Stores the picture of a sample user and returns its URL. Other devices cannot open it and show the default
+ * picture.
+ */
+const createPicture = (key: PersonKey) =>
   `http://localhost:${settings.port}/files/${storePicture(readFileSync(`server/world/pictures/${key}.webp`))}`
 
-function createPeople(passwordHash: string): People {
+function createAccounts(passwordHash: string): People {
   const create = (key: PersonKey) => {
     const { language, ...person } = PEOPLE[key]
     const account = createAccount({ ...person, passwordHash, isVerified: true })
-    const picture = pictureOf(key)
-    const settled = { ...account, language, picture, isReadTutorial: true }
-    accounts.put(settled)
-    return settled
+    const picture = createPicture(key)
+    const completed = { ...account, language, picture, isReadTutorial: true }
+    accounts.put(completed)
+    return completed
   }
   return { an: create('an'), binh: create('binh'), chi: create('chi'), dung: create('dung') }
 }
 
-const currencies = (main: string) => [
+const createCurrencies = (main: string) => [
   { code: main, type: 'DEFAULT' },
   ...['USD', 'VND', 'EUR'].map((code) => ({ code, type: 'SUB' })),
 ]
 
-function share(profile: Profile, owner: Account, members: Account[]): void {
+function addMembers(profile: Profile, owner: Account, members: Account[]): void {
   for (const member of members) {
     invite(owner, profile._id, member.address)
     answerInvitation(member, profile._id, 'accept')
   }
 }
 
-/** As people write it to the assistant: "Coffee $3.2", "Đi chợ 215k". */
-const say = (text: string, amount: number, currency: string) =>
+/** Formats a payment as people write it in the chat: "Coffee $3.2", "Đi chợ 215k". */
+const formatMessage = (text: string, amount: number, currency: string) =>
   currency === 'VND' ? `${text} ${amount / 1000}k` : `${text} $${amount}`
 
-/** Records a payment: small ones are told to the assistant, large and shared ones go through the form. */
-function pay(people: People, profile: Profile, { habit, time, turn }: Payment): Happening {
-  const actor = people[inTurn(habit.who, turn)]
-  const [description, amount] = inTurn(habit.what, turn)
+/**
+ * Returns the event for a payment. Frequent payments outside of groups are recorded in the chat, others in the
+ * form.
+ */
+function createPaymentEvent(
+  people: People,
+  profile: Profile,
+  { habit, time, index }: Payment,
+): SampleEvent {
+  const actor = people[inTurn(habit.payers, index)]
+  const [description, amount] = inTurn(habit.purchases, index)
   const isGroup = profile.profileType === 'GROUP'
   const members = Object.values(people)
   return {
     time,
     run() {
-      const said = habit.every && !isGroup ? newId() : undefined
-      if (said) {
-        const texts = [say(description, amount, mainCurrency(profile))]
+      const messageId = habit.dayInterval && !isGroup ? newId() : undefined
+      if (messageId) {
+        const texts = [formatMessage(description, amount, mainCurrency(profile))]
         const payload = [{ payloadType: 'TEXT', texts }]
-        storeMessage(actor, { _id: said, payload }, { accountProfileId: profile._id })
+        storeMessage(actor, { _id: messageId, payload }, { accountProfileId: profile._id })
       }
       createTransaction(
         actor,
@@ -92,16 +102,21 @@ function pay(people: People, profile: Profile, { habit, time, turn }: Payment): 
             ? members.map(({ _id }) => ({ memberId: _id, amount: amount / members.length }))
             : [],
         },
-        said,
+        messageId,
       )
     },
   }
 }
 
-/** The money that members of the group paid back, month after month. */
-function payBack(people: People, group: Profile, now: number): Happening[] {
-  return TRANSFERS.flatMap(({ from, to, on, amount, text }) => {
-    const habit = { who: [from], what: [[text, amount]], on: [on], hour: 20 } as const
+/** Returns the events for the money that members of the group send each other every month. */
+function createTransferEvents(people: People, group: Profile, now: number): SampleEvent[] {
+  return TRANSFERS.flatMap(({ from, to, dayOfMonth, amount, text }) => {
+    const habit = {
+      payers: [from],
+      purchases: [[text, amount]],
+      daysOfMonth: [dayOfMonth],
+      hour: 20,
+    } as const
     return paymentsUntil(now, [habit]).map(({ time }) => ({
       time,
       run() {
@@ -117,15 +132,18 @@ function payBack(people: People, group: Profile, now: number): Happening[] {
   })
 }
 
-/** A pinned view of the history, as the app saves it. */
+/** Pins the history with a filter, in the same form as the app. */
 function pinHistory(
   account: Account,
   profile: Profile,
   title: string,
   codes: Record<string, string[]>,
 ) {
-  const off = { 'show-deleted-transactions': ['false'], 'show-no-longer-involved': ['false'] }
-  const chosen: Record<string, string[]> = { ...off, ...codes }
+  const defaultCodes = {
+    'show-deleted-transactions': ['false'],
+    'show-no-longer-involved': ['false'],
+  }
+  const allCodes: Record<string, string[]> = { ...defaultCodes, ...codes }
   pinOperations.createPinpage(
     {
       pinpage: {
@@ -134,7 +152,7 @@ function pinHistory(
         iconName: 'report',
         color: 'ACCENT5',
         screen: { name: 'TRANSACTION_HISTORY', path: '/transaction-history-pin', params: '{}' },
-        filters: FILTER_TRANSACTION.map(({ key }) => ({ type: key, codes: chosen[key] ?? [] })),
+        filters: FILTER_TRANSACTION.map(({ key }) => ({ type: key, codes: allCodes[key] ?? [] })),
         sort: { type: SORT_BY.date, orderBy: ORDER_BY.newToOld, groupBy: GROUP_BY.date },
       },
     },
@@ -142,8 +160,8 @@ function pinHistory(
   )
 }
 
-/** Warns when little is left for pleasure. */
-function watchJars(account: Account, profile: Profile, threshold: number): void {
+/** Turns on the warning for the jar "play". */
+function enableJarWarning(account: Account, profile: Profile, threshold: number): void {
   const { _id: accountProfileId } = profile
   const jars = jarOperations.budgetJarsByAcctProfile({ accountProfileId }, account)
   const budgetJars = jars.map(({ _id, type, amount, incomeAutoSplitPercent }) => ({
@@ -157,20 +175,20 @@ function watchJars(account: Account, profile: Profile, threshold: number): void 
   jarOperations.updateBudgetJars({ accountProfileId, currency, budgetJars }, account)
 }
 
-/** A journey that leaves little in its jar. */
-function bookJourney(actor: Account, { _id: accountProfileId }: Profile): void {
+/** Records a flight that almost empties the jar "play", which causes a warning. */
+function bookFlight(actor: Account, { _id: accountProfileId }: Profile): void {
   const jars = jarOperations.budgetJarsByAcctProfile({ accountProfileId }, actor)
-  const saved = jars.find(({ type }) => type === 'play')?.amount ?? 0
+  const savings = jars.find(({ type }) => type === 'play')?.amount ?? 0
   createTransaction(actor, {
     accountProfileId,
     description: 'Vé máy bay đi Đà Nẵng',
-    amount: Math.floor(saved / 1_000_000) * 1_000_000,
+    amount: Math.floor(savings / 1_000_000) * 1_000_000,
     category: 'play',
   })
 }
 
-/** What makes the last days lively: a correction, a deletion, a warning, an invitation, a new tutorial. */
-function latestNews(people: People, family: Profile, now: number): Happening[] {
+/** Returns events of the last two days: an edit, a deletion, a jar warning, an invitation and new tutorials. */
+function createRecentEvents(people: People, family: Profile, now: number): SampleEvent[] {
   const { an, binh, chi, dung } = people
   const buy = (actor: Account, description: string, amount: number) =>
     createTransaction(actor, { accountProfileId: family._id, description, amount })
@@ -192,27 +210,35 @@ function latestNews(people: People, family: Profile, now: number): Happening[] {
     },
     {
       time: now - 9 * HOUR,
-      run: () => bookJourney(chi, family),
+      run: () => bookFlight(chi, family),
     },
     {
       time: now - 5 * HOUR,
       run() {
         const input = { name: 'Football on Friday', profileType: 'GROUP', language: 'en' }
-        const football = createProfile(dung, { ...input, currencies: currencies('VND') })
+        const football = createProfile(dung, {
+          ...input,
+          currencies: createCurrencies('VND'),
+        })
         invite(dung, football._id, an.address)
       },
     },
   ]
 }
 
-/** Everybody has read what is older than this. */
-const READ_UNTIL = 2 * DAY
+/** Messages that are older than this are marked as read. */
+const UNREAD_PERIOD = 2 * DAY
 
-function fill(people: People, now: number): void {
+function createSampleData(people: People, now: number): void {
   const { an, binh, chi, dung } = people
   const [own, family, group] = at(now - DAYS * DAY, () => {
     const create = (name: string, profileType: string, currency: string) =>
-      createProfile(an, { name, profileType, language: 'en', currencies: currencies(currency) })
+      createProfile(an, {
+        name,
+        profileType,
+        language: 'en',
+        currencies: createCurrencies(currency),
+      })
     return [
       create('My money', 'PERSONAL_PREMIUM', 'USD'),
       create('Home', 'FAMILY', 'VND'),
@@ -220,10 +246,10 @@ function fill(people: People, now: number): void {
     ] as const
   })
   at(now - (DAYS - 1) * DAY, () => {
-    share(family, an, [binh, chi])
-    share(group, an, [binh, chi, dung])
-    watchJars(an, own, 100)
-    watchJars(an, family, 2_000_000)
+    addMembers(family, an, [binh, chi])
+    addMembers(group, an, [binh, chi, dung])
+    enableJarWarning(an, own, 100)
+    enableJarWarning(an, family, 2_000_000)
     pinHistory(an, own, 'Food this month', {
       'date-range': ['this-month'],
       tags: ['food & beverage'],
@@ -232,23 +258,26 @@ function fill(people: People, now: number): void {
     accounts.put({ ...an, latestActiveAccountProfileId: own._id })
   })
 
-  const happenings = [
-    ...paymentsUntil(now, OWN).map((payment) => pay(people, own, payment)),
-    ...paymentsUntil(now, FAMILY).map((payment) => pay(people, family, payment)),
-    ...paymentsUntil(now, GROUP).map((payment) => pay(people, group, payment)),
-    ...payBack(people, group, now),
-    ...latestNews(people, family, now),
+  const events = [
+    ...paymentsUntil(now, OWN).map((payment) => createPaymentEvent(people, own, payment)),
+    ...paymentsUntil(now, FAMILY).map((payment) => createPaymentEvent(people, family, payment)),
+    ...paymentsUntil(now, GROUP).map((payment) => createPaymentEvent(people, group, payment)),
+    ...createTransferEvents(people, group, now),
+    ...createRecentEvents(people, family, now),
   ]
-  happenings.sort((one, other) => one.time - other.time)
-  for (const { time, run } of happenings) at(time, run)
+  events.sort((one, other) => one.time - other.time)
+  for (const { time, run } of events) at(time, run)
 
   const unread = chatRecords.find({ isUserRead: false })
-  markRead(unread.filter((record) => record.createdAt < now - READ_UNTIL))
+  markRead(unread.filter((record) => record.createdAt < now - UNREAD_PERIOD))
 }
 
-/** A small living world for a first start: what it holds was recorded by the rules for everybody. */
+/**
+ * Fills an empty database with sample data. Calls the same functions as requests do, so that the data is
+ * consistent.
+ */
 export async function createWorld(): Promise<void> {
   const passwordHash = await hashPassword(fingerprint(WORLD_PASSWORD))
-  transaction(() => fill(createPeople(passwordHash), Date.now()))
+  transaction(() => createSampleData(createAccounts(passwordHash), Date.now()))
   console.log(`A new sample world: sign in as ${PEOPLE.an.address} with ${WORLD_PASSWORD}`)
 }

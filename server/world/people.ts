@@ -1,12 +1,12 @@
 import type { Language } from '../../src/core/constants/languages.ts'
 
-interface Person {
+interface SampleUser {
   name: string
   address: string
   language: Language
 }
 
-/** Everybody signs in with the same password. */
+/** The password of all sample users. */
 export const WORLD_PASSWORD = 'Taviro-1'
 
 export const PEOPLE = {
@@ -14,6 +14,6 @@ export const PEOPLE = {
   binh: { name: 'Bình Trần', address: 'binh@example.com', language: 'vi' },
   chi: { name: 'Chi Lê', address: 'chi@example.com', language: 'vi' },
   dung: { name: 'Dung Pham', address: 'dung@example.com', language: 'en' },
-} as const satisfies Record<string, Person>
+} as const satisfies Record<string, SampleUser>
 
 export type PersonKey = keyof typeof PEOPLE

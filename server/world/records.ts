@@ -2,14 +2,15 @@ import type { PersonKey } from './people.ts'
 
 type Purchase = readonly [text: string, amount: number]
 
-/** Payments that come again and again. */
+/** Regular payments. */
 export interface Habit {
-  /** Each time the next one of these people pays the next one of these things. */
-  who: readonly [PersonKey, ...PersonKey[]]
-  what: readonly [Purchase, ...Purchase[]]
-  /** Days of the month, or the distance in days between two payments. */
-  on?: readonly number[]
-  every?: number
+  /** Each payment is made by the next payer, for the next purchase. After the last one, the list starts again. */
+  payers: readonly [PersonKey, ...PersonKey[]]
+  purchases: readonly [Purchase, ...Purchase[]]
+  /** The days of the month on which a payment is made. If undefined, `dayInterval` is used. */
+  daysOfMonth?: readonly number[]
+  /** The number of days from one payment to the next. */
+  dayInterval?: number
   hour: number
   category?: string
   type?: 'INCOME'
@@ -17,156 +18,174 @@ export interface Habit {
   tags?: readonly string[]
 }
 
-/** An's own money, in dollars. */
+/** An's personal payments, in dollars. */
 export const OWN: Habit[] = [
   {
-    who: ['an'],
-    what: [['Salary', 2400]],
-    on: [1],
+    payers: ['an'],
+    purchases: [['Salary', 2400]],
+    daysOfMonth: [1],
     hour: 9,
     type: 'INCOME',
     tags: ['salary'],
   },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [
       ['Interest', 12.4],
       ['Interest', 12.85],
       ['Interest', 13.1],
     ],
-    on: [15],
+    daysOfMonth: [15],
     hour: 8,
     type: 'INCOME',
     category: 'passive-income',
     tags: ['deposit interest'],
   },
-  { who: ['an'], what: [['My share at home', 400]], on: [1], hour: 10 },
-  { who: ['an'], what: [['Phone', 12]], on: [10], hour: 8, tags: ['phone bill'] },
-  { who: ['an'], what: [['Health insurance', 46.5]], on: [8], hour: 19, tags: ['insurances'] },
+  { payers: ['an'], purchases: [['My share at home', 400]], daysOfMonth: [1], hour: 10 },
+  { payers: ['an'], purchases: [['Phone', 12]], daysOfMonth: [10], hour: 8, tags: ['phone bill'] },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [['Health insurance', 46.5]],
+    daysOfMonth: [8],
+    hour: 19,
+    tags: ['insurances'],
+  },
+  {
+    payers: ['an'],
+    purchases: [
       ['Lunch with colleagues', 8.5],
       ['Coffee', 3.2],
       ['Bánh mì', 2.4],
       ['Noodle soup', 4.5],
     ],
-    every: 2,
+    dayInterval: 2,
     hour: 12,
     tags: ['food & beverage'],
   },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [
       ['Groceries', 42.3],
       ['Fruit and vegetables', 18.6],
       ['Dinner with Dung', 27],
     ],
-    every: 5,
+    dayInterval: 5,
     hour: 18,
     tags: ['food & beverage'],
   },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [
       ['Taxi home', 6.8],
       ['Petrol', 14.5],
     ],
-    every: 9,
+    dayInterval: 9,
     hour: 22,
     tags: ['transportation'],
   },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [
       ['Cinema', 14],
       ['Concert', 45],
     ],
-    on: [12, 26],
+    daysOfMonth: [12, 26],
     hour: 20,
     category: 'play',
   },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [
       ['Online course', 49],
       ['Books', 32.5],
     ],
-    on: [5],
+    daysOfMonth: [5],
     hour: 21,
     category: 'education',
   },
   {
-    who: ['an'],
-    what: [['Index fund', 200]],
-    on: [3],
+    payers: ['an'],
+    purchases: [['Index fund', 200]],
+    daysOfMonth: [3],
     hour: 9,
     category: 'financial-freedom',
   },
-  { who: ['an'], what: [['Savings account', 180]], on: [4], hour: 9, category: 'long-term' },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [['Savings account', 180]],
+    daysOfMonth: [4],
+    hour: 9,
+    category: 'long-term',
+  },
+  {
+    payers: ['an'],
+    purchases: [
       ['Birthday gift', 30],
       ['Donation', 25],
     ],
-    on: [20],
+    daysOfMonth: [20],
     hour: 11,
     category: 'give',
   },
 ]
 
-/** The household, in dong; everybody writes in the language of their own. */
+/** The payments of the family, in dong. Each member writes in their own language. */
 export const FAMILY: Habit[] = [
   {
-    who: ['an'],
-    what: [['My share of the month', 400]],
-    on: [1],
+    payers: ['an'],
+    purchases: [['My share of the month', 400]],
+    daysOfMonth: [1],
     hour: 10,
     currency: 'USD',
     type: 'INCOME',
   },
   {
-    who: ['binh'],
-    what: [['Lương tháng', 22_000_000]],
-    on: [5],
+    payers: ['binh'],
+    purchases: [['Lương tháng', 22_000_000]],
+    daysOfMonth: [5],
     hour: 9,
     type: 'INCOME',
     tags: ['lương'],
   },
   {
-    who: ['chi'],
-    what: [['Lương', 18_500_000]],
-    on: [10],
+    payers: ['chi'],
+    purchases: [['Lương', 18_500_000]],
+    daysOfMonth: [10],
     hour: 9,
     type: 'INCOME',
     tags: ['lương'],
   },
-  { who: ['binh'], what: [['Tiền nhà', 14_000_000]], on: [3], hour: 9, tags: ['hoá đơn'] },
   {
-    who: ['binh'],
-    what: [
+    payers: ['binh'],
+    purchases: [['Tiền nhà', 14_000_000]],
+    daysOfMonth: [3],
+    hour: 9,
+    tags: ['hoá đơn'],
+  },
+  {
+    payers: ['binh'],
+    purchases: [
       ['Tiền điện', 980_000],
       ['Tiền điện', 1_120_000],
       ['Tiền điện', 1_345_000],
     ],
-    on: [7],
+    daysOfMonth: [7],
     hour: 20,
     tags: ['hoá đơn'],
   },
   {
-    who: ['binh'],
-    what: [
+    payers: ['binh'],
+    purchases: [
       ['Tiền nước', 165_000],
       ['Tiền nước', 180_000],
     ],
-    on: [8],
+    daysOfMonth: [8],
     hour: 20,
     tags: ['hoá đơn'],
   },
   {
-    who: ['chi', 'binh', 'an'],
-    what: [
+    payers: ['chi', 'binh', 'an'],
+    purchases: [
       ['Đi chợ', 215_000],
       ['Siêu thị', 480_000],
       ['Groceries for the week', 362_000],
@@ -174,51 +193,51 @@ export const FAMILY: Habit[] = [
       ['Gạo và dầu ăn', 310_000],
       ['Pizza for everybody', 420_000],
     ],
-    every: 2,
+    dayInterval: 2,
     hour: 17,
     tags: ['ăn uống'],
   },
   {
-    who: ['chi'],
-    what: [['Học phí của bé', 3_500_000]],
-    on: [6],
+    payers: ['chi'],
+    purchases: [['Học phí của bé', 3_500_000]],
+    daysOfMonth: [6],
     hour: 8,
     category: 'education',
   },
   {
-    who: ['chi'],
-    what: [
+    payers: ['chi'],
+    purchases: [
       ['Cả nhà xem phim', 420_000],
       ['Công viên nước', 760_000],
     ],
-    on: [14, 28],
+    daysOfMonth: [14, 28],
     hour: 19,
     category: 'play',
   },
   {
-    who: ['an'],
-    what: [
+    payers: ['an'],
+    purchases: [
       ['Birthday cake', 350_000],
       ['Flowers for grandma', 280_000],
     ],
-    on: [22],
+    daysOfMonth: [22],
     hour: 18,
     category: 'give',
   },
   {
-    who: ['binh'],
-    what: [['Gửi tiết kiệm', 3_000_000]],
-    on: [11],
+    payers: ['binh'],
+    purchases: [['Gửi tiết kiệm', 3_000_000]],
+    daysOfMonth: [11],
     hour: 9,
     category: 'long-term',
   },
 ]
 
-/** What four friends pay together, in equal shares. */
+/** The bills of four friends, who share them equally. */
 export const GROUP: Habit[] = [
   {
-    who: ['an', 'dung', 'binh', 'chi'],
-    what: [
+    payers: ['an', 'dung', 'binh', 'chi'],
+    purchases: [
       ['Hot pot', 840_000],
       ['Pizza night', 620_000],
       ['Sân cầu lông', 300_000],
@@ -228,28 +247,28 @@ export const GROUP: Habit[] = [
       ['Xem bóng đá', 450_000],
       ['Ăn ốc', 540_000],
     ],
-    every: 6,
+    dayInterval: 6,
     hour: 21,
   },
   {
-    who: ['dung'],
-    what: [
+    payers: ['dung'],
+    purchases: [
       ['Bus to Da Lat', 1_200_000],
       ['Homestay', 2_400_000],
     ],
-    on: [18],
+    daysOfMonth: [18],
     hour: 15,
   },
 ]
 
-/** Debts that are paid back, from one member to another. */
+/** Money that one member of the group sends to another every month. */
 export const TRANSFERS: {
   from: PersonKey
   to: PersonKey
-  on: number
+  dayOfMonth: number
   amount: number
   text: string
 }[] = [
-  { from: 'an', to: 'dung', on: 21, amount: 500_000, text: 'For the trip' },
-  { from: 'chi', to: 'an', on: 24, amount: 250_000, text: 'Trả tiền ăn lẩu' },
+  { from: 'an', to: 'dung', dayOfMonth: 21, amount: 500_000, text: 'For the trip' },
+  { from: 'chi', to: 'an', dayOfMonth: 24, amount: 250_000, text: 'Trả tiền ăn lẩu' },
 ]
