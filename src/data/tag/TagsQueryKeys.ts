@@ -9,7 +9,7 @@ interface UsedTags {
 }
 
 export const TagsQueryKeys = {
-  /** Without the typed text: every search of a user and a type takes the place of the one before. */
+  /** Does not contain the search text, so that the result of a new search replaces the previous one. */
   getSuggestTagsByUserId: ({ userId, transactionType }: SuggestedTags) =>
     ['getSuggestTags', { userId, transactionType }] as const,
   getSuggestFilterTags: ({ accountProfileId, transactionType }: UsedTags) =>

@@ -31,7 +31,7 @@ function useTags(search: { searchText: string; isShown: boolean }) {
   }
 }
 
-test('the server proposes what was used when that is shown, and a search that comes early is not lost', async () => {
+test('requests suggestions only while they are shown, and keeps the results of the latest search', async () => {
   startServer()
   const { result, rerender } = await renderHook(useTags, {
     wrapper: Providers,
@@ -41,12 +41,12 @@ test('the server proposes what was used when that is shown, and a search that co
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
 
-  // The first request, without a text, gets its answer only after the search.
+  // The first request, without a search text, is answered after the search.
   const request = client.request
   let answerFirst = () => {}
-  const held = new Promise<void>((resolve) => (answerFirst = resolve))
+  const searchAnswered = new Promise<void>((resolve) => (answerFirst = resolve))
   const requests = jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
-    if (JSON.stringify(variables).includes(`"searchText":""`)) await held
+    if (JSON.stringify(variables).includes(`"searchText":""`)) await searchAnswered
     return request(document, variables)
   })
   await act(async () => {

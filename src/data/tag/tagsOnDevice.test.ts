@@ -25,14 +25,14 @@ beforeEach(async () => {
 afterEach(() => realm.close())
 afterAll(() => persistor.flush())
 
-/** What the form does with the tags of a transaction that it has saved. */
+/** Saves tags as the form does when it saves a transaction. */
 async function save(names: string[], transactionType: 'EXPENSE' | 'INCOME' = 'EXPENSE') {
   const userId = store.getState().user.userInfo?._id ?? ''
   await addCustomTagRealm(realm, { addedTagsByUser: names, transactionType })
   await addOrUpdateTagPrioritiesRealm(realm, { addedTagsByUser: names, userId })
 }
 
-const suggested = (search: Partial<TagSearch> = {}) =>
+const getSuggestedNames = (search: Partial<TagSearch> = {}) =>
   getSuggestTagsRealm(realm, {
     transactionType: 'EXPENSE',
     addedTags: [],
@@ -40,7 +40,7 @@ const suggested = (search: Partial<TagSearch> = {}) =>
     ...search,
   }).map(({ name }) => name)
 
-test('a device starts with the built-in tags of both languages, once', async () => {
+test('creates the built-in tags of both languages only once', async () => {
   await createDefaultTagsRealm(realm)
   await createDefaultTagsRealm(realm)
   const tags = realm.all(TagCollection)
@@ -51,10 +51,10 @@ test('a device starts with the built-in tags of both languages, once', async () 
   ])
 })
 
-test('a search minds neither accents, capitals nor blanks around it', async () => {
+test('ignores accents, capitals and surrounding spaces in the search text', async () => {
   TranslateService.apply('vi')
   await createDefaultTagsRealm(realm)
-  expect(suggested({ tagText: '  TIEN ', addedTags: ['tiền gas'] })).toEqual([
+  expect(getSuggestedNames({ tagText: '  TIEN ', addedTags: ['tiền gas'] })).toEqual([
     'tiền phí vận chuyển',
     'tiền thuê nhà',
     'tiền nước',
@@ -64,17 +64,22 @@ test('a search minds neither accents, capitals nor blanks around it', async () =
   ])
 })
 
-test('the built-in tags are there although a chat saved a tag first', async () => {
+test('creates the built-in tags even if a tag was saved from the chat before', async () => {
   await save(['coffee'])
   expect(realm.all(TagCollection)).toHaveLength(63)
 })
 
-test('what a user has used leads, in any language and for its own type', async () => {
+test('suggests the most used tags of the transaction type first, in any language', async () => {
   await save(['coffee', 'salary'])
   await save(['rentals', 'coffee', 'bún chả'])
   TranslateService.apply('vi')
-  expect(suggested().slice(0, 4)).toEqual(['coffee', 'rentals', 'bún chả', 'thực phẩm & đồ uống'])
-  expect(suggested({ transactionType: 'INCOME' })[0]).toBe('salary')
+  expect(getSuggestedNames().slice(0, 4)).toEqual([
+    'coffee',
+    'rentals',
+    'bún chả',
+    'thực phẩm & đồ uống',
+  ])
+  expect(getSuggestedNames({ transactionType: 'INCOME' })[0]).toBe('salary')
 
   const points = realm.all(TagPrioritiesCollection).map(({ priorityPoint }) => priorityPoint)
   expect(points).toEqual([2, 1, 1, 1])
@@ -82,13 +87,13 @@ test('what a user has used leads, in any language and for its own type', async (
   expect(getPriorityTagsRealm(realm)).toEqual([])
 })
 
-test('nobody is offered what another person on this device has typed', async () => {
+test('does not suggest tags that another user of the device has typed', async () => {
   await save(['bakery', 'my secret'])
   store.dispatch(updateUserInfo({ _id: 'binh' }))
-  expect(suggested({ tagText: 'secret' })).toEqual([])
+  expect(getSuggestedNames({ tagText: 'secret' })).toEqual([])
 
   await save(['bakery'], 'INCOME')
-  expect(suggested({ tagText: 'bakery', transactionType: 'INCOME' })).toEqual(['bakery'])
+  expect(getSuggestedNames({ tagText: 'bakery', transactionType: 'INCOME' })).toEqual(['bakery'])
   store.dispatch(updateUserInfo({ _id: 'an' }))
-  expect(suggested().slice(0, 2)).toEqual(['bakery', 'my secret'])
+  expect(getSuggestedNames().slice(0, 2)).toEqual(['bakery', 'my secret'])
 })

@@ -10,18 +10,18 @@ import TranslateService from '@/core/translation/TranslateService'
 import { removeAccents } from '@/core/utils/text'
 import { changeRecords } from '@/data/shared/changeRecords'
 
-type KnownTag = RecordOf<typeof TagCollection>
+type StoredTag = RecordOf<typeof TagCollection>
 
-type TagTransactionType = KnownTag['transactionType']
+type TagTransactionType = StoredTag['transactionType']
 
-const presentUserId = () => getUserInfo(store.getState())?._id ?? ''
+const getCurrentUserId = () => getUserInfo(store.getState())?._id ?? ''
 
-const currentLanguage = () => TranslateService.language() as Language
+const getCurrentLanguage = () => TranslateService.language() as Language
 
-const addTag = (realm: Database, tag: Omit<KnownTag, '_id' | 'createdAt'>) =>
+const addTag = (realm: Database, tag: Omit<StoredTag, '_id' | 'createdAt'>) =>
   realm.create(TagCollection, TagCollection.generate({ ...tag, createdAt: new Date() }))
 
-/** Once: only a device that knows no tag at all gets the built-in ones. */
+/** Adds the built-in tags if the device has no tags yet. */
 function addBuiltInTags(realm: Database) {
   if (realm.all(TagCollection).length > 0) return
   for (const transactionType of ['EXPENSE', 'INCOME'] as const) {
@@ -37,81 +37,85 @@ function addBuiltInTags(realm: Database) {
 export const createDefaultTagsRealm = (realm: Database) =>
   changeRecords(realm, 'useTagAPI.createDefaultTagsRealm', () => addBuiltInTags(realm))
 
-/** The built-in tags and those of the user: what only others on this device have typed is their own. */
-function tagsFor(realm: Database, userId: string) {
-  const ownerOf = new Map<string, string>()
+/**
+ * Returns the built-in tags and the user's own ones. Tags that other users of this device have typed stay private.
+ */
+function findUserTags(realm: Database, userId: string) {
+  const ownerIds = new Map<string, string>()
   for (const use of realm.all(TagPrioritiesCollection)) {
-    if (ownerOf.get(use.tagId) !== userId) ownerOf.set(use.tagId, use.userId)
+    if (ownerIds.get(use.tagId) !== userId) ownerIds.set(use.tagId, use.userId)
   }
   return realm
     .all(TagCollection)
-    .filter(({ _id, type }) => type === 'DEFAULT' || (ownerOf.get(_id) ?? userId) === userId)
+    .filter(({ _id, type }) => type === 'DEFAULT' || (ownerIds.get(_id) ?? userId) === userId)
 }
 
-/** Somebody who was a guest here beside an account may have typed the same as both. */
-const withoutRepeats = (tags: KnownTag[]) =>
+/** Removes tags with the same name. A user who was a guest before may have typed a tag in both roles. */
+const removeDuplicates = (tags: StoredTag[]) =>
   tags.filter(({ name }, index) => tags.findIndex((tag) => tag.name === name) === index)
 
-/** The tags that the current user has used, the most used first, whatever their type and language. */
-export function getPriorityTagsRealm(realm: Database): KnownTag[] {
-  const userId = presentUserId()
+/** Returns the tags that the current user has used, the most used first, for all transaction types and languages. */
+export function getPriorityTagsRealm(realm: Database): StoredTag[] {
+  const userId = getCurrentUserId()
   const used = realm
     .all(TagPrioritiesCollection)
     .filter((use) => use.userId === userId)
     .sort((one, other) => other.priorityPoint - one.priorityPoint)
     .flatMap(({ tagId }) => realm.get(TagCollection, tagId) ?? [])
-  return withoutRepeats(used)
+  return removeDuplicates(used)
 }
 
-const toSearched = (text: string) => removeAccents(text).toLowerCase()
+const toSearchText = (text: string) => removeAccents(text).toLowerCase()
 
 export interface TagSearch {
   transactionType: TagTransactionType
-  /** Names to leave out. */
+  /** The names of tags to leave out, because the transaction already has them. */
   addedTags: readonly string[]
   tagText: string
 }
 
-/** First what the user has used, in any language, then the other tags of the current language. */
+/**
+ * Returns matching tags: first the ones that the user has used, in any language, then others in the current language.
+ */
 export function getSuggestTagsRealm(
   realm: Database,
   { transactionType, addedTags, tagText }: TagSearch,
-): KnownTag[] {
+): StoredTag[] {
   const used = getPriorityTagsRealm(realm)
   const usedIds = new Set(used.map(({ _id }) => _id))
-  const others = tagsFor(realm, presentUserId()).filter(
-    ({ _id, language }) => language === currentLanguage() && !usedIds.has(_id),
+  const others = findUserTags(realm, getCurrentUserId()).filter(
+    ({ _id, language }) => language === getCurrentLanguage() && !usedIds.has(_id),
   )
-  const searched = toSearched(tagText.trim())
+  const searched = toSearchText(tagText.trim())
 
   const found = [...used, ...others].filter(
     (tag) =>
       tag.transactionType === transactionType &&
-      toSearched(tag.name).includes(searched) &&
+      toSearchText(tag.name).includes(searched) &&
       !addedTags.includes(tag.name),
   )
-  return withoutRepeats(found)
+  return removeDuplicates(found)
 }
 
 export interface SavedTags {
-  /** The names of the tags that a saved transaction carries. */
+  /** The names of all tags of the saved transaction. */
   addedTagsByUser?: readonly string[]
   transactionType: TagTransactionType
 }
 
-/** Keeps the names that the user's tags lack, in any language or type. */
+/** Creates tags for all names that the user does not have yet, in any language and for any transaction type. */
 export async function addCustomTagRealm(
   realm: Database,
   { addedTagsByUser = [], transactionType }: SavedTags,
 ) {
   if (addedTagsByUser.length === 0) return true
   return changeRecords(realm, 'useTagAPI.addCustomTagRealm', () => {
-    // A chat can save a tag before the form, which offers the built-in ones, was ever open.
+    // The built-in tags are created when the form opens. A tag from the chat may be saved before that.
     addBuiltInTags(realm)
-    const known = new Set(tagsFor(realm, presentUserId()).map(({ name }) => name))
+    const existingNames = new Set(findUserTags(realm, getCurrentUserId()).map(({ name }) => name))
     for (const name of new Set(addedTagsByUser)) {
-      if (known.has(name)) continue
-      addTag(realm, { name, type: 'CUSTOM', transactionType, language: currentLanguage() })
+      if (existingNames.has(name)) continue
+      addTag(realm, { name, type: 'CUSTOM', transactionType, language: getCurrentLanguage() })
     }
   })
 }
@@ -121,7 +125,7 @@ export interface TagUses {
   addedTagsByUser?: readonly string[]
 }
 
-/** Counts one use of each name, so that a user's favourites are offered first. */
+/** Counts one more use of each tag, so that the user's most used tags are suggested first. */
 export async function addOrUpdateTagPrioritiesRealm(
   realm: Database,
   { userId, addedTagsByUser = [] }: TagUses,
@@ -133,7 +137,7 @@ export async function addOrUpdateTagPrioritiesRealm(
 }
 
 function countUse(realm: Database, userId: string, name: string) {
-  const tagId = tagsFor(realm, userId).find((tag) => tag.name === name)?._id
+  const tagId = findUserTags(realm, userId).find((tag) => tag.name === name)?._id
   if (!tagId) return
   const uses = realm
     .all(TagPrioritiesCollection)

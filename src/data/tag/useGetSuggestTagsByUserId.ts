@@ -8,14 +8,14 @@ import { TagsQueryKeys } from './TagsQueryKeys'
 
 interface TagSearch {
   userId?: string
-  /** As typed. A new text is searched for when the owner calls `refetch`. */
+  /** The text as typed. After a change, `refetch` must be called. */
   searchText: string
   transactionType: string
-  /** Somebody sees what is proposed: until then the server is not asked. */
+  /** Whether the suggestions are visible. Until then, nothing is requested. */
   isShown: boolean
 }
 
-/** What the server proposes, while the selected profile is one of its own. */
+/** Loads suggested tags from the server if the selected profile is on the server. */
 export function useGetSuggestTagsByUserId({
   userId,
   searchText,
@@ -32,11 +32,11 @@ export function useGetSuggestTagsByUserId({
       return (suggestTags ?? []).flatMap((tag) => (tag?.name ? { name: tag.name } : []))
     },
     enabled: isShown && isPaidRole && Boolean(userId || transactionType),
-    // Only a search asks again.
+    // Load again only when `refetch` is called.
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
     retry: 1,
-    // Every answer is a new list, which tells its owner that the server was asked again.
+    // Each answer must be a new array, because the caller recognises a new answer by that.
     structuralSharing: false,
     meta: {
       onError: (error) => reportFailure('useTagsAPI.useGetSuggestTagsByUserId', error),
@@ -44,10 +44,10 @@ export function useGetSuggestTagsByUserId({
   })
 
   return {
-    /** What an earlier search has found is no answer to one that failed. */
+    /** Undefined after a failed search, because the previous results belong to another text. */
     data: isError ? undefined : data,
     isFetching,
-    /** Searches for the text as it is now, whatever is still under way. */
+    /** Searches for the current text, even if another search is still running. */
     refetch,
   }
 }

@@ -9,11 +9,13 @@ import { TagsQueryKeys } from './TagsQueryKeys'
 const PAGE_LENGTH = 100
 
 interface FilteredTags {
-  /** The selected profile is a group's. */
+  /** Whether the selected profile is a group. */
   isGroup: boolean
 }
 
-/** The tags of a server's profile, first page as `data`. It asks only when its owner calls `refetch`. */
+/**
+ * Loads the tags used in the selected profile from the server, when `refetch` is called. `data` is the first page.
+ */
 export function useGetTransactionsTagsFilter({ isGroup }: FilteredTags) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   return useInfiniteQuery({

@@ -2,8 +2,8 @@ import { useRealm } from '@/core/database/RealmProvider'
 import * as device from './tagsOnDevice'
 
 /**
- * The tags that the device knows, which every profile on it shares. What the server knows has hooks of
- * its own: `useGetSuggestTagsByUserId` and `useGetTransactionsTagsFilter`.
+ * Returns the operations for the tags on the device, which all of its profiles share. Tags on the server are loaded
+ * by `useGetSuggestTagsByUserId` and `useGetTransactionsTagsFilter`.
  */
 export function useTagAPI() {
   const realm = useRealm()

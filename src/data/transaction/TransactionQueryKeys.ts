@@ -1,5 +1,5 @@
 export const TransactionQueryKeys = {
   transactionDetail: (id: string) => ['transactionDetail', id] as const,
-  /** Every filter, order and search has its own list. */
+  /** Each combination of filters, sort order and search text has its own list. */
   transactions: (filterSortParams: object) => [JSON.stringify(filterSortParams)] as const,
 }

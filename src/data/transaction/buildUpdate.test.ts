@@ -14,28 +14,30 @@ const [withDung, withoutDung, doubled] = [
   [share('dung', 10), share('an', 10)],
 ]
 
-/** What is sent of a change when the transaction has become another one since it was read. */
+/** Builds the update for an edit of a transaction that has changed on the server since the editor loaded it. */
 function send(
   read: Partial<Transaction>,
-  since: Partial<Transaction>,
+  changedElsewhere: Partial<Transaction>,
   wanted: TransactionInput,
-  edited: TransactionInput[] = [],
+  pendingEdits: TransactionInput[] = [],
 ) {
   const transaction = sampleTransaction('bill', read)
-  const transactionDetail = { ...transaction, ...since }
+  const transactionDetail = { ...transaction, ...changedElsewhere }
   jest.mocked(client.request).mockResolvedValue({ transactionDetail })
   const edit = { transaction: wanted, read: transaction }
-  const pending = edited.map((earlier) => findChanges({ transaction: earlier, read: transaction }))
+  const pending = pendingEdits.map((earlier) =>
+    findChanges({ transaction: earlier, read: transaction }),
+  )
   const fields = { ...findTakenBack(edit, pending), ...findChanges(edit) }
   return buildUpdate({ id: 'bill', read: transaction, pending }, fields)
 }
 
-test('a tag that somebody else has given or taken meanwhile stays so', async () => {
+test('keeps tags that another user has added or removed in the meantime', async () => {
   const tags = { read: ['food', 'trip'], since: ['food', 'work'], wanted: ['food', 'trip', 'Chi'] }
   expect(await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.wanted })).toEqual({
     tags: ['food', 'work', 'Chi'],
   })
-  // The answer to a change was lost: what the person tried is no wish of somebody else.
+  // The tag "work" comes from the user's own edit, whose answer was lost. Now the user takes that edit back.
   const pending = [{ tags: ['food', 'work'] }]
   expect(
     await send({ tags: tags.read }, { tags: tags.since }, { tags: tags.read }, pending),
@@ -44,16 +46,16 @@ test('a tag that somebody else has given or taken meanwhile stays so', async () 
   })
 })
 
-test('a bill is not divided as it was before somebody was taken out of it', async () => {
+test('refuses to split a bill from which a member was removed in the meantime', async () => {
   const bill = { type: 'GROUP_EXPENSE', splitFor: withDung } as const
   const change = { amount: 20, splitFor: doubled }
   expect(await send(bill, { splitFor: [...withDung].reverse() }, change)).toMatchObject(change)
   await expect(send(bill, { splitFor: withoutDung }, change)).rejects.toThrow()
-  // The answer to a first try was lost.
+  // The new split is already on the server, because only the answer to an earlier attempt was lost.
   expect(await send(bill, { splitFor: [...doubled].reverse() }, change)).toMatchObject(change)
 })
 
-test('an income is not divided over the jars by an amount that it no longer has', async () => {
+test('refuses to divide an income between the jars when its amount has changed in the meantime', async () => {
   const income = { type: 'INCOME', amount: 60 } as const
   const change = { budgets: [{ type: 'play', amount: 60 }] }
   expect(await send(income, { description: 'Wages' }, change)).toMatchObject(change)

@@ -9,13 +9,13 @@ import { type TransactionFields, toInput } from './transactionFields'
 interface Origin {
   id: string
   isGroup?: boolean | null
-  /** The transaction as the editor has read it. */
+  /** The transaction as the editor loaded it. */
   read?: Said | null
-  /** Earlier edits of the same user. The server may have them. */
+  /** Earlier edits by the same user. The server may have saved them. */
   pending: readonly TransactionFields[]
 }
 
-const isDividedInto = (
+const hasMatchingShares = (
   amount: Said['amount'],
   shares: TransactionInput['budgets' | 'splitFor'],
 ): boolean =>
@@ -23,9 +23,9 @@ const isDividedInto = (
   sum(shares.map((share) => toHundredths(share?.amount ?? 0))) === toHundredths(amount ?? 0)
 
 /**
- * Builds what an update sends for the edited fields. Some of it depends on the transaction as the server has it now: tags
- * are always sent whole, and money that was sent names its recipient in every update. Shares are only sent for the bill
- * that they were made for.
+ * Builds the input of an update from the edited fields. Some of it depends on the current transaction on the server:
+ * tags are always sent as a complete list, and a transfer needs its recipient in every update. Shares are only sent
+ * if the bill has not changed since they were calculated.
  */
 export async function buildUpdate(
   { id, isGroup, read, pending }: Origin,
@@ -35,24 +35,24 @@ export async function buildUpdate(
   const needsRecipient = read?.type === 'SEND_MONEY' && !fields.recipient
   const isDivided = fields.splitFor?.length || (fields.budgets?.length && !fields.amount)
   if (!read || !(needsRecipient || input.tags || isDivided)) return input
-  const present = await requestTransaction({ id, isGroup })
-  if (!present) return input
+  const current = await requestTransaction({ id, isGroup })
+  if (!current) return input
 
-  // Without this check, a member who was taken out of the bill meanwhile would pay again.
+  // Without this check, a member who was removed from the bill in the meantime would have to pay again.
   const isKnownBill =
     !fields.splitFor?.length ||
-    [read, ...pending, fields].some(({ splitFor }) => isSameSplit(splitFor, present.splitFor))
-  const amount = fields.amount ?? present.amount
+    [read, ...pending, fields].some(({ splitFor }) => isSameSplit(splitFor, current.splitFor))
+  const amount = fields.amount ?? current.amount
   if (
     !isKnownBill ||
-    !isDividedInto(amount, fields.splitFor) ||
-    !isDividedInto(amount, fields.budgets)
+    !hasMatchingShares(amount, fields.splitFor) ||
+    !hasMatchingShares(amount, fields.budgets)
   ) {
     throw new ServerError('This bill has changed')
   }
 
-  const update = toInput(fields, present.tags)
+  const update = toInput(fields, current.tags)
   if (!needsRecipient) return update
-  const { memberId, memberAvatar, amount: received } = present.recipient ?? {}
+  const { memberId, memberAvatar, amount: received } = current.recipient ?? {}
   return { ...update, recipient: { memberId, memberAvatar, amount: fields.amount ?? received } }
 }

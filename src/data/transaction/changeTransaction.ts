@@ -10,11 +10,11 @@ import type { TransactionFields } from './transactionFields'
 
 export interface TransactionUpdate extends TransactionEdit {
   id: string
-  /** The first message of the chat thread in which it was asked for. */
+  /** The first message of the chat thread in which the change was requested. */
   chatHistoryId?: string
 }
 
-/** Changes a transaction on the server. */
+/** Saves an edit of a transaction on the server. */
 export async function changeTransaction({
   id,
   chatHistoryId,

@@ -8,8 +8,8 @@ export type Field = keyof TransactionInput
 /** A transaction as it was read, recorded or sent. */
 export type Said = Omit<TransactionInput, 'date'> & { date?: string | number | null }
 
-/** All that can be chosen otherwise when the chat asks again. */
-const IN_CHAT: Field[] = ['splitFor', 'recipient']
+/** The fields that the user can choose differently when a card in the chat asks again. */
+const CHAT_FIELDS: Field[] = ['splitFor', 'recipient']
 
 export function isSame(field: Field, one: Said, other: Said) {
   if (field === 'splitFor') return isSameSplit(one.splitFor, other.splitFor)
@@ -18,18 +18,18 @@ export function isSame(field: Field, one: Said, other: Said) {
   return deepEqual(one[field], other[field])
 }
 
-/** In which of the fields somebody wants a transaction otherwise than it may be, in one of its versions. */
+/** Returns the fields whose wanted value differs from at least one of the versions. */
 export const openFields = (
   fields: readonly Field[],
   wanted: TransactionInput,
   versions: readonly Said[],
 ) => fields.filter((field) => versions.some((version) => !isSame(field, wanted, version)))
 
-/** In which fields a payment is said otherwise than it was sent before, or is recorded. */
+/** Returns the fields of a payment that differ from what was sent or recorded before. */
 export function changedFields(transaction: TransactionInput, before: Said, isFromChat: boolean) {
-  // An amount that was corrected since has been divided anew.
+  // The amount was corrected after the payment was recorded, and the new amount has its own split.
   if (isFromChat && before.amount !== transaction.amount) return []
-  return openFields(isFromChat ? IN_CHAT : (Object.keys(transaction) as Field[]), transaction, [
+  return openFields(isFromChat ? CHAT_FIELDS : (Object.keys(transaction) as Field[]), transaction, [
     before,
   ])
 }

@@ -6,7 +6,10 @@ import type { StoredTransaction } from './storedTransaction'
 
 const NO_PERIOD: SectionId = { date: null, week: null, month: null, year: null }
 
-/** Where the period of a day begins and, `next` to it, where the following one does. */
+/**
+ * A way to divide a list by date. `startOf` returns the start of a day's period, or with `next: 1`, of the next
+ * period.
+ */
 interface Grouping {
   startOf: (day: Date, next?: number) => Date
   nameOf: (start: Date) => Partial<SectionId>
@@ -14,9 +17,9 @@ interface Grouping {
 
 const twoDigits = (part: number) => String(part).padStart(2, '0')
 
-// In a list by amount each row may ask for its period: the date library would take some frames for that.
-const startOfDay = (day: Date, moved: number) =>
-  new Date(day.getFullYear(), day.getMonth(), day.getDate() + moved)
+// The date library would be too slow here: in a list sorted by amount, every row may need its period.
+const startOfDay = (day: Date, addedDays: number) =>
+  new Date(day.getFullYear(), day.getMonth(), day.getDate() + addedDays)
 
 const BY_DAY: Grouping = {
   startOf: (day, next = 0) => startOfDay(day, next),
@@ -35,23 +38,25 @@ const BY_MONTH: Grouping = {
   nameOf: (start) => ({ month: start.getMonth() + 1, year: start.getFullYear() }),
 }
 
-/** By the `groupBy` of a sort; any other one is by day. */
+/** The groupings by their `groupBy` code. All other codes group by day. */
 const GROUPINGS = new Map<number, Grouping>([
   [GROUP_BY.week, BY_WEEK],
   [GROUP_BY.month, BY_MONTH],
 ])
 
-const groupingOf = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY
+const getGrouping = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY
 
-/** The first moment of the section that a transaction belongs to, and that of the following one. */
+/** Returns the start of the section that a date belongs to, and the start of the next section. */
 export function periodOf(date: Date, groupBy: number) {
-  const { startOf } = groupingOf(groupBy)
+  const { startOf } = getGrouping(groupBy)
   return [startOf(date).getTime(), startOf(date, 1).getTime()] as const
 }
 
 type SumOf = (transactions: readonly StoredTransaction[], type: 'INCOME' | 'EXPENSE') => number
 
-/** Its name and sums are worked out for those who ask: a long list has thousands of them. */
+/**
+ * A section of a list. Its name and totals are only computed when they are read, because a long list has thousands.
+ */
 class Section implements TransactionSection<StoredTransaction> {
   readonly transactions: StoredTransaction[] = []
   private name: SectionId | undefined
@@ -67,7 +72,7 @@ class Section implements TransactionSection<StoredTransaction> {
     return time >= this.start && time < this.end
   }
 
-  /** The same each time: a heading in sight is not drawn again with every step of the list. */
+  /** Returns the same object each time, so that a visible heading does not render again while the list grows. */
   get groupId() {
     this.name ??= { ...NO_PERIOD, ...this.grouping.nameOf(new Date(this.start)) }
     return this.name
@@ -83,8 +88,8 @@ class Section implements TransactionSection<StoredTransaction> {
 }
 
 /**
- * The sections of a list, in the order of their first rows. In a list by amount those of one day need
- * not stand together, and still share a section.
+ * Groups transactions into sections, in the order of their first rows. In a list sorted by amount, the transactions
+ * of a day are not adjacent, but still share a section.
  */
 export function convertToSectionsFormat(
   transactions: readonly StoredTransaction[],
@@ -96,21 +101,21 @@ export function convertToSectionsFormat(
     return [{ groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions }]
   }
 
-  const grouping = groupingOf(groupBy)
+  const grouping = getGrouping(groupBy)
   const sections = new Map<number, Section>()
-  /** By the days of Greenwich, which need no look at the calendar. */
-  const known = new Map<number, Section>()
+  /** The sections by UTC day. This number is faster to compute than the start of a section. */
+  const sectionsByDay = new Map<number, Section>()
   let section: Section | undefined
   for (const transaction of transactions) {
     const time = transaction.date.getTime()
     const day = Math.floor(time / DAY)
-    // Neighbours mostly share a section.
-    if (!section?.covers(time)) section = known.get(day)
+    // Adjacent transactions usually belong to the same section.
+    if (!section?.covers(time)) section = sectionsByDay.get(day)
     if (!section?.covers(time)) {
       const [start, end] = periodOf(transaction.date, groupBy)
       section = sections.get(start) ?? new Section(start, end, grouping, sumOf)
       sections.set(start, section)
-      known.set(day, section)
+      sectionsByDay.set(day, section)
     }
     section.transactions.push(transaction)
   }

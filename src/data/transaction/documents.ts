@@ -9,7 +9,7 @@ const TRANSACTION_MEMBER = graphql(`
   }
 `)
 
-/** Everybody who gave or got money. */
+/** All members who paid or received money. */
 export const TRANSACTION_PARTIES = graphql(
   `
     fragment transactionParties on Transaction @_unmask {
@@ -44,7 +44,7 @@ const MEMBER_CHANGE = graphql(
   [TRANSACTION_MEMBER],
 )
 
-/** What is shown of a transaction wherever it stands. */
+/** The fields that are shown wherever a transaction appears. */
 const SHOWN_TRANSACTION = graphql(`
   fragment shownTransaction on Transaction @_unmask {
     _id
@@ -57,7 +57,7 @@ const SHOWN_TRANSACTION = graphql(`
   }
 `)
 
-/** What an edit needs besides: whoever can correct it there and then asks for this. */
+/** The fields that the user can edit, for answers from which a transaction can be edited immediately. */
 export const EDITABLE_TRANSACTION = graphql(
   `
     fragment editableTransaction on Transaction @_unmask {
@@ -69,7 +69,7 @@ export const EDITABLE_TRANSACTION = graphql(
   [SHOWN_TRANSACTION],
 )
 
-/** What the row of a list shows. */
+/** The fields of a row in a list. */
 const TRANSACTION_ROW = graphql(
   `
     fragment transactionRow on Transaction @_unmask {
@@ -88,7 +88,7 @@ const TRANSACTION_ROW = graphql(
   [SHOWN_TRANSACTION, TRANSACTION_PARTIES],
 )
 
-/** What the history tells of an edit of the amount and what is edited together with it. */
+/** The values that the history shows when the amount, the currency, the note or the date was edited. */
 const EDITED_VALUES = graphql(`
   fragment editedValues on EditValues @_unmask {
     amount
@@ -191,7 +191,7 @@ export const GET_TRANSACTIONS = graphql(
   [TRANSACTION_ROW],
 )
 
-/** The newest ones for the home screen, which shows no sums of them. */
+/** The latest transactions for the home screen, which needs no totals. */
 export const GET_RECENT_TRANSACTIONS = graphql(
   `
     query filterTransactions(

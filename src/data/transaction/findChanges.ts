@@ -10,51 +10,53 @@ import {
 } from './transactionFields'
 
 export interface TransactionEdit {
-  /** As the user wants it. */
+  /** The transaction as the user wants it. */
   transaction: TransactionInput
-  /** As the editor has read it. Without it, everything that is given is an edit. */
+  /** The transaction as the editor loaded it. Without it, all given fields are edits. */
   read?: Partial<Transaction> | null
-  /** The fields that the editor shows; all that are given unless set. No other field is edited. */
+  /** The fields that the editor shows. Other fields are never edited. Defaults to all given fields. */
   shown?: readonly Field[]
 }
 
-const namesOf = (fields: TransactionFields) => Object.keys(fields) as TransactionField[]
+const getFieldNames = (fields: TransactionFields) => Object.keys(fields) as TransactionField[]
 
-const toGroup = (field: string) => groupOf('transaction', field)
+const getGroup = (field: string) => groupOf('transaction', field)
 
-/** Returns the given fields with the other ones of their groups. An amount also brings its shares along. */
-function withGroups(fields: readonly TransactionField[], values: TransactionFields) {
-  const groups = new Set(fields.map(toGroup))
+/** Returns the values of the fields, and of all other fields in their groups. An amount also includes its shares. */
+function pickGroups(fields: readonly TransactionField[], values: TransactionFields) {
+  const groups = new Set(fields.map(getGroup))
   if (groups.has('amount')) groups.add('shares')
   return Object.fromEntries(
-    Object.entries(values).filter(([field]) => groups.has(toGroup(field))),
+    Object.entries(values).filter(([field]) => groups.has(getGroup(field))),
   ) as TransactionFields
 }
 
-/** Returns the names of the fields that the editor shows. Tags that are not there any more are shown as missing. */
-function shownFields({ transaction, shown }: TransactionEdit, version: TransactionFields) {
+/** Returns the fields that the editor shows, including the tags that the user has removed. */
+function findShownFields({ transaction, shown }: TransactionEdit, version: TransactionFields) {
   const isShown = (field: string) =>
     shown?.includes((field.startsWith('tag ') ? 'tags' : field) as Field) ??
     (field.startsWith('tag ') ? 'tags' in transaction : field in transaction)
-  return [...new Set([...namesOf(toFields(transaction)), ...namesOf(version)])].filter(isShown)
+  return [...new Set([...getFieldNames(toFields(transaction)), ...getFieldNames(version)])].filter(
+    isShown,
+  )
 }
 
-/** Returns the fields that the editor shows otherwise than a version of the transaction has them. */
-function differingFields(edit: TransactionEdit, version: TransactionFields) {
+/** Returns the shown fields whose value differs from the given version of the transaction. */
+function findDifferingFields(edit: TransactionEdit, version: TransactionFields) {
   const wanted = toFields(edit.transaction)
-  return shownFields(edit, version).filter((field) => !isSameField(field, wanted, version))
+  return findShownFields(edit, version).filter((field) => !isSameField(field, wanted, version))
 }
 
-/** Tags that the user has removed are named as well. */
-function valuesOf(transaction: Said, edited: readonly TransactionField[]): TransactionFields {
+/** Returns the values to send. A removed tag has the value `false`. */
+function getValues(transaction: Said, edited: readonly TransactionField[]): TransactionFields {
   const removed = edited.filter((field) => field.startsWith('tag ')).map((tag) => [tag, false])
   return { ...Object.fromEntries(removed), ...toFields(transaction) }
 }
 
-/** The fields that a new split comes with. */
-const SPLIT: readonly TransactionField[] = ['amount', 'budgets', 'splitFor']
+/** If one of these fields is edited, new shares are sent. */
+const SPLIT_FIELDS: readonly TransactionField[] = ['amount', 'budgets', 'splitFor']
 
-const splitsOf = ({ budgets, splitFor }: Said): TransactionInput => ({
+const getShares = ({ budgets, splitFor }: Said): TransactionInput => ({
   budgets,
   splitFor: splitFor?.map(
     (share) =>
@@ -67,24 +69,24 @@ const splitsOf = ({ budgets, splitFor }: Said): TransactionInput => ({
 })
 
 /**
- * Returns what the user has changed since the transaction was read. The rest stays out: somebody else may have changed
- * it since.
+ * Returns the fields that the user has edited since the transaction was loaded. The others are left out, because
+ * another user may have changed them in the meantime.
  */
 export function findChanges(edit: TransactionEdit): TransactionFields {
   const { transaction, read, shown } = edit
   if (!read) return toFields(transaction)
-  const changed = differingFields(edit, toFields(read))
-  // The step for the jars begins with what the server has, whatever was read.
+  const changed = findDifferingFields(edit, toFields(read))
+  // The form loads new jar amounts from the server each time, so they cannot be compared with `read`.
   if (shown?.includes('budgets') ?? 'budgets' in transaction) changed.push('budgets')
-  // With only another currency, an amount keeps its shares.
-  const isDivided = changed.some((field) => SPLIT.includes(field))
-  const values = isDivided ? transaction : { ...transaction, ...splitsOf(read) }
-  return withGroups(changed, valuesOf(values, changed))
+  // If only the currency has changed, the shares stay the same.
+  const isDivided = changed.some((field) => SPLIT_FIELDS.includes(field))
+  const values = isDivided ? transaction : { ...transaction, ...getShares(read) }
+  return pickGroups(changed, getValues(values, changed))
 }
 
 /**
- * Returns what the editor shows as it was read although a pending edit has changed it: the user takes that edit back. An
- * amount is taken back together with the shares that it had.
+ * Returns the fields that the user has changed back to the loaded value, while a pending edit still has another one.
+ * An amount is sent together with the shares that it had.
  */
 export function findTakenBack(
   edit: TransactionEdit,
@@ -92,9 +94,9 @@ export function findTakenBack(
 ): TransactionFields {
   const { transaction, read } = edit
   if (!read) return {}
-  const own = findChanges(edit)
+  const changes = findChanges(edit)
   const takenBack = pending
-    .flatMap((version) => differingFields(edit, version).filter((field) => field in version))
-    .filter((field) => !(field in own))
-  return withGroups(takenBack, valuesOf({ ...transaction, ...splitsOf(read) }, takenBack))
+    .flatMap((version) => findDifferingFields(edit, version).filter((field) => field in version))
+    .filter((field) => !(field in changes))
+  return pickGroups(takenBack, getValues({ ...transaction, ...getShares(read) }, takenBack))
 }

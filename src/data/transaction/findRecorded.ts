@@ -10,59 +10,70 @@ import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
 import { DEFAULT_SORT } from './transactionView'
 
-// A payment may be corrected before anybody asks whether it was recorded. It is told by what it was at first.
+// A payment may have been corrected since it was recorded, so it is recognised by its original date and amount.
 
-interface First {
+interface OriginalPayment {
   date?: string | number | null
   amount?: number | null
 }
 
-const isSame = (one: First, other: First, timeOf: (date: string | number) => number) =>
-  timeOf(one.date ?? 0) === timeOf(other.date ?? 0) &&
+const isSamePayment = (
+  one: OriginalPayment,
+  other: OriginalPayment,
+  getTime: (date: string | number) => number,
+) =>
+  getTime(one.date ?? 0) === getTime(other.date ?? 0) &&
   toHundredths(one.amount ?? 0) === toHundredths(other.amount ?? 0)
 
-const ownId = () => getUserInfo(store.getState())?._id
+const getOwnId = () => getUserInfo(store.getState())?._id
 
-/** Where a payment was asked for in the chat. */
-interface Question {
+/** A payment that was requested in the chat. */
+interface PaymentRequest {
   threadId: string
-  /** The card that has asked. Another device that shows it has paid at another time, but for the millisecond. */
+  /**
+   * The card that asks for the payment. When another device records it, only the milliseconds of the date are the
+   * same.
+   */
   cardId?: string
   sent: TransactionInput
 }
 
 /**
- * The transactions of which a thread tells in answer to what was asked there, also by another device; the first
- * recorded one first. What stood there before the card that asks is no answer to it.
+ * Returns the transactions that a thread reports for a requested payment, the first recorded one first. Another
+ * device may have recorded them. Messages before the card that asks are ignored.
  */
-async function answersTo({ threadId, cardId, sent }: Question) {
-  const timeOf = cardId ? millisecondOf : dateToTimestamp
+async function findPaymentsInThread({ threadId, cardId, sent }: PaymentRequest) {
+  const getTime = cardId ? millisecondOf : dateToTimestamp
   const messages = await requestThread(threadId)
   const card = messages.findIndex(({ _id }) => _id === cardId)
   return messages
     .slice(0, card < 0 ? undefined : card)
     .reverse()
     .flatMap(({ payload }) => [payload?.[0]?.previousTransaction, payload?.[0]?.editedTransaction])
-    .flatMap((told) => (told && told.userId === ownId() && isSame(told, sent, timeOf) ? told : []))
+    .flatMap((transaction) =>
+      transaction && transaction.userId === getOwnId() && isSamePayment(transaction, sent, getTime)
+        ? transaction
+        : [],
+    )
 }
 
-export async function findInThread(question: Question) {
-  const [found] = await answersTo(question)
-  return found ? requestTransaction({ id: found._id, isGroup: question.sent.isGroup }) : null
+export async function findInThread(request: PaymentRequest) {
+  const [found] = await findPaymentsInThread(request)
+  return found ? requestTransaction({ id: found._id, isGroup: request.sent.isGroup }) : null
 }
 
 /**
- * Two devices may have asked for a payment before either could find the other's record, and not every server takes
- * the two for one. The later record goes. Answers the id of the one that stays.
+ * Deletes a payment if another device has recorded the same one before. This happens on some servers when both
+ * devices look for the payment before either has recorded it. Returns the id of the payment that remains.
  */
-export async function giveWay(question: Question, id: string) {
-  const [first] = (await answersTo(question)).filter(({ isDeleted }) => !isDeleted)
+export async function giveWay(request: PaymentRequest, id: string) {
+  const [first] = (await findPaymentsInThread(request)).filter(({ isDeleted }) => !isDeleted)
   if (!first?._id || first._id === id) return id
   await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
   return first._id
 }
 
-/** The transaction that has the very date of what was sent, if that is the one. */
+/** Finds a payment by its exact date. The date of each payment has its own milliseconds. */
 export async function findInList(sent: TransactionInput) {
   const { accountProfileId, date, currency, isGroup } = sent
   const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
@@ -81,8 +92,8 @@ export async function findInList(sent: TransactionInput) {
     const history = transaction?.editHistory ?? []
     const firstEdit = history.findLast(({ editDetail }) => editDetail?.info)
     const first = firstEdit?.editDetail?.info?.before ?? transaction
-    const isOwn = history.some(({ type, userId }) => type === 'new' && userId === ownId())
-    if (first && isOwn && isSame(first, sent, dateToTimestamp)) return transaction
+    const isOwn = history.some(({ type, userId }) => type === 'new' && userId === getOwnId())
+    if (first && isOwn && isSamePayment(first, sent, dateToTimestamp)) return transaction
   }
   return null
 }

@@ -60,7 +60,7 @@ const names = (sections: Sections) =>
 const figures = (sections: Sections) =>
   sections.map(({ groupId, totalIncome, totalExpense }) => ({ groupId, totalIncome, totalExpense }))
 
-describe('the same records', () => {
+describe('compared with the server', () => {
   const at = (month: number, day: number, hour = 12) =>
     new Date(2025, month - 1, day, hour).getTime()
   const records = [
@@ -143,7 +143,7 @@ describe('the same records', () => {
     ['of a category with a tag', { categories: ['play'], tags: ['trip'], currency: 'EUR' }],
     ['that were deleted', { isDeleted: true }],
     ['of a period', { range: { from: at(1, 2), to: at(1, 5) } }],
-  ])('give the same figures on the device and on the server: %s', async (_, query) => {
+  ])('returns the same sections and totals: %s', async (_, query) => {
     const {
       sort = newestFirst,
       currency = 'VND',
@@ -186,7 +186,7 @@ describe('on the device', () => {
   const findInTokyo = (query: Partial<LedgerQuery> = {}) =>
     find({ accountProfileId: 'tokyo', ...query })
 
-  test('an amount without a rate counts as nothing, and one in the wanted currency needs none', async () => {
+  test('ignores amounts without an exchange rate, unless they are in the requested currency', async () => {
     await tokyo('tea', { currency: 'XYZ', amount: 7 })
     await tokyo('rice', { currency: 'VND', amount: 3 })
     expect(findInTokyo()).toMatchObject({ totalExpense: 3 })
@@ -194,7 +194,7 @@ describe('on the device', () => {
     expect(findInTokyo({ currency: '' })).toMatchObject({ totalExpense: 0 })
   })
 
-  test('of an amount without a rate nobody knows how much it is: it stands last', async () => {
+  test('sorts amounts without an exchange rate last', async () => {
     const names = ['unknown', 'much', 'little']
     for (const [index, amount] of [5, 90, 1].entries()) {
       const currency = index === 0 ? 'XYZ' : 'VND'
@@ -209,7 +209,7 @@ describe('on the device', () => {
     expect(order(20)).toEqual(['little', 'much', 'unknown'])
   })
 
-  test('deleted ones are found only by themselves, and count nowhere', async () => {
+  test('excludes deleted transactions from lists and totals, and lists them separately', async () => {
     const wrong = await tokyo('mistake', { amount: 1000 })
     await deleteTransactionRealm(realm, wrong?._id ?? '')
     expect(names(findInTokyo().transactions)).toEqual([['tea', 'rice']])
@@ -218,7 +218,7 @@ describe('on the device', () => {
     expect(deleted).toMatchObject({ totalExpense: 0, transactions: [{ totalExpense: 0 }] })
   })
 
-  test('a search finds notes and tags without their accents, and leaves the totals alone', async () => {
+  test('searches notes and tags without accents, and does not change the totals', async () => {
     await tokyo('Phở bò', { amount: 20, category: 'give' })
     await tokyo('xxxxx', { amount: 30, category: 'give', tags: ['phở'] })
     await tokyo('pốh', { amount: 50, category: 'give' })
@@ -226,11 +226,11 @@ describe('on the device', () => {
     const { totalExpense, transactions } = search('pho')
     expect(totalExpense).toBe(100)
     expect(names(transactions)[0]?.toSorted()).toEqual(['Phở bò', 'xxxxx'])
-    // Nothing has it as it was typed: what is like it is found.
+    // No record contains this text, so similar ones are found.
     expect(names(search('phoo').transactions)[0]?.toSorted()).toEqual(['Phở bò', 'pốh', 'xxxxx'])
   })
 
-  test('weeks belong to the year of their Thursday, and equal times keep their order', async () => {
+  test('assigns each week to the year of its Thursday, and keeps the order of equal times', async () => {
     for (const [name, date] of [
       ['monday', new Date(2024, 11, 30)],
       ['thursday', new Date(2025, 0, 2, 8, 0, 0, 900)],
@@ -250,7 +250,7 @@ describe('on the device', () => {
     expect(names(transactions)[0]).toEqual(['thursday', 'thursday too', 'monday'])
   })
 
-  test('the same question has the same answer until a record changes', async () => {
+  test('returns the same object until a record changes', async () => {
     const before = findInTokyo()
     expect(findInTokyo()).toBe(before)
     await tokyo('soup')
@@ -267,29 +267,32 @@ describe('on the device', () => {
       { sort: { ...newestFirst, groupBy: 3 }, range: { from: 0, to: new Date(2025, 4, 9) } },
     ],
     ['by amount', { sort: highestFirst }],
-  ])('a list that follows its records is as one read anew: %s', async (name, changes) => {
-    const ledger = { userId: 'an', accountProfileId: name }
-    const query = { ...ledger, sort: newestFirst, currency: 'VND', ...changes }
-    const expectSame = () => {
-      const stored = realm.all(TransactionsCollection)
-      const storedRates = realm.all(ExchangeRateCollection)
-      const [found, anew] = [findTransactions, readLedger].map((read) => {
-        const { transactions, ...answer } = read(query, stored, storedRates)
-        return { ...answer, names: names(transactions), figures: figures(transactions) }
-      })
-      expect(found).toEqual(anew)
-    }
-    const ids: string[] = []
-    for (const day of ['05-05', '03-08', '05-12', '04-28', '05-09', '05-05', '05-04']) {
-      const date = `2025-${day}T12:00:00`
-      const amount = ids.length * 10.15
-      ids.push((await record(day, { ...ledger, date, amount }))?._id ?? '')
+  ])(
+    'updates the previous result to match one that is read from scratch: %s',
+    async (name, changes) => {
+      const ledger = { userId: 'an', accountProfileId: name }
+      const query = { ...ledger, sort: newestFirst, currency: 'VND', ...changes }
+      const expectSame = () => {
+        const stored = realm.all(TransactionsCollection)
+        const storedRates = realm.all(ExchangeRateCollection)
+        const [found, expected] = [findTransactions, readLedger].map((read) => {
+          const { transactions, ...answer } = read(query, stored, storedRates)
+          return { ...answer, names: names(transactions), figures: figures(transactions) }
+        })
+        expect(found).toEqual(expected)
+      }
+      const ids: string[] = []
+      for (const day of ['05-05', '03-08', '05-12', '04-28', '05-09', '05-05', '05-04']) {
+        const date = `2025-${day}T12:00:00`
+        const amount = ids.length * 10.15
+        ids.push((await record(day, { ...ledger, date, amount }))?._id ?? '')
+        expectSame()
+      }
+      const [moved = '', , , , deleted = ''] = ids
+      await updateTransactionRealm(realm, { id: moved, changes: { date: new Date(2025, 2, 8, 9) } })
       expectSame()
-    }
-    const [moved = '', , , , deleted = ''] = ids
-    await updateTransactionRealm(realm, { id: moved, changes: { date: new Date(2025, 2, 8, 9) } })
-    expectSame()
-    await deleteTransactionRealm(realm, deleted)
-    expectSame()
-  })
+      await deleteTransactionRealm(realm, deleted)
+      expectSame()
+    },
+  )
 })

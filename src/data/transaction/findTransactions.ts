@@ -13,25 +13,28 @@ import {
 import { startSearch } from './startSearch'
 import type { StoredTransaction } from './storedTransaction'
 
-interface Answer {
-  question: string
+interface CachedResult {
+  key: string
   query: LedgerQuery
   stored: readonly StoredTransaction[]
   storedRates: StoredRates
   found: FoundTransactions
 }
 
-/** Of all screens that show transactions, and of some searches. */
-const MOST_ANSWERS = 8
+/** Enough for all screens that show transactions, and for some searches. */
+const MAX_CACHED_RESULTS = 8
 
-/** More changes than these come from another tab or a new ledger, and concern most of the list. */
-const MOST_CHANGES = 20
+/** If more records have changed, most of the list is affected, and the ledger is read again. */
+const MAX_CHANGES = 20
 
-/** The latest ones, newest first. */
-let answers: readonly Answer[] = []
+/** The latest results, newest first. */
+let cachedResults: readonly CachedResult[] = []
 
-/** In what two lists differ, which both begin and end with the same records. */
-function difference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
+/**
+ * Compares two lists that begin and end with the same records. Returns the records between that were removed or
+ * added.
+ */
+function findDifference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
   const shorter = Math.min(before.length, after.length)
   let start = 0
   while (start < shorter && before[start] === after[start]) start++
@@ -43,45 +46,48 @@ function difference(before: readonly StoredTransaction[], after: readonly Stored
   }
 }
 
-const dateOf = ({ transactions: [first] }: TransactionSection<StoredTransaction>) =>
+const getFirstDate = ({ transactions: [first] }: TransactionSection<StoredTransaction>) =>
   Number(first?.date)
 
-/** The answer to the same question about other records. */
-function renew({ query, found, ...known }: Answer, stored: readonly StoredTransaction[]) {
+/** Updates a cached result after records have changed. */
+function updateResult(
+  { query, found, ...cached }: CachedResult,
+  stored: readonly StoredTransaction[],
+) {
   const { sortBy, groupBy } = query.sort
-  const { removed, added } = difference(known.stored, stored)
+  const { removed, added } = findDifference(cached.stored, stored)
   const changed = [...removed, ...added]
   const isByPeriod = sortBy === SORT_BY.date && groupBy !== null
-  if (!isByPeriod || changed.length > MOST_CHANGES) {
-    return readLedger(query, stored, known.storedRates)
+  if (!isByPeriod || changed.length > MAX_CHANGES) {
+    return readLedger(query, stored, cached.storedRates)
   }
 
-  // Only the days, weeks or months in which something has changed are put together again.
+  // Rebuild only the days, weeks or months that have changed.
   const [from, to] = rangeOf(query)
   let sections = found.transactions
   for (const [start, end] of new Map(changed.map(({ date }) => periodOf(date, groupBy)))) {
     const range = { from: Math.max(from, start), to: Math.min(to, end - 1) }
-    const { transactions } = readLedger({ ...query, range }, stored, known.storedRates)
-    const earlier = sections.filter((section) => dateOf(section) < start)
-    const later = sections.filter((section) => dateOf(section) >= end)
+    const { transactions } = readLedger({ ...query, range }, stored, cached.storedRates)
+    const earlier = sections.filter((section) => getFirstDate(section) < start)
+    const later = sections.filter((section) => getFirstDate(section) >= end)
     sections = isDescending(query.sort)
       ? [...later, ...transactions, ...earlier]
       : [...earlier, ...transactions, ...later]
   }
-  const before = readLedger(query, removed, known.storedRates)
-  const now = readLedger(query, added, known.storedRates)
-  const renewTotal = (total: 'totalExpense' | 'totalIncome') =>
+  const before = readLedger(query, removed, cached.storedRates)
+  const now = readLedger(query, added, cached.storedRates)
+  const updateTotal = (total: 'totalExpense' | 'totalIncome') =>
     toAmount(toHundredths(found[total]) - toHundredths(before[total]) + toHundredths(now[total]))
   return {
-    totalExpense: renewTotal('totalExpense'),
-    totalIncome: renewTotal('totalIncome'),
+    totalExpense: updateTotal('totalExpense'),
+    totalIncome: updateTotal('totalIncome'),
     transactions: sections,
     transactionGroups: sections.flatMap(({ transactions }) => transactions),
   }
 }
 
-/** Screens leave out what they do not ask for, or hand in an empty list. */
-const toText = (query: LedgerQuery) =>
+/** Returns the cache key of a query. An omitted filter and an empty one have the same key. */
+const createKey = (query: LedgerQuery) =>
   JSON.stringify([
     ...[query.userId, query.accountProfileId, query.searchText ?? '', query.isDeleted ?? false],
     ...[query.categories ?? [], query.tags ?? [], rangeOf(query), query.currency],
@@ -89,37 +95,40 @@ const toText = (query: LedgerQuery) =>
   ])
 
 /**
- * Finds transactions of the device in their sections, with their sums. Asked the same again it reads
- * little or nothing: screens ask whenever they come to the front, and after every change.
+ * Finds transactions on the device and returns them in sections, with totals. Screens call this each time they are
+ * shown and after every change, so the latest results are cached, and only updated where records have changed.
  */
 export function findTransactions(
   query: LedgerQuery,
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
-  const question = toText(query)
-  const known = answers.find(
-    (answer) => answer.storedRates === storedRates && answer.question === question,
+  const key = createKey(query)
+  const cached = cachedResults.find(
+    (entry) => entry.storedRates === storedRates && entry.key === key,
   )
-  const found = answer(query, stored, storedRates, known)
-  const others = answers.filter((answer) => answer !== known)
-  answers = [{ question, query, stored, storedRates, found }, ...others].slice(0, MOST_ANSWERS)
+  const found = getResult(query, stored, storedRates, cached)
+  const others = cachedResults.filter((entry) => entry !== cached)
+  cachedResults = [{ key, query, stored, storedRates, found }, ...others].slice(
+    0,
+    MAX_CACHED_RESULTS,
+  )
   return found
 }
 
-function answer(
+function getResult(
   query: LedgerQuery,
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
-  known: Answer | undefined,
+  cached: CachedResult | undefined,
 ) {
-  if (known?.stored === stored) return known.found
+  if (cached?.stored === stored) return cached.found
   if (query.searchText?.trim()) {
-    // While somebody types, the filters and with them the sums stay the same.
+    // While the user types, the filters and totals stay the same.
     const filtered = findTransactions({ ...query, searchText: '' }, stored, storedRates)
     const search = startSearch(filtered, query, storedRates)
-    while (search.goOn(filtered.transactionGroups.length)) {}
-    return { ...filtered, transactions: search.sections() }
+    while (search.searchNext(filtered.transactionGroups.length)) {}
+    return { ...filtered, transactions: search.getSections() }
   }
-  return known ? renew(known, stored) : readLedger(query, stored, storedRates)
+  return cached ? updateResult(cached, stored) : readLedger(query, stored, storedRates)
 }

@@ -9,7 +9,7 @@ const toInfo = ({ amount, currency, description, date }: StoredTransaction): Edi
   date: date.toISOString(),
 })
 
-/** What the history tells of an edit: the part that was edited, before and after. */
+/** Returns the edited part of a transaction before and after an edit, for its history. */
 export function getChangeOfTransaction(
   type: EditTransactionType,
   before: StoredTransaction,

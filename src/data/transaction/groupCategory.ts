@@ -1,10 +1,13 @@
 import type { Transaction, TransactionMember } from '@/core/types/transaction'
 
-/** Ids are compared as text. */
+/** Whether the member has the given user id. Ids are compared as strings. */
 export const isMember = (member: TransactionMember | null | undefined, userId: string) =>
   member != null && String(member.memberId) === userId
 
-/** Under which category a group's transaction is shown to somebody: it depends on that person's part in it. */
+/**
+ * Returns the category under which a user sees a group's transaction. It depends on the user's role in the
+ * transaction.
+ */
 export function groupCategory(
   { category, recipient, paidBy }: Pick<Transaction, 'category' | 'recipient' | 'paidBy'>,
   userId: string,

@@ -3,8 +3,9 @@ import type { TransactionInput } from './serverTransaction'
 
 type Split = TransactionInput['splitFor']
 
-const sharesOf = (split: Split) =>
+const getAmountsByMember = (split: Split) =>
   Object.fromEntries((split ?? []).map((share) => [share?.memberId, share?.amount]))
 
-/** Whether the same people pay the same; their order means nothing. */
-export const isSameSplit = (one: Split, other: Split) => deepEqual(sharesOf(one), sharesOf(other))
+/** Whether two splits contain the same members with the same amounts, in any order. */
+export const isSameSplit = (one: Split, other: Split) =>
+  deepEqual(getAmountsByMember(one), getAmountsByMember(other))

@@ -1,10 +1,18 @@
 type Tags = readonly string[]
 
 /**
- * What somebody has made of tags that were `known`, over those that are there by now: others tag as well. Of a
- * change that was never answered, both what was read and what was tried are known.
+ * Applies the user's changes of a transaction's tags to its current tags, which may have changed in the meantime. The
+ * changes are found by comparing the wanted tags with the versions that the user has seen.
  */
-export const mergeTags = (known: readonly Tags[], wanted: Tags, present: Tags): string[] => [
-  ...present.filter((tag) => wanted.includes(tag) || !known.some((tags) => tags.includes(tag))),
-  ...wanted.filter((tag) => !present.includes(tag) && known.some((tags) => !tags.includes(tag))),
+export const mergeTags = (
+  previousVersions: readonly Tags[],
+  wanted: Tags,
+  current: Tags,
+): string[] => [
+  ...current.filter(
+    (tag) => wanted.includes(tag) || !previousVersions.some((tags) => tags.includes(tag)),
+  ),
+  ...wanted.filter(
+    (tag) => !current.includes(tag) && previousVersions.some((tags) => !tags.includes(tag)),
+  ),
 ]

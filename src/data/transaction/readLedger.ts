@@ -10,47 +10,47 @@ type Moment = Date | string | number
 
 export interface TransactionQuery {
   searchText?: string
-  /** Their codes; none for all. */
+  /** Category codes. Empty for all categories. */
   categories?: readonly string[]
-  /** Names, of which a transaction has to have one; none for all. */
+  /** Tag names. A transaction must have at least one of them. Empty for all transactions. */
   tags?: readonly string[]
-  /** Both ends belong to it. Unless both are given it is all time. */
+  /** The period, including both ends. Ignored unless both ends are given. */
   range?: { from?: Moment | null; to?: Moment | null }
   sort: TransactionSort
-  /** The code in which sums are given and amounts compared. */
+  /** The currency in which totals are given and amounts are compared. */
   currency: string
-  /** Only the deleted ones in place of all others. */
+  /** Selects only deleted transactions, which are otherwise excluded. */
   isDeleted?: boolean
 }
 
-/** Whose ledger is read. */
+/** A query together with the ledger to read. */
 export interface LedgerQuery extends TransactionQuery {
   userId: string
   accountProfileId: string
 }
 
 export interface FoundTransactions {
-  /** Of all that the filters select, whatever the search leaves of them. */
+  /** The totals include all transactions that match the filters, regardless of the search text. */
   totalExpense: number
   totalIncome: number
   transactions: readonly TransactionSection<StoredTransaction>[]
-  /** What the filters select, as one list. */
+  /** All transactions that match the filters, as one list. */
   transactionGroups: readonly StoredTransaction[]
 }
 
-/** The code of a descending order is that of the sort with a 1 behind it. */
+/** Whether a list is sorted in descending order. The code of that order is the code of the sort followed by a 1. */
 export const isDescending = ({ sortBy, orderBy }: Pick<TransactionSort, 'sortBy' | 'orderBy'>) =>
   orderBy === sortBy * 10 + 1
 
-const toTime = (moment: Moment) => new Date(moment).getTime()
+const toTimestamp = (moment: Moment) => new Date(moment).getTime()
 
-/** The first and the last millisecond that a query asks for. */
+/** Returns the first and the last millisecond of a query's period. */
 export const rangeOf = ({ range }: Pick<TransactionQuery, 'range'>) =>
   range?.from != null && range.to != null
-    ? ([toTime(range.from), toTime(range.to)] as const)
+    ? ([toTimestamp(range.from), toTimestamp(range.to)] as const)
     : ([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY] as const)
 
-/** The records that a query selects, in the order in which they are stored. */
+/** Returns the records that match the filters of a query, in their stored order. */
 export function filterLedger(
   stored: readonly StoredTransaction[],
   query: Omit<LedgerQuery, 'searchText' | 'sort' | 'currency'>,
@@ -72,39 +72,39 @@ export function filterLedger(
 
 type AmountOf = (row: StoredTransaction) => Hundredths | undefined
 
-const secondOf = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
+const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
-/** By what the rows of a list are sorted. */
+/** Returns the function that gives each row its position in a sorted list. */
 export const placeIn = ({ sortBy }: TransactionSort, amountOf: AmountOf) =>
-  sortBy === SORT_BY.amount ? amountOf : secondOf
+  sortBy === SORT_BY.amount ? amountOf : getSecond
 
-/** Puts rows in their order. Equal ones keep theirs. */
-function arrange(rows: StoredTransaction[], sort: TransactionSort, amountOf: AmountOf) {
+/** Sorts rows. Equal rows keep their order. */
+function sortRows(rows: StoredTransaction[], sort: TransactionSort, amountOf: AmountOf) {
   const direction = isDescending(sort) ? -1 : 1
   if (sort.sortBy !== SORT_BY.amount) {
-    return rows.sort((one, other) => direction * (secondOf(one) - secondOf(other)))
+    return rows.sort((one, other) => direction * (getSecond(one) - getSecond(other)))
   }
 
-  // Dates mostly are in order. Amounts never are, and sorted as numbers they take half the time.
-  const rowsOf = new Map<number, StoredTransaction[]>()
+  // Dates are mostly in order already. Amounts are not, and sorting them as plain numbers takes half the time.
+  const rowsByPosition = new Map<number, StoredTransaction[]>()
   for (const row of rows) {
     const amount = amountOf(row)
-    // Money without a rate is neither much nor little: it stands last in both directions.
-    const place = amount === undefined ? Number.POSITIVE_INFINITY : direction * amount
-    const equal = rowsOf.get(place)
+    // Amounts without an exchange rate come last in both directions.
+    const position = amount === undefined ? Number.POSITIVE_INFINITY : direction * amount
+    const equal = rowsByPosition.get(position)
     if (equal) equal.push(row)
-    else rowsOf.set(place, [row])
+    else rowsByPosition.set(position, [row])
   }
-  const places = Float64Array.from([...rowsOf.keys()]).sort()
-  return [...places].flatMap((place) => rowsOf.get(place) ?? [])
+  const positions = Float64Array.from([...rowsByPosition.keys()]).sort()
+  return [...positions].flatMap((position) => rowsByPosition.get(position) ?? [])
 }
 
-/** How amounts are compared and added up in the wanted currency. */
+/** Returns functions that convert and add up amounts in the wanted currency. */
 export function reckonIn(wanted: string, storedRates: StoredRates) {
   const rates = toRates(storedRates)
   const amountOf: AmountOf = ({ amount, currency }) =>
     convert(toHundredths(amount), currency, wanted, rates)
-  /** By type. Deleted ones count nowhere. */
+  /** Adds up the amounts by type. Deleted transactions do not count. */
   const sumUp = (rows: readonly StoredTransaction[]) => {
     const sums: Record<TransactionType, Hundredths> = {
       EXPENSE: 0,
@@ -120,14 +120,14 @@ export function reckonIn(wanted: string, storedRates: StoredRates) {
   return { amountOf, sumUp, sumOf }
 }
 
-/** What the filters select of the device's transactions, in sections and with their sums. */
+/** Reads the transactions on the device that match a query's filters. Returns them in sections, with totals. */
 export function readLedger(
   query: LedgerQuery,
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
   const { amountOf, sumUp, sumOf } = reckonIn(query.currency, storedRates)
-  const rows = arrange(filterLedger(stored, query), query.sort, amountOf)
+  const rows = sortRows(filterLedger(stored, query), query.sort, amountOf)
   const { EXPENSE, INCOME } = sumUp(rows)
   return {
     totalExpense: toAmount(EXPENSE),

@@ -14,17 +14,17 @@ import { requestTransaction } from './requestTransaction'
 import type { CreatedTransaction, TransactionInput, WrittenTransaction } from './serverTransaction'
 
 export interface NewPayment {
-  /** The same whenever this payment is sent again, and on every device that shows what has asked for it. */
+  /** Identifies the payment in every attempt, and on all devices that show the card which asks for it. */
   paymentId: string
   transaction: TransactionInput
-  /** The first message of the chat thread in which it was asked for. */
+  /** The first message of the chat thread in which the payment was requested. */
   chatHistoryId?: string
-  /** A card has asked, which the user's other devices show as well: one of them may have recorded it. */
+  /** Whether a card asks for the payment. The user's other devices show it too, and may have recorded the payment. */
   isOnCard?: boolean
 }
 
-/** The device has it before the server is asked: the app may end before there is an answer. */
-async function note(payment: SentPayment) {
+/** Saves the payment on the device before the request is sent, because the app may be closed before the answer. */
+async function savePayment(payment: SentPayment) {
   store.dispatch(notePayment({ userId: getUserInfo(store.getState())?._id, ...payment }))
   await persistor.flush()
 }
@@ -36,30 +36,33 @@ function chooseDate(
   isFromChat: boolean,
 ) {
   const date = given.date ?? dateToTimestamp()
-  // In a form the day can be corrected. What was said or asked in the chat was paid at that time.
+  // The day can be corrected in a form. A payment from the chat keeps the date with which it was sent first.
   if (isFromChat) return sent?.date ?? toOwnDate(date, toMillisecond(paymentId))
   return toOwnDate(date, sent?.date ? millisecondOf(sent.date) : nextMillisecond())
 }
 
 /**
- * Records a payment on the server, once. Ours knows it by its id. Others do not: when it may be there already, since
- * no answer came to the last try or another device shows the same card, it is first looked for. What was corrected
- * there meanwhile stays.
+ * Records a payment on the server exactly once. Our server recognises it by its id. For other servers, the app first
+ * looks for the payment if an earlier attempt got no answer, or if another device may have recorded it. Corrections
+ * that were made there in the meantime are kept.
  */
 export async function recordOnce(
   payment: NewPayment & { isFromChat: boolean },
 ): Promise<WrittenTransaction | null> {
   const { paymentId: _id, transaction: given, isOnCard = false, ...origin } = payment
   const { isFromChat, chatHistoryId } = origin
-  const known = store.getState().outbox.payments.find((one) => one._id === _id)
-  const sent: TransactionInput | undefined = known?.transaction
-  const settle = (recordId?: string) => note({ _id, recordId })
+  const savedPayment = store.getState().outbox.payments.find((one) => one._id === _id)
+  const sent: TransactionInput | undefined = savedPayment?.transaction
+  const saveRecordId = (recordId?: string) => savePayment({ _id, recordId })
 
   const transaction = { ...given, date: chooseDate(_id, given, sent, isFromChat) }
-  // Nobody knows which of the tries has arrived.
-  const unsure = sent && [...(known?.unsure ?? []), ...changedFields(transaction, sent, isFromChat)]
+  // Any of the earlier attempts may have reached the server.
+  const uncertainFields = sent && [
+    ...(savedPayment?.unsure ?? []),
+    ...changedFields(transaction, sent, isFromChat),
+  ]
 
-  const question = chatHistoryId &&
+  const request = chatHistoryId &&
     (sent || isOnCard) && {
       threadId: chatHistoryId,
       cardId: isOnCard ? _id : undefined,
@@ -67,12 +70,13 @@ export async function recordOnce(
     }
 
   async function findRecorded() {
-    if (known?.recordId) return requestTransaction({ id: known.recordId, isGroup: given.isGroup })
-    return (question && (await findInThread(question))) || (sent ? findInList(sent) : null)
+    if (savedPayment?.recordId)
+      return requestTransaction({ id: savedPayment.recordId, isGroup: given.isGroup })
+    return (request && (await findInThread(request))) || (sent ? findInList(sent) : null)
   }
 
   async function create() {
-    await note({ _id, transaction, unsure })
+    await savePayment({ _id, transaction, unsure: uncertainFields })
     const variables = { transaction, ...origin }
     const answer = await client.request(CREATE_TRANSACTION, variables, { paymentId: _id })
     return toRecord<CreatedTransaction | null>(answer.createTransaction)
@@ -83,27 +87,27 @@ export async function recordOnce(
   if (!recorded) return null
   const recordId = recorded._id
   if (recorded.isDeleted) {
-    settle(recordId)
-    // Who saves a form again although that was deleted wants it after all: it is another payment now.
+    saveRecordId(recordId)
+    // The payment was deleted, but the user saves the form again. This records a new payment.
     return isFromChat ? recorded : recordOnce({ ...payment, paymentId: recordId })
   }
 
-  // From another device the same card may have been sent with other people on it. Of what has just been
-  // recorded, not every server's answer tells who they are.
-  const isOthers = isFromChat && dateToTimestamp(recorded.date) !== transaction.date
-  const changed = changedFields(transaction, recorded, isFromChat).filter(
-    (field) => unsure?.includes(field) ?? isOthers,
+  // Another device may have recorded the same card with other members. Then the date differs. After creating a
+  // payment, do not compare the members, because some servers omit them from the answer.
+  const isFromOtherDevice = isFromChat && dateToTimestamp(recorded.date) !== transaction.date
+  const changedNames = changedFields(transaction, recorded, isFromChat).filter(
+    (field) => uncertainFields?.includes(field) ?? isFromOtherDevice,
   )
-  if (changed.length) {
-    await note({ _id, transaction, unsure: changed, recordId })
-    const update = { id: recordId, transaction, read: recorded, shown: changed, ...origin }
+  if (changedNames.length) {
+    await savePayment({ _id, transaction, unsure: changedNames, recordId })
+    const update = { id: recordId, transaction, read: recorded, shown: changedNames, ...origin }
     const corrected = await changeTransaction(update)
-    settle(recordId)
+    saveRecordId(recordId)
     return corrected
   }
-  settle(recordId)
-  if (question && !found) {
-    giveWay(question, recordId).then(settle, (error) =>
+  saveRecordId(recordId)
+  if (request && !found) {
+    giveWay(request, recordId).then(saveRecordId, (error) =>
       LoggerService({ funcName: 'recordOnce.giveWay', text: error }),
     )
   }

@@ -8,23 +8,26 @@ import { tellOfDeletion } from './tellOfDeletion'
 const showChangedToast = () =>
   showToast({ type: 'info', text1: TranslateService.translate('toast.transactionIsChanged') })
 
-/** The server does not say why it refuses a change. */
+/** Whether the transaction was deleted. The server refuses a change without giving the reason. */
 async function isDeleted(id: string) {
   const transaction = await requestTransaction({ id }).catch(() => undefined)
   return transaction?.isDeleted === true
 }
 
-/** Reports that a transaction of the server could not be changed, and says what others have done to it. */
+/**
+ * Reports that a transaction on the server could not be changed. Tells the user if it was edited or deleted
+ * meanwhile.
+ */
 export async function reportFailedChange(
   funcName: string,
   id: string,
   error: unknown,
-  tell: () => void,
+  showError: () => void,
 ) {
-  // Somebody has changed the amount that was divided, or edited a transaction that was to be deleted.
+  // The amount that the user divided has changed, or the transaction to delete was edited.
   if (error instanceof ServerError && error.message.includes('has changed')) {
     return reportFailure(funcName, error, showChangedToast)
   }
   const isGone = error instanceof ServerError && (await isDeleted(id))
-  reportFailure(funcName, error, isGone ? tellOfDeletion : tell)
+  reportFailure(funcName, error, isGone ? tellOfDeletion : showError)
 }

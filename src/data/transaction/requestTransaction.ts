@@ -4,7 +4,7 @@ import { toRecord } from '@/core/server/toRecord'
 import { GET_TRANSACTION_DETAIL } from './documents'
 import type { TransactionDetail } from './serverTransaction'
 
-/** A transaction of the server with its history, if it is still there. */
+/** Loads a transaction with its history from the server. Returns null if it does not exist. */
 export async function requestTransaction(variables: VariablesOf<typeof GET_TRANSACTION_DETAIL>) {
   const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, variables)
   return toRecord<TransactionDetail | null>(transactionDetail)

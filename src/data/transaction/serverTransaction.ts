@@ -3,14 +3,14 @@ import { toRecord } from '@/core/server/toRecord'
 import type { Transaction, TransactionSection } from '@/core/types/transaction'
 import type { CREATE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 
-/** What the server is told about a transaction; a change names only the fields that it changes. */
+/** The fields of a new transaction, or the edited fields of an existing one. */
 export type TransactionInput = VariablesOf<typeof CREATE_TRANSACTION>['transaction']
 
 export type TransactionFilterSortInput = VariablesOf<typeof GET_TRANSACTIONS>['filterSortParams']
 
-// Every answer about a single transaction has all of its fields but those that are named here.
+// Answers about a single transaction contain all fields except the ones listed here.
 
-/** What only lists and the cards of the chat ask for, and what the device itself notes on a card. */
+/** Fields that only lists and chat cards request, or that the device sets on a card. */
 type NotInDetail =
   | 'accountProfileId'
   | 'userId'
@@ -22,7 +22,7 @@ type NotInDetail =
 
 export type TransactionDetail = Omit<Transaction, NotInDetail>
 
-/** What whoever has just written a transaction does not ask for. */
+/** Fields that are not requested after a transaction was written. */
 type NotInWritten =
   | 'isDeleted'
   | 'isNoLongerInvolvedUser'
@@ -35,13 +35,13 @@ type NotInWritten =
 
 export type WrittenTransaction = Omit<TransactionDetail, NotInWritten>
 
-/** What is asked to be recorded may have been, and corrected or deleted since. */
+/** A newly recorded transaction. If an earlier attempt recorded it, it may have been edited or deleted since. */
 export type CreatedTransaction = WrittenTransaction &
   Pick<TransactionDetail, 'isDeleted' | 'splitFor' | 'recipient'>
 
 type ServerPage = NonNullable<ResultOf<typeof GET_TRANSACTIONS>['filterTransactions']>
 
-/** A page of the list. The totals, the same on each page, are those of all that was found. */
+/** A page of the list. Every page has the same totals, which include the whole list. */
 export type TransactionPage = ReturnType<typeof toPage>
 
 export const toPage = (answer: ServerPage | null) => ({

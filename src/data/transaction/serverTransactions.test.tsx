@@ -23,7 +23,7 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 jest.mock('@/components/ToastMessage/showToast')
 
-/** The transaction on the screen. */
+/** The id of the transaction that the screen shows. */
 let shownId = ''
 
 function useTransactions() {
@@ -64,7 +64,7 @@ beforeAll(openFamily)
 beforeEach(() => jest.clearAllMocks())
 afterEach(() => jest.restoreAllMocks())
 
-test('open lists and details hear of a change and read again', async () => {
+test('marks a transaction as changed or deleted until the open details and lists have loaded again', async () => {
   const { result, rerender } = await open()
   const { createTransaction } = await act(() =>
     result.current.create({ paymentId: 'lunch', transaction: lunch() }),
@@ -93,7 +93,7 @@ test('open lists and details hear of a change and read again', async () => {
   expect(signals().deletedTransactionId).toBe('')
   expect(result.current.list).toMatchObject([{ transactionGroups: [] }])
 
-  // Whoever still shows it finds out when a change is refused.
+  // The screen still shows the deleted transaction. A refused change tells the user that it was deleted.
   jest.spyOn(console, 'log').mockReturnValue()
   await act(async () => {
     const change = result.current.update({ id: shownId, transaction: { amount: 1 } })
@@ -105,7 +105,7 @@ test('open lists and details hear of a change and read again', async () => {
   expect(toasts().slice(-2)).toEqual([deleted, deleted])
 })
 
-test('a payment whose answer was lost is recorded once, as it was corrected meanwhile', async () => {
+test('records a payment once when its answer is lost, with the corrections made since', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const { result } = await open()
   const midnight = new Date(2025, 0, 2).getTime()
@@ -128,7 +128,7 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
 
   loseAnswers(new Error('Network request failed'))
   expect(await record('first')).toBe('Coffee')
-  // So late, nothing is sent again by itself.
+  // After a timeout, the app does not retry automatically.
   loseAnswers(new TimeOutError())
   expect(await record('second')).toBe('failed')
   expect(await record('second', { amount: 25_000 })).toBe('failed')
@@ -145,7 +145,7 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
   const notes = (await readRows())?.map(({ description }) => description)
   expect(notes?.sort()).toEqual(['Coffee', 'Coffee', 'Two coffees'])
 
-  // Corrected on another device, while the form here is still open: only what is new here changes.
+  // The payment is corrected on another device while the form is open. Only the fields edited here may change.
   loseAnswers(new TimeOutError())
   expect(await record('fourth', { description: 'Tea' })).toBe('failed')
   jest.restoreAllMocks()
@@ -157,16 +157,16 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
   expect(rows).toContainEqual(expect.objectContaining({ amount: 22_000, description: 'Green tea' }))
 })
 
-describe('a form whose first request is long on its way', () => {
+describe('a payment whose first request arrives late', () => {
   const openForm = async (paymentId: string) => {
     jest.spyOn(console, 'log').mockReturnValue()
     const { result } = await open()
     const transaction = { ...lunch(), date: new Date(2025, 0, 3).getTime(), description: paymentId }
     const { request } = client
     const requests = jest.spyOn(client, 'request')
-    let arrive: () => Promise<unknown> = async () => {}
+    let deliver: () => Promise<unknown> = async () => {}
     requests.mockImplementationOnce(async (...sent) => {
-      arrive = () => request(...sent)
+      deliver = () => request(...sent)
       throw new TimeOutError()
     })
     const save = (amount: number) =>
@@ -184,21 +184,21 @@ describe('a form whose first request is long on its way', () => {
         .flatMap(({ transactions }) => transactions)
         .flatMap(({ description, amount }) => (description === paymentId ? amount : []))
     }
-    return { save, requests, request, arrive, readAmounts, remove: result.current.remove }
+    return { save, requests, request, deliver, readAmounts, remove: result.current.remove }
   }
 
-  test('has recorded what was saved last', async () => {
-    const { save, arrive, readAmounts } = await openForm('corrected')
+  test('is recorded as the user saved it last', async () => {
+    const { save, deliver, readAmounts } = await openForm('corrected')
     await save(60_000)
-    await arrive()
+    await deliver()
     expect(await readAmounts()).toEqual([60_000])
   })
 
-  test('has recorded what was saved last, also when the first comes just before', async () => {
-    const { save, requests, request, arrive, readAmounts } = await openForm('overtaken')
+  test('is recorded as the user saved it last, even if both requests arrive together', async () => {
+    const { save, requests, request, deliver, readAmounts } = await openForm('overtaken')
     requests.mockImplementation(async (...sent) => {
       if (sent[0] === CREATE_TRANSACTION) {
-        await arrive()
+        await deliver()
         await request(...sent)
         throw new TimeOutError()
       }
@@ -210,10 +210,10 @@ describe('a form whose first request is long on its way', () => {
     expect(await readAmounts()).toEqual([60_000])
   })
 
-  test('brings nothing back that was deleted, unless it is saved again', async () => {
-    const { save, arrive, readAmounts, remove } = await openForm('deleted')
+  test('stays deleted unless the user saves it again', async () => {
+    const { save, deliver, readAmounts, remove } = await openForm('deleted')
     await act(async () => remove(await save(50_000)))
-    await arrive()
+    await deliver()
     expect(await readAmounts()).toEqual([])
     await save(50_000)
     await save(50_000)
@@ -221,14 +221,14 @@ describe('a form whose first request is long on its way', () => {
   })
 })
 
-describe('what was asked for in the chat is recorded once', () => {
+describe('a payment from the chat', () => {
   const home = () => ({ accountProfileId: selectedProfileId(), type: 'EXPENSE', currency: 'VND' })
   const openChat = async () =>
     (await renderHook(() => useCreateTransactionAPI(true), { wrapper: Providers })).result
-  /** How many transactions a thread tells of. */
-  const recordedIn = async (threadId: string) => {
-    const told = await requestThread(threadId)
-    return new Set(told.map(({ payload }) => payload?.[0]?.editedTransaction?._id)).size
+  /** Returns how many transactions a thread reports. */
+  const countTransactions = async (threadId: string) => {
+    const messages = await requestThread(threadId)
+    return new Set(messages.map(({ payload }) => payload?.[0]?.editedTransaction?._id)).size
   }
 
   test.each<[string, TransactionInput]>([
@@ -236,33 +236,36 @@ describe('what was asked for in the chat is recorded once', () => {
     ['day and amount', { date: Date.UTC(2025, 0, 2), amount: 35_000 }],
     ['currency', { currency: 'USD' }],
     ['type', { type: 'INCOME', category: 'active-income' }],
-  ])('when its answer is lost and its %s corrected', async (corrected, changes) => {
-    jest.spyOn(console, 'log').mockReturnValue()
-    const chat = await openChat()
-    const payment = {
-      paymentId: `coffee ${corrected}`,
-      chatHistoryId: `thread ${corrected}`,
-      transaction: { ...home(), amount: 30_000 },
-    }
-    const record = () => act(() => chat.current.mutateAsync(payment).catch(() => undefined))
-    const { request } = client
-    jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
-      await request(document, variables)
-      throw new TimeOutError()
-    })
-    expect(await record()).toBeUndefined()
-    jest.restoreAllMocks()
+  ])(
+    'is recorded once when its answer is lost and its %s corrected',
+    async (corrected, changes) => {
+      jest.spyOn(console, 'log').mockReturnValue()
+      const chat = await openChat()
+      const payment = {
+        paymentId: `coffee ${corrected}`,
+        chatHistoryId: `thread ${corrected}`,
+        transaction: { ...home(), amount: 30_000 },
+      }
+      const record = () => act(() => chat.current.mutateAsync(payment).catch(() => undefined))
+      const { request } = client
+      jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
+        await request(document, variables)
+        throw new TimeOutError()
+      })
+      expect(await record()).toBeUndefined()
+      jest.restoreAllMocks()
 
-    const [card] = await requestThread(payment.chatHistoryId)
-    const id = card?.payload?.[0]?.editedTransaction?._id
-    await client.request(UPDATE_TRANSACTION, { id, transaction: changes })
-    expect(await record()).toMatchObject({
-      createTransaction: { _id: id, ...changes, date: expect.anything() },
-    })
-    expect(await recordedIn(payment.chatHistoryId)).toBe(1)
-  })
+      const [card] = await requestThread(payment.chatHistoryId)
+      const id = card?.payload?.[0]?.editedTransaction?._id
+      await client.request(UPDATE_TRANSACTION, { id, transaction: changes })
+      expect(await record()).toMatchObject({
+        createTransaction: { _id: id, ...changes, date: expect.anything() },
+      })
+      expect(await countTransactions(payment.chatHistoryId)).toBe(1)
+    },
+  )
 
-  test('and not corrected when the answer leaves out who shares it', async () => {
+  test('is not corrected when the answer omits the members of the bill', async () => {
     const chat = await openChat()
     const requests = jest.spyOn(client, 'request').mockImplementation(async (_, variables) => ({
       createTransaction: { ...Object(variables).transaction, _id: 'bill', splitFor: null },
@@ -274,37 +277,37 @@ describe('what was asked for in the chat is recorded once', () => {
     jest.restoreAllMocks()
   })
 
-  test('when another device shows the same card, and two bills of one amount are two', async () => {
+  test('is recorded once when two devices show the same card, but twice for two cards', async () => {
     const chat = await openChat()
     const pay = (paymentId: string) =>
       act(async () => {
         const transaction = { ...home(), amount: 90_000 }
         const payment = { paymentId, chatHistoryId: 'pizza', isOnCard: true, transaction }
         const { createTransaction } = await chat.current.mutateAsync(payment)
-        // The other device knows nothing of it.
+        // The other device does not have the outbox of this one.
         store.dispatch(forgetOutbox(store.getState().user.userInfo?._id ?? ''))
         return createTransaction?._id
       })
     const first = await pay('card')
-    // So long after, the server takes it for another payment.
+    // After ten minutes, the server no longer recognises a repeated request.
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000)
     expect(await pay('card')).toBe(first)
     expect(await pay('another card')).not.toBe(first)
 
-    // Both have looked before either was recorded, and the server knows no ids.
+    // Both devices have looked for the payment before either recorded it, and the server ignores the payment id.
     const { request } = client
     jest
       .spyOn(client, 'request')
       .mockImplementation((document, variables) => request(document, variables))
       .mockImplementationOnce(async () => ({}))
-    const late = await pay('card')
-    const isDeleted = async () => (await requestTransaction({ id: late }))?.isDeleted
+    const duplicateId = await pay('card')
+    const isDeleted = async () => (await requestTransaction({ id: duplicateId }))?.isDeleted
     await waitFor(async () => expect(await isDeleted()).toBe(true))
     expect(await requestTransaction({ id: first })).toMatchObject({ isDeleted: false })
   })
 })
 
-test('without a connection a save says so, once', async () => {
+test('shows one error when the user saves without a connection', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const { result } = await open()
   const request = jest
@@ -323,7 +326,7 @@ test('without a connection a save says so, once', async () => {
   expect(signals().deletedTransactionId).toBe('')
 })
 
-test('a deletion whose answer was lost is not taken for somebody else’s', async () => {
+test('does not report a deletion as made by another user when its answer was lost', async () => {
   const { result } = await open()
   const { createTransaction } = await act(() =>
     result.current.create({ paymentId: 'tea', transaction: lunch() }),
@@ -338,7 +341,7 @@ test('a deletion whose answer was lost is not taken for somebody else’s', asyn
   expect(toasts()).toEqual([])
 })
 
-test('a deletion covers the screen only when it takes its time', async () => {
+test('shows the loading overlay only when a deletion is slow', async () => {
   const { result } = await open()
   let answer = (_: unknown) => {}
   jest.spyOn(client, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)))

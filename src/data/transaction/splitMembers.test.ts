@@ -8,7 +8,7 @@ const group = [member('an', 'Accepted'), member('binh', 'Leaved'), member('chi')
 const shares = (members: readonly SplitMember[]) =>
   members.map(({ userId, isSelected, amount }) => (isSelected ? [userId, amount] : userId))
 
-test('a new bill is split evenly between the active members, you first', () => {
+test('splits a new bill evenly between the active members, with the user first', () => {
   const split = splitAnew(group, 'dung', 10)
   expect(shares(split)).toEqual([
     ['dung', '3.34'],
@@ -17,7 +17,7 @@ test('a new bill is split evenly between the active members, you first', () => {
   ])
 })
 
-test('a recorded bill keeps who has left since, and offers whoever did not take part', () => {
+test('keeps former members in a recorded bill, and offers active members who are not part of it', () => {
   const splitFor = [
     { memberId: 'binh', amount: 2.5 },
     { memberId: 'an', amount: 7.5 },
@@ -29,7 +29,7 @@ test('a recorded bill keeps who has left since, and offers whoever did not take 
   expect(split.at(-1)).toMatchObject({ userProfileName: 'Em' })
 })
 
-test('a change of the group leaves the shares that somebody has typed', () => {
+test('keeps the shares that the user has typed when the group changes', () => {
   const typed = splitAnew(group, 'an', 9).map((entry) =>
     entry.isYou ? { ...entry, amount: '5', isEdit: true } : { ...entry, amount: '2.00' },
   )

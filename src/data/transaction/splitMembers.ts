@@ -3,14 +3,14 @@ import { type Share, selectAll, splitRest } from '@/core/money/splitBill'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { TransactionMember } from '@/core/types/transaction'
 
-/** A member of a group and what that person has to pay of a bill. */
+/** A group member with their share of a bill. */
 export interface SplitMember extends SharedMember, Share {
   isYou: boolean
-  /** Takes no part in the group any more, and stays in the bills of the past. */
+  /** Whether the member has left the group. Former members stay in earlier bills. */
   isDeactivate: boolean
 }
 
-/** Returns the shares of the selected members, as the server takes them. */
+/** Returns the shares of the selected members in the server's format. */
 export const toShares = (members: readonly SplitMember[]) =>
   members
     .filter(({ isSelected }) => isSelected)
@@ -20,46 +20,46 @@ export const toShares = (members: readonly SplitMember[]) =>
       memberAvatar: userProfileAvatar,
     }))
 
-const isSame = (one: Pick<SharedMember, 'userId'>, userId?: string | null) =>
+const isSameMember = (one: Pick<SharedMember, 'userId'>, userId?: string | null) =>
   String(one.userId) === String(userId)
 
 export const activeMembers = (members: readonly SharedMember[]) =>
   members.filter(({ state }) => !isOutOfProfile(state))
 
-/** Leaves out whom the group's list knows to be out of the group. */
+/** Removes the members who have left the group. */
 export const withoutFormer = <Member extends SharedMember>(
   entries: readonly Member[],
   group: readonly SharedMember[],
 ) =>
   entries.filter(
-    (entry) => !isOutOfProfile(group.find((member) => isSame(member, entry.userId))?.state),
+    (entry) => !isOutOfProfile(group.find((member) => isSameMember(member, entry.userId))?.state),
   )
 
 const toSplitMember = (member: SharedMember, userId: string, share?: TransactionMember) => ({
   ...member,
-  isYou: isSame(member, userId),
+  isYou: isSameMember(member, userId),
   isDeactivate: Boolean(member.state) && member.state !== 'Accepted',
   isSelected: share !== undefined,
   isEdit: false,
   amount: String(share?.amount ?? 0),
 })
 
-const youFirst = (members: readonly SplitMember[]) => [
+const putUserFirst = (members: readonly SplitMember[]) => [
   ...members.filter(({ isYou }) => isYou),
   ...members.filter(({ isYou }) => !isYou),
 ]
 
-/** A new bill: everybody who takes part in the group pays the same. */
+/** Splits a new bill evenly between all active members. */
 export function splitAnew(
   members: readonly SharedMember[],
   userId: string,
   amount: number,
 ): SplitMember[] {
   const entries = activeMembers(members).map((member) => toSplitMember(member, userId))
-  return youFirst(selectAll(entries, amount))
+  return putUserFirst(selectAll(entries, amount))
 }
 
-/** The split of a recorded bill, with whoever could be added to it. */
+/** Returns the split of a recorded bill, together with the active members who are not part of it. */
 export function readSplit(
   members: readonly SharedMember[],
   userId: string,
@@ -67,27 +67,27 @@ export function readSplit(
 ): SplitMember[] {
   const active = activeMembers(members)
   const former = splitFor
-    .filter(({ memberId }) => !active.some((member) => isSame(member, memberId)))
+    .filter(({ memberId }) => !active.some((member) => isSameMember(member, memberId)))
     .map(
       ({ memberId, userProfileName, memberAvatar }): SharedMember =>
-        // The bill itself names its members as long as the group's list is not there.
-        members.find((member) => isSame(member, memberId)) ?? {
+        // Use the name from the bill until the members of the group have been loaded.
+        members.find((member) => isSameMember(member, memberId)) ?? {
           userId: memberId,
           userProfileName,
           userProfileAvatar: memberAvatar,
         },
     )
-  return youFirst(
+  return putUserFirst(
     [...active, ...former].map((member) => {
-      const share = splitFor.find(({ memberId }) => isSame(member, memberId))
+      const share = splitFor.find(({ memberId }) => isSameMember(member, memberId))
       return toSplitMember(member, userId, share)
     }),
   )
 }
 
 /**
- * What somebody has made of a split, over the group as it is now. Who joined in the meantime takes no
- * part in the bill yet; what somebody who left had to pay falls to those whose shares nobody typed.
+ * Applies the user's edits of a split to the current members of the group. Members who have joined since are not
+ * selected. The share of a member who has left is divided between those whose shares the user has not typed.
  */
 export function keepShares(
   present: readonly SplitMember[],
@@ -96,12 +96,13 @@ export function keepShares(
 ): SplitMember[] {
   const members = present.map((member) => {
     const { isSelected, isEdit, isError, amount } = edited.find(({ userId }) =>
-      isSame(member, userId),
+      isSameMember(member, userId),
     ) ?? { isSelected: false, isEdit: false, amount: '0' }
     return { ...member, isSelected, isEdit, isError, amount }
   })
   const hasLostShare = edited.some(
-    ({ isSelected, userId }) => isSelected && !present.some((member) => isSame(member, userId)),
+    ({ isSelected, userId }) =>
+      isSelected && !present.some((member) => isSameMember(member, userId)),
   )
   return hasLostShare ? splitRest(members, amount) : members
 }

@@ -11,30 +11,30 @@ const FIELDS = [
   ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag),
 ]
 
-/** Neighbours with the same place in the list stand as they match the search. */
-function arrangeTies(
+/** Sorts adjacent rows that have the same position in the list. */
+function sortTies(
   rows: Rows,
-  placeOf: (row: StoredTransaction) => unknown,
-  arrange: (ties: Rows) => Rows,
+  getPosition: (row: StoredTransaction) => unknown,
+  sort: (ties: Rows) => Rows,
 ) {
-  const arranged = [...rows]
+  const sorted = [...rows]
   let start = 0
   for (let end = 1; end <= rows.length; end++) {
     const [first, next] = [rows[start], rows[end]]
-    if (first && next && placeOf(first) === placeOf(next)) continue
+    if (first && next && getPosition(first) === getPosition(next)) continue
     if (end - start > 1) {
-      arrange(rows.slice(start, end)).forEach((row, index) => {
-        arranged[start + index] = row
+      sort(rows.slice(start, end)).forEach((row, index) => {
+        sorted[start + index] = row
       })
     }
     start = end
   }
-  return arranged
+  return sorted
 }
 
 /**
- * Looks through found transactions for a text, as many at a time as the caller can wait for. It leaves
- * their totals alone, which are those of all that the filters select.
+ * Starts a text search in found transactions. It runs step by step, so that the app can respond to input in between.
+ * The totals do not change: they include everything that matches the filters.
  */
 export function startSearch(
   { transactionGroups: rows }: FoundTransactions,
@@ -43,26 +43,26 @@ export function startSearch(
 ) {
   const { amountOf, sumOf } = reckonIn(currency, storedRates)
   const { hasWords, isLike, bestFirst } = createSearch(searchText, FIELDS)
-  let isHit = hasWords
-  let hits: Rows = []
+  let isMatch = hasWords
+  let matches: Rows = []
   let next = 0
 
   return {
-    /** Answers whether something is left to look through. */
-    goOn(count: number) {
-      hits = hits.concat(rows.slice(next, next + count).filter(isHit))
+    /** Searches the next rows. Returns whether there are more rows to search. */
+    searchNext(count: number) {
+      matches = matches.concat(rows.slice(next, next + count).filter(isMatch))
       next += count
       if (next < rows.length) return true
-      if (hits.length > 0 || isHit === isLike) return false
-      // No record has the typed words: now those count that look like them.
-      isHit = isLike
+      if (matches.length > 0 || isMatch === isLike) return false
+      // No record contains the typed words, so search again for similar ones.
+      isMatch = isLike
       next = 0
       return true
     },
-    /** What has been found so far. */
-    sections: () =>
+    /** Returns everything found so far, in sections. */
+    getSections: () =>
       convertToSectionsFormat(
-        arrangeTies(hits, placeIn(sort, amountOf), bestFirst),
+        sortTies(matches, placeIn(sort, amountOf), bestFirst),
         sort.groupBy,
         sumOf,
       ),

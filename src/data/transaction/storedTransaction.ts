@@ -4,17 +4,17 @@ import type { EditedInfo, Transaction } from '@/core/types/transaction'
 
 export type StoredTransaction = RecordOf<typeof TransactionsCollection>
 
-/** A transaction of the device as screens read it, with its date in milliseconds. */
+/** A local transaction in the format that screens use, with its date in milliseconds. */
 export type DeviceTransaction = Transaction & EditedInfo & { date: number }
 
 export const tagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
 
-const shown = new WeakMap<StoredTransaction, DeviceTransaction>()
+const transactions = new WeakMap<StoredTransaction, DeviceTransaction>()
 
-/** The same record gives the same object, so that a list draws only those rows again that have changed. */
+/** Converts a stored record. The same record gives the same object, so that lists only render changed rows again. */
 export function toTransaction(stored: StoredTransaction): DeviceTransaction {
-  const known = shown.get(stored)
-  if (known) return known
+  const cached = transactions.get(stored)
+  if (cached) return cached
   const transaction: DeviceTransaction = {
     _id: stored._id,
     amount: stored.amount,
@@ -29,10 +29,10 @@ export function toTransaction(stored: StoredTransaction): DeviceTransaction {
     isDeleted: stored.isDeleted,
     createdAt: stored.createdAt.getTime(),
   }
-  shown.set(stored, transaction)
+  transactions.set(stored, transaction)
   return transaction
 }
 
-/** The device keeps the name of a tag as its id too. */
+/** Converts tag names to the database's format, in which the name of a tag is also its id. */
 export const toStoredTags = (names: readonly string[]) =>
   names.map((name) => ({ tagId: name, tag: name }))

@@ -1,6 +1,6 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import TranslateService from '@/core/translation/TranslateService'
 
-/** Somebody has deleted what is to be changed, maybe the same person in another tab or on another device. */
+/** Tells the user that the transaction has already been deleted, for example on another device. */
 export const tellOfDeletion = () =>
   showToast({ type: 'info', text1: TranslateService.translate('toast.transactionIsDeleted') })

@@ -3,9 +3,9 @@ import { boundToTimestamp } from '@/core/utils/date'
 import type { TransactionFilterSortInput } from './serverTransaction'
 import type { TransactionView } from './transactionView'
 
-const idsOf = (members: TransactionView['paidBy']) => members.map(({ userId }) => userId)
+const getUserIds = (members: TransactionView['paidBy']) => members.map(({ userId }) => userId)
 
-/** Which of a profile's transactions a view asks the server for. */
+/** Converts the filters of a view to the server's format. */
 export const toServerFilter = (
   view: TransactionView,
   profile: AccountProfile | undefined,
@@ -16,11 +16,11 @@ export const toServerFilter = (
   tags: view.tags,
   income: view.incomeTypes,
   expense: view.expenseTypes,
-  // Only the wish for them is sent.
+  // Only sent when it is switched on.
   showNoLongerInvolved: view.showNoLongerInvolved || undefined,
   showDeletedTransaction: view.showDeletedTransactions,
-  paidBy: idsOf(view.paidBy),
-  paidFor: idsOf(view.paidFor),
-  sentTo: idsOf(view.sentTo),
-  receivedFrom: idsOf(view.receivedFrom),
+  paidBy: getUserIds(view.paidBy),
+  paidFor: getUserIds(view.paidFor),
+  sentTo: getUserIds(view.sentTo),
+  receivedFrom: getUserIds(view.receivedFrom),
 })

@@ -3,7 +3,7 @@ import type { TransactionInput } from './serverTransaction'
 
 type TagField = `tag ${string}`
 
-/** The fields of a transaction as they are edited: each tag is a field of its own, such as "tag food". */
+/** The fields of a transaction that can be edited. Each tag is a separate field, such as "tag food". */
 export type TransactionFields = Omit<
   TransactionInput,
   'tags' | 'date' | 'accountProfileId' | 'isGroup'
@@ -13,7 +13,7 @@ export type TransactionField = keyof TransactionFields
 
 const isTag = (field: string): field is TagField => field.startsWith('tag ')
 
-/** Returns the fields of a transaction. Those that say where it is are left out: no edit changes them. */
+/** Converts a transaction to its editable fields. Leaves out the fields that say which ledger it belongs to. */
 export function toFields({
   tags,
   accountProfileId: _,
@@ -24,7 +24,7 @@ export function toFields({
   return { ...values, ...Object.fromEntries(tagFields ?? []) }
 }
 
-/** Whether two versions of a transaction have the same value in a field. A tag that is not named is not there. */
+/** Whether two versions of a transaction have the same value in a field. A missing tag equals a removed one. */
 export const isSameField = (
   field: TransactionField,
   one: TransactionFields,
@@ -34,16 +34,19 @@ export const isSameField = (
     ? (one[field] ?? false) === (other[field] ?? false)
     : isSame(field, one as Said, other as Said)
 
-/** Returns the fields as the server takes them. It takes all tags at once, so edited ones are applied to the `present` tags. */
-export function toInput(fields: TransactionFields, present: Said['tags']): TransactionInput {
+/**
+ * Converts edited fields to the server's input. The server replaces all tags, so the edited ones are added to and
+ * removed from `currentTags`.
+ */
+export function toInput(fields: TransactionFields, currentTags: Said['tags']): TransactionInput {
   const entries = Object.entries(fields)
   const values = Object.fromEntries(entries.filter(([field]) => !isTag(field)))
-  const edited = entries.flatMap(([field, isThere]) =>
-    isTag(field) ? [[field.slice('tag '.length), isThere] as const] : [],
+  const edited = entries.flatMap(([field, isAdded]) =>
+    isTag(field) ? [[field.slice('tag '.length), isAdded] as const] : [],
   )
   if (!edited.length) return values
-  const removed = edited.flatMap(([tag, isThere]) => (isThere ? [] : tag))
-  const added = edited.flatMap(([tag, isThere]) => (isThere ? tag : []))
-  const kept = present?.flatMap((tag) => (tag && !removed.includes(tag) ? tag : [])) ?? []
+  const removed = edited.flatMap(([tag, isAdded]) => (isAdded ? [] : tag))
+  const added = edited.flatMap(([tag, isAdded]) => (isAdded ? tag : []))
+  const kept = currentTags?.flatMap((tag) => (tag && !removed.includes(tag) ? tag : [])) ?? []
   return { ...values, tags: [...new Set([...kept, ...added])] }
 }

@@ -5,8 +5,8 @@ import { openView, type ViewSources, writeFilter, writeSort } from './transactio
 import { DEFAULT_VIEW, type TransactionView } from './transactionView'
 
 const names: Record<string, string> = { b: 'Bình', c: 'Chi' }
-const open = (sources: ViewSources, otherwise = TIME_OBJECT['this-year']) =>
-  openView(sources, otherwise, (userId) => names[userId] ?? '')
+const open = (sources: ViewSources, defaultPeriod = TIME_OBJECT['this-year']) =>
+  openView(sources, defaultPeriod, (userId) => names[userId] ?? '')
 
 const codes = (type: TransactionFilterType, ...codes: JumpFilter[number]['codes']) => ({
   type,
@@ -33,7 +33,7 @@ const everything: TransactionView = {
 test.each([
   ['the device', (date: string) => date],
   ['the server', (date: string) => Date.parse(date)],
-])('a pin of %s opens the view that was pinned', (_, stored) => {
+])('opens the same view from a pin that %s has stored', (_, stored) => {
   const filters = writeFilter(everything).map(({ from, to, ...entry }) => ({
     ...entry,
     from: from ? stored(String(from)) : null,
@@ -45,14 +45,14 @@ test.each([
   )
 })
 
-test('a screen that is opened with nothing shows its own period', () => {
+test('shows the default period when the screen is opened without filters', () => {
   const nothing = { pinPageData: null, chatScreenParams: { filters: [] }, params: { filters: [] } }
   const thisYear = { ...DEFAULT_VIEW, dateRange: TIME_OBJECT['this-year'] }
   expect(open(nothing)).toEqual(thisYear)
   expect(open({ params: { filters: [codes('date-range', 'next-week')] } })).toEqual(thisYear)
 })
 
-test('the chat chooses the kinds, a jump the members, and a pin the rest', () => {
+test('takes the categories from the chat, the members from the link, and the rest from the pin', () => {
   const view = open({
     pinPageData: { filters: writeFilter(everything), sort: null },
     chatScreenParams: {
@@ -77,7 +77,7 @@ test('the chat chooses the kinds, a jump the members, and a pin the rest', () =>
 test.each([
   { pinned: 'custom', from: NEW_YEAR, opened: NEW_YEAR },
   { pinned: 'this-month', from: NEW_YEAR, opened: TET },
-])('a jump moves the start of a pinned $pinned only when that is worked out anew', (row) => {
+])('opens a pinned $pinned at $opened when a link has another start', (row) => {
   const pinned = { type: 'date-range' as const, codes: [row.pinned], from: row.from }
   const jump = { type: 'date-range' as const, codes: ['today'], from: TET }
   const { dateRange } = open({
@@ -91,7 +91,7 @@ test.each([
   ['  phở ', ['phở']],
   ['  ', ['']],
   ['', []],
-])('the search for "%s" is stored without the blanks around it', (searchWords, stored) => {
+])('stores the search text "%s" without the spaces around it', (searchWords, stored) => {
   expect(writeFilter({ ...DEFAULT_VIEW, searchWords })[4]).toEqual({
     type: 'search-query',
     codes: stored,

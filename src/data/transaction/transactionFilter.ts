@@ -13,19 +13,19 @@ import type {
 import { dayjs } from '@/core/utils/dayjs'
 import { DEFAULT_SORT, DEFAULT_VIEW, type TransactionView } from './transactionView'
 
-/** What a screen is opened with: a pinned page, a card of the chat, a jump from another screen. */
+/** Where the filters of a screen can come from: a pin, a card in the chat, or a link on another screen. */
 export interface ViewSources {
   pinPageData?: Pick<PinnedPage, 'filters' | 'sort'> | null
   chatScreenParams?: { filters: JumpFilter } | null
   params?: { filters: JumpFilter } | null
 }
 
-/** The name of a member by the id. */
-type NameOf = (userId: string) => string
+/** Returns the name of the member with the given id. */
+type GetName = (userId: string) => string
 
 const toId = (code: string | FilterMember) => (typeof code === 'string' ? code : code.userId)
 
-const WRITTEN: Record<TransactionFilterType, (view: TransactionView) => string[]> = {
+const CODES_BY_TYPE: Record<TransactionFilterType, (view: TransactionView) => string[]> = {
   'date-range': ({ dateRange }) => [dateRange.key],
   income: ({ incomeTypes }) => incomeTypes,
   expense: ({ expenseTypes }) => expenseTypes,
@@ -39,20 +39,20 @@ const WRITTEN: Record<TransactionFilterType, (view: TransactionView) => string[]
   'received-from': ({ receivedFrom }) => receivedFrom.map(toId),
 }
 
-/** The filters of a view as a pin stores them. */
+/** Converts the filters of a view to the format in which a pin stores them. */
 export function writeFilter(view: TransactionView): TransactionFilter {
   const { key, startDate, endDate } = view.dateRange
   return FILTER_TRANSACTION.map(({ key: type }) => ({
     type,
-    codes: WRITTEN[type](view),
+    codes: CODES_BY_TYPE[type](view),
     ...(type === 'date-range' && key === 'custom' && { from: startDate, to: endDate }),
   }))
 }
 
-const INCOMES = INCOME_CATEGORIES.map(({ key }) => key)
-const EXPENSES = EXPENSE_CATEGORIES.map(({ key }) => key)
+const INCOME_CODES = INCOME_CATEGORIES.map(({ key }) => key)
+const EXPENSE_CODES = EXPENSE_CATEGORIES.map(({ key }) => key)
 
-/** Leads to the incomes, the expenses or both of a period. A group's kinds have no categories. */
+/** Returns the filters for the incomes, the expenses or both of a period. The types of a group have no categories. */
 export const writeKindJump = (
   kind: TransactionType | 'BOTH',
   { dateRange, tags }: Pick<TransactionView, 'dateRange' | 'tags'>,
@@ -63,12 +63,12 @@ export const writeKindJump = (
     from: dateRange.startDate,
     to: dateRange.endDate,
   },
-  { type: 'income', codes: kind === 'INCOME' || kind === 'BOTH' ? INCOMES : [] },
-  { type: 'expense', codes: kind === 'EXPENSE' || kind === 'BOTH' ? EXPENSES : [] },
+  { type: 'income', codes: kind === 'INCOME' || kind === 'BOTH' ? INCOME_CODES : [] },
+  { type: 'expense', codes: kind === 'EXPENSE' || kind === 'BOTH' ? EXPENSE_CODES : [] },
   { type: 'tags', codes: tags },
 ]
 
-/** The filter in the pin of a screen that shows no list, such as a transaction's detail. */
+/** The filters in the pin of a screen without a list, such as the details of a transaction. */
 export const DETAIL_FILTER: TransactionFilter = writeFilter(DEFAULT_VIEW).map((entry) =>
   entry.type === 'date-range' ? { ...entry, codes: [] } : entry,
 )
@@ -81,12 +81,12 @@ export const writeSort = ({ sortBy, ...sort }: TransactionSort): PinnedSort => (
 export const readSort = (sort?: Partial<PinnedSort> | null): TransactionSort => ({
   sortBy: sort?.type ?? DEFAULT_SORT.sortBy,
   orderBy: sort?.orderBy ?? DEFAULT_SORT.orderBy,
-  // Null is a choice: one list without sections.
+  // `null` is a valid choice: a list without sections.
   groupBy: sort?.groupBy === undefined ? DEFAULT_SORT.groupBy : sort.groupBy,
 })
 
-/** A source without filters leaves the screen as it is. */
-const given = (source?: { filters: JumpFilter } | null) =>
+/** Returns the filters of a source, or undefined if it has none. */
+const getFilters = (source?: { filters: JumpFilter } | null) =>
   source?.filters?.length ? source.filters : undefined
 
 export const entryOf = <Code>(
@@ -99,29 +99,34 @@ export const codesOf = <Code>(
   type: TransactionFilterType,
 ) => entryOf(filter, type)?.codes ?? []
 
-const textsOf = (filter: JumpFilter | undefined, type: TransactionFilterType) =>
+const getTexts = (filter: JumpFilter | undefined, type: TransactionFilterType) =>
   codesOf(filter, type).map(toId)
 
 const isPeriodKey = (key?: string): key is PeriodKey =>
   key !== undefined && Object.hasOwn(TIME_OBJECT, key)
 
-/** Undefined for what is no date. */
+/** Converts a date to ISO format. Returns undefined if it is invalid. */
 function toDateText(date?: string | number | null) {
   const read = dayjs(date ?? null)
   return read.isValid() ? read.toISOString() : undefined
 }
 
-function readPeriod(sources: ViewSources, otherwise: Period): Period {
+function readPeriod(sources: ViewSources, defaultPeriod: Period): Period {
   const { pinPageData, chatScreenParams, params } = sources
-  const pinned = entryOf(given(pinPageData), 'date-range')
-  const jumps = [chatScreenParams, params].map((jump) => entryOf(given(jump), 'date-range'))
-  const key = [pinned, ...jumps].flatMap((entry) => entry?.codes.slice(0, 1) ?? []).map(toId)[0]
-  if (!isPeriodKey(key)) return otherwise
+  const pinned = entryOf(getFilters(pinPageData), 'date-range')
+  const linkedPeriods = [chatScreenParams, params].map((jump) =>
+    entryOf(getFilters(jump), 'date-range'),
+  )
+  const key = [pinned, ...linkedPeriods]
+    .flatMap((entry) => entry?.codes.slice(0, 1) ?? [])
+    .map(toId)[0]
+  if (!isPeriodKey(key)) return defaultPeriod
 
-  // The other periods of a pin are worked out anew each time it opens.
-  const bounded = pinned?.codes[0] === 'custom' ? [pinned, ...jumps] : jumps
-  const [startDate] = bounded.flatMap((entry) => toDateText(entry?.from) ?? [])
-  const [endDate] = bounded.flatMap((entry) => toDateText(entry?.to) ?? [])
+  // The dates of a pinned period such as "this month" are calculated each time the pin opens.
+  const periodsWithDates =
+    pinned?.codes[0] === 'custom' ? [pinned, ...linkedPeriods] : linkedPeriods
+  const [startDate] = periodsWithDates.flatMap((entry) => toDateText(entry?.from) ?? [])
+  const [endDate] = periodsWithDates.flatMap((entry) => toDateText(entry?.to) ?? [])
   const period = TIME_OBJECT[key]
   if (!startDate && !endDate) return period
   return {
@@ -132,42 +137,48 @@ function readPeriod(sources: ViewSources, otherwise: Period): Period {
 }
 
 /**
- * What the sources say of a view, for one that is open already too. The period is the pin's before the
- * chat's before the jump's. Of the other lists each is taken from one source whole, so that a jump to
- * one category does not bring the tags of an older one with it.
+ * Combines the filters of the sources. The period comes from the pin if it has one, otherwise from the chat, then
+ * from the link. Each other group of filters comes from a single source. Otherwise, a link to one category would also
+ * apply the tags of an earlier filter.
  */
-export function readSources(sources: ViewSources, otherwise: Period, nameOf: NameOf) {
-  const chat = given(sources.chatScreenParams)
-  const jump = given(sources.params)
-  const pin = given(sources.pinPageData)
-  const kinds = chat ?? jump ?? pin
-  const members = (type: TransactionFilterType) =>
+export function readSources(sources: ViewSources, defaultPeriod: Period, getName: GetName) {
+  const chat = getFilters(sources.chatScreenParams)
+  const jump = getFilters(sources.params)
+  const pin = getFilters(sources.pinPageData)
+  const categorySource = chat ?? jump ?? pin
+  const getMembers = (type: TransactionFilterType) =>
     codesOf(jump ?? chat ?? pin, type).map((code) =>
-      typeof code === 'string' ? { userId: code, userName: nameOf(code) } : code,
+      typeof code === 'string' ? { userId: code, userName: getName(code) } : code,
     )
 
   return {
-    dateRange: readPeriod(sources, otherwise),
-    incomeTypes: textsOf(kinds, 'income'),
-    expenseTypes: textsOf(kinds, 'expense'),
-    tags: textsOf(kinds, 'tags'),
-    paidBy: members('paid-by'),
-    paidFor: members('paid-for'),
-    sentTo: members('sent-to'),
-    receivedFrom: members('received-from'),
-    // The chat leads to what it has counted, whatever was searched for before.
+    dateRange: readPeriod(sources, defaultPeriod),
+    incomeTypes: getTexts(categorySource, 'income'),
+    expenseTypes: getTexts(categorySource, 'expense'),
+    tags: getTexts(categorySource, 'tags'),
+    paidBy: getMembers('paid-by'),
+    paidFor: getMembers('paid-for'),
+    sentTo: getMembers('sent-to'),
+    receivedFrom: getMembers('received-from'),
+    // The chat links to exactly the transactions that it has counted, so an earlier search must not hide any.
     ...(chat && { showDeletedTransactions: false, showNoLongerInvolved: false, searchWords: '' }),
   }
 }
 
-/** The view that a screen opens with. Search, switches and sort are a pin's alone. */
-export function openView(sources: ViewSources, otherwise: Period, nameOf: NameOf): TransactionView {
-  const pin = given(sources.pinPageData)
+/**
+ * Returns the initial view of a screen. The search text, the switches and the sort order can only come from a pin.
+ */
+export function openView(
+  sources: ViewSources,
+  defaultPeriod: Period,
+  getName: GetName,
+): TransactionView {
+  const pin = getFilters(sources.pinPageData)
   return {
-    showDeletedTransactions: textsOf(pin, 'show-deleted-transactions')[0] === 'true',
-    showNoLongerInvolved: textsOf(pin, 'show-no-longer-involved')[0] === 'true',
+    showDeletedTransactions: getTexts(pin, 'show-deleted-transactions')[0] === 'true',
+    showNoLongerInvolved: getTexts(pin, 'show-no-longer-involved')[0] === 'true',
     sortOptions: readSort(sources.pinPageData?.sort),
-    ...readSources(sources, otherwise, nameOf),
-    searchWords: textsOf(pin, 'search-query')[0] ?? '',
+    ...readSources(sources, defaultPeriod, getName),
+    searchWords: getTexts(pin, 'search-query')[0] ?? '',
   }
 }

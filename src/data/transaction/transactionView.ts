@@ -4,20 +4,20 @@ import type { FilterOptions } from '@/core/types/filterOptions'
 import type { TransactionSort } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Which transactions a screen shows and how it sorts them, as the screen holds it. */
+/** The filters, the search text and the sort order with which a screen shows transactions. */
 export interface TransactionView extends FilterOptions {
   searchWords: string
   sortOptions: TransactionSort
 }
 
-/** By date, newest first, day by day. */
+/** Newest first, with a section for each day. */
 export const DEFAULT_SORT: TransactionSort = {
   sortBy: SORT_BY.date,
   orderBy: ORDER_BY.newToOld,
   groupBy: GROUP_BY.date,
 }
 
-/** Nothing is left out. */
+/** Selects all transactions except the deleted ones. */
 export const DEFAULT_FILTERS: FilterOptions = {
   dateRange: TIME_OBJECT['all-the-time'],
   incomeTypes: [],
@@ -40,6 +40,6 @@ export const DEFAULT_VIEW: TransactionView = {
 export const isSortChanged = ({ sortOptions }: TransactionView) =>
   !deepEqual(sortOptions, DEFAULT_SORT)
 
-/** Whether it shows anything else than a screen does that starts with the given period. */
+/** Whether a view differs from the default view with the given period. */
 export const isViewChanged = (view: TransactionView, { key }: Period) =>
   !deepEqual({ ...view, dateRange: view.dateRange.key }, { ...DEFAULT_VIEW, dateRange: key })

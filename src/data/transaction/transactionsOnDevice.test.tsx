@@ -15,7 +15,7 @@ jest.mock('@/components/ToastMessage/showToast')
 
 const lunch = newTransaction({ date: '2025-05-01T05:00:00.000Z', tags: ['food', 'friends'] })
 
-/** The transaction on the screen. */
+/** The id of the transaction that the screen shows. */
 let shownId = ''
 
 async function open() {
@@ -34,8 +34,8 @@ async function open() {
   return { result, api: result.current.api, rerender }
 }
 
-/** What the person has been told, most of all whether it has worked. */
-const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+/** Returns the texts of all toasts. There are none if everything succeeded. */
+const getToastTexts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -43,7 +43,7 @@ beforeEach(() => {
   store.dispatch(setSelectedAccountProfileId('home'))
 })
 
-test('a transaction is recorded, changed and deleted, and its history tells what was done', async () => {
+test('records, edits and deletes a transaction, and adds the edits to its history', async () => {
   const { result, api, rerender } = await open()
   const created = await act(() => api.createTransactionRealm(lunch))
   expect(created).toMatchObject({ ...lunch, date: Date.parse('2025-05-01T05:00:00Z') })
@@ -87,10 +87,10 @@ test('a transaction is recorded, changed and deleted, and its history tells what
   expect(await act(() => api.deleteTransactionRealm(shownId))).toBe(true)
   expect(result.current.list.transactions).toEqual([])
   expect(result.current.detail).toMatchObject({ isDeleted: true })
-  expect(toasts()).toEqual([])
+  expect(getToastTexts()).toEqual([])
 })
 
-test('what is recorded again under its id is there once, also when it was deleted', async () => {
+test('records a transaction once when it is sent again with the same id, even after it was deleted', async () => {
   const { result, api, rerender } = await open()
   const dinner = { ...lunch, _id: 'd'.repeat(24), accountProfileId: 'away' }
   store.dispatch(setSelectedAccountProfileId('away'))
@@ -105,7 +105,7 @@ test('what is recorded again under its id is there once, also when it was delete
   expect(result.current.detail?.editHistory).toHaveLength(1)
 })
 
-test('what another tab has done to a transaction stands: its tags stay, and so does its deletion', async () => {
+test('keeps tags that were added in another tab, and does not edit a deleted transaction', async () => {
   const { result, api, rerender } = await open()
   const read = await act(() => api.createTransactionRealm(lunch))
   shownId = read?._id ?? ''
@@ -118,11 +118,11 @@ test('what another tab has done to a transaction stands: its tags stay, and so d
   await act(() => api.deleteTransactionRealm(shownId))
   expect(await tag('late')).toBeUndefined()
   expect(await act(() => api.deleteTransactionRealm(shownId))).toBe(false)
-  expect(toasts()).toEqual(Array(2).fill('This transaction has already been deleted'))
+  expect(getToastTexts()).toEqual(Array(2).fill('This transaction has already been deleted'))
   expect(result.current.detail?.tags).toEqual(['food', 'trip', 'work'])
 })
 
-test('what cannot be kept is no success', async () => {
+test('reports a failure when a change cannot be saved', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const { api } = await open()
   const noAmount = { ...lunch, amount: Number.NaN }
@@ -130,5 +130,5 @@ test('what cannot be kept is no success', async () => {
   const change = { id: 'gone', changes: { amount: 1 } }
   expect(await act(() => api.updateTransactionRealm(change))).toBeUndefined()
   expect(await act(() => api.deleteTransactionRealm('gone'))).toBe(false)
-  expect(toasts()).toEqual(Array(3).fill('Something went wrong, please try again'))
+  expect(getToastTexts()).toEqual(Array(3).fill('Something went wrong, please try again'))
 })

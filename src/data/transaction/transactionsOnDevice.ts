@@ -11,17 +11,17 @@ import { mergeTags } from './mergeTags'
 import { type StoredTransaction, tagNames, toStoredTags, toTransaction } from './storedTransaction'
 import { tellOfDeletion } from './tellOfDeletion'
 
-/** What can be changed in a transaction of the device. */
+/** The values of a local transaction that can be edited. */
 export interface TransactionValues extends Omit<EditedInfo, 'date'> {
   type: TransactionType
   date: Date | string | number
   category: string
-  /** Their names. */
+  /** Tag names. */
   tags: readonly string[]
 }
 
 export interface NewTransaction extends TransactionValues {
-  /** Of what may be recorded again after the app was closed: it is kept once. */
+  /** Set if the app may record the transaction again after a restart. With the same id, it is stored only once. */
   _id?: string
   userId: string
   accountProfileId: string
@@ -30,9 +30,9 @@ export interface NewTransaction extends TransactionValues {
 export interface TransactionUpdate {
   id: string
   changes: Partial<TransactionValues>
-  /** The transaction as the person saw it: another tab may have tagged it since. */
+  /** The transaction as the user saw it. Its tags may have been changed in another tab since. */
   read?: Transaction | null
-  /** The part that was edited, for the history; a change without it leaves no trace there. */
+  /** The edited part, for the history. Without it, the change is not added to the history. */
   editTransactionType?: EditTransactionType | ''
 }
 
@@ -53,16 +53,18 @@ function addToHistory(
   )
 }
 
-/** Answers the record, new or kept before, or nothing after it has said that the device could not keep it. */
+/**
+ * Records a transaction, or returns the existing one with the same id. Returns undefined after reporting a failure.
+ */
 export async function createTransactionRealm(
   realm: Database,
   { tags, ...transaction }: NewTransaction,
 ): Promise<Transaction | undefined> {
   const stored = await writeRecords(realm, 'create.transaction', () => {
     const { _id } = transaction
-    // Deleted in the meantime, it is wanted again.
-    const known = _id && realm.update(TransactionsCollection, _id, { isDeleted: false })
-    if (known) return known
+    // The transaction was deleted in the meantime, but the user records it again.
+    const existing = _id && realm.update(TransactionsCollection, _id, { isDeleted: false })
+    if (existing) return existing
     const created = realm.create(
       TransactionsCollection,
       TransactionsCollection.generate({ ...transaction, tags: toStoredTags(tags) }),
@@ -75,33 +77,33 @@ export async function createTransactionRealm(
 
 const DELETED = 'deleted'
 
-/** Changes a transaction that is still there. Answers nothing after it has said why it could not. */
-async function change(
+/** Changes a transaction that is not deleted. Otherwise tells the user why that failed, and returns undefined. */
+async function changeExisting(
   realm: Database,
   funcName: string,
   id: string,
   write: (before: StoredTransaction) => StoredTransaction | undefined,
 ) {
-  const written = await writeRecords(realm, funcName, () => {
+  const result = await writeRecords(realm, funcName, () => {
     const before = realm.get(TransactionsCollection, id)
     if (!before) throw new Error('No such transaction')
     return before.isDeleted ? DELETED : write(before)
   })
-  if (written !== DELETED) return written
+  if (result !== DELETED) return result
   tellOfDeletion()
   return undefined
 }
 
-/** Answers the record as it is now, or nothing after it has said what was in the way. */
+/** Returns the updated transaction, or undefined after telling the user why it could not be updated. */
 export async function updateTransactionRealm(
   realm: Database,
   { id, changes: { tags, ...changes }, read, editTransactionType }: TransactionUpdate,
 ): Promise<Transaction | undefined> {
-  const stored = await change(realm, 'update.transaction', id, (before) => {
-    const present = tagNames(before)
+  const stored = await changeExisting(realm, 'update.transaction', id, (before) => {
+    const currentTags = tagNames(before)
     const after = realm.update(TransactionsCollection, id, {
       ...changes,
-      tags: tags && toStoredTags(mergeTags([read?.tags ?? present], tags, present)),
+      tags: tags && toStoredTags(mergeTags([read?.tags ?? currentTags], tags, currentTags)),
     })
     if (after && editTransactionType) {
       const detail = getChangeOfTransaction(editTransactionType, before, after)
@@ -112,15 +114,15 @@ export async function updateTransactionRealm(
   return stored && toTransaction(stored)
 }
 
-/** Takes a transaction out of every list; it can still be read. Answers whether the device has kept that. */
+/** Removes a transaction from all lists. It can still be opened by its id. Returns whether the change was saved. */
 export async function deleteTransactionRealm(realm: Database, id: string): Promise<boolean> {
-  const deleted = await change(realm, 'delete.transaction', id, () =>
+  const deleted = await changeExisting(realm, 'delete.transaction', id, () =>
     realm.update(TransactionsCollection, id, { isDeleted: true }),
   )
   return deleted !== undefined
 }
 
-/** Any transaction of the device, also a deleted one. */
+/** Returns a transaction on the device, even if it was deleted. */
 export function getTransactionDetailRealm(realm: Database, id: string): Transaction | undefined {
   const stored = realm.get(TransactionsCollection, id)
   return stored && toTransaction(stored)

@@ -17,9 +17,9 @@ export function useCreateTransactionAPI(isFromChat = false) {
     }),
     retry: retryOnce,
     onError(error, { paymentId }) {
-      // The card that tells of it has come without the answer.
+      // The answer was lost, but a card in the chat already shows the recorded payment.
       if (isFromChat && isPaymentRecorded(store.getState(), paymentId)) return
-      // Mostly somebody who should share a bill has left the group, and this device has not heard of it.
+      // Usually, a member of the bill has left the group, and this device does not know yet.
       if (error instanceof ServerError) refreshMembers()
       reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showToastError)
     },

@@ -10,7 +10,7 @@ import { DELETE_TRANSACTION } from './documents'
 import { reportFailedChange } from './reportFailedChange'
 import { tellOfDeletion } from './tellOfDeletion'
 
-/** A quick answer comes before the overlay, which would only flash. */
+/** In milliseconds. If the server answers sooner, the overlay would only flash. */
 const OVERLAY_DELAY = 500
 
 function requestDeletion(id: string, isFromChat: boolean) {
@@ -23,7 +23,7 @@ function requestDeletion(id: string, isFromChat: boolean) {
       const hasLostAnswer = isRepeated
       isRepeated = true
       const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, extensions)
-      // After a lost answer the server finds the transaction deleted already, by this user.
+      // The server has already deleted the transaction at an earlier attempt, whose answer was lost.
       if (hasLostAnswer && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
       return answer
     },
@@ -31,8 +31,8 @@ function requestDeletion(id: string, isFromChat: boolean) {
 }
 
 /**
- * Deletes a transaction of the server; the caller says so and leaves the screen. Without success it was deleted
- * before, which the person has been told.
+ * Deletes a transaction from the server. The caller announces the success and leaves the screen. If `isSuccess` is
+ * false, the transaction was already deleted, and the user has been told.
  */
 export function useDeleteTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()

@@ -8,13 +8,13 @@ import { TransactionQueryKeys } from './TransactionQueryKeys'
 
 interface TransactionOnServer {
   id: string
-  /** The selected profile is a group's. */
+  /** Whether the selected profile is a group. */
   isGroup: boolean
 }
 
 /**
- * A transaction of the server with its history. It asks only when its owner calls `refetch`, and the
- * answer is forgotten with the last screen that shows it.
+ * Loads a transaction with its history from the server, when `refetch` is called. The result is not cached after the
+ * last screen that shows it has closed.
  */
 export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer) {
   const dispatch = useAppDispatch()
@@ -31,7 +31,7 @@ export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer)
     retry: 1,
     meta: {
       onError(error) {
-        // Or the next change of the same transaction would go unnoticed.
+        // Otherwise the next change of the same transaction would not be noticed.
         dispatch(removeEditedTransactionId())
         reportFailure('useTransactionsAPI.useGetTransactionDetailAPI', error, showToastError)
       },

@@ -11,11 +11,11 @@ const PAGE_LENGTH = 20
 
 interface TransactionList {
   filterSortParams: TransactionFilterSortInput
-  /** The selected profile is a group's. */
+  /** Whether the selected profile is a group. */
   isGroup: boolean
 }
 
-/** The server's list, page by page as `data`. It asks only when its owner calls `refetch`. */
+/** Loads a list of transactions from the server page by page, when `refetch` is called. */
 export function useGetTransactionsAPI({ filterSortParams, isGroup }: TransactionList) {
   const dispatch = useAppDispatch()
   return useInfiniteQuery({
@@ -37,7 +37,7 @@ export function useGetTransactionsAPI({ filterSortParams, isGroup }: Transaction
     retry: 1,
     meta: {
       onError(error) {
-        // The list waits no longer for a reload that has failed.
+        // Otherwise the list would keep waiting for the deletion to be loaded.
         dispatch(removeDeletedTransactionId())
         LoggerService({ funcName: 'useTransactionsAPI.useGetTransactionsAPI', text: error })
       },

@@ -22,7 +22,7 @@ const records = Array.from({ length: 1000 }, (_, index) =>
 
 beforeAll(() => {
   jest.useFakeTimers({ doNotFake: ['performance'] })
-  // Each look at the clock finds the turn over.
+  // Every call moves the clock past the end of a time slice.
   let now = 0
   jest.spyOn(performance, 'now').mockImplementation(() => {
     now += 10
@@ -32,7 +32,7 @@ beforeAll(() => {
 
 const finish = () => act(() => jest.runAllTimersAsync())
 
-test('a long search shows its first hits at once, then all, and keeps them as records change', async () => {
+test('shows the first results of a long search immediately, then all, and keeps them while records change', async () => {
   let found = readLedger(query, records, [])
   const { result, rerender } = await renderHook(
     (searchText: string) => useLedgerSearch(found, { ...query, searchText }, []),
@@ -48,7 +48,7 @@ test('a long search shows its first hits at once, then all, and keeps them as re
   await finish()
   expect(count()).toBe(500)
 
-  // One was deleted: who has scrolled down the list keeps the place.
+  // A record was deleted. The old list stays until the search has finished, so that the scroll position is kept.
   found = readLedger(query, records.slice(0, -1), [])
   await rerender('tea')
   expect(count()).toBe(500)
@@ -61,7 +61,7 @@ test('a long search shows its first hits at once, then all, and keeps them as re
   expect(count()).toBe(999)
 })
 
-test('a screen that opens with a search does not begin with all that there is', async () => {
+test('does not show the whole list before the results when a screen opens with a search', async () => {
   const found = readLedger(query, records, [])
   const { result } = await renderHook(() =>
     useLedgerSearch(found, { ...query, searchText: 'xxxx' }, []),

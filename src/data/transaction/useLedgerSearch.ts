@@ -3,21 +3,21 @@ import type { StoredRates } from '@/data/exchangeRate/rates'
 import type { FoundTransactions, TransactionQuery } from './readLedger'
 import { startSearch } from './startSearch'
 
-/** Half a frame, in milliseconds: so long a search keeps everything else waiting. */
-const TURN = 8
-const PIECE = 200
+/** Half a frame, in milliseconds. For this long, the search blocks the app. */
+const TIME_SLICE = 8
+const ROWS_PER_STEP = 200
 
 interface Hits {
-  /** For what they were found. */
-  question: string
+  /** The query that led to these hits. */
+  queryKey: string
   sections: FoundTransactions['transactions']
 }
 
-const NOTHING_YET: Hits = { question: '', sections: [] }
+const NO_HITS_YET: Hits = { queryKey: '', sections: [] }
 
 /**
- * What a search leaves of the found transactions. A long ledger is looked through in turns, between which
- * the app answers to touches: the first hits are there at once, the others soon after.
+ * Filters found transactions by the query's search text. A long ledger is searched in short time slices, so that the
+ * app can respond to input in between. The first hits are returned immediately.
  */
 export function useLedgerSearch(
   found: FoundTransactions,
@@ -25,30 +25,30 @@ export function useLedgerSearch(
   storedRates: StoredRates,
 ): FoundTransactions & { isLoading?: boolean } {
   const isSearching = Boolean(query.searchText?.trim())
-  // A screen that opens with a search has no former list to show meanwhile.
-  const [hits, setHits] = useState(isSearching ? NOTHING_YET : undefined)
+  // A screen that opens with a search has no earlier list to show while the search runs.
+  const [hits, setHits] = useState(isSearching ? NO_HITS_YET : undefined)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the query has led to what was found
   useLayoutEffect(() => {
     if (!isSearching) return setHits(undefined)
-    const question = JSON.stringify(query)
+    const queryKey = JSON.stringify(query)
     const search = startSearch(found, query, storedRates)
     let timer: ReturnType<typeof setTimeout> | undefined
-    const takeTurn = () => {
-      const end = performance.now() + TURN
-      let isLeft: boolean
-      do isLeft = search.goOn(PIECE)
-      while (isLeft && performance.now() < end)
-      // The first hits are shown of a new question alone. A list that follows its records stays as it is
-      // until all is known: a shorter one would lose the place to which somebody has scrolled.
-      const isNew = !timer && hits?.question !== question
-      const sections = isLeft && !isNew ? [] : search.sections()
-      if (!isLeft || sections.length > 0) setHits({ question, sections })
-      if (isLeft) timer = setTimeout(takeTurn)
+    const searchTimeSlice = () => {
+      const end = performance.now() + TIME_SLICE
+      let hasMore: boolean
+      do hasMore = search.searchNext(ROWS_PER_STEP)
+      while (hasMore && performance.now() < end)
+      // Show incomplete results only for a new query. When records have changed, keep the old list until the search
+      // has finished: a shorter list would lose the scroll position.
+      const isNew = !timer && hits?.queryKey !== queryKey
+      const sections = hasMore && !isNew ? [] : search.getSections()
+      if (!hasMore || sections.length > 0) setHits({ queryKey, sections })
+      if (hasMore) timer = setTimeout(searchTimeSlice)
     }
-    takeTurn()
+    searchTimeSlice()
     return () => clearTimeout(timer)
   }, [found, query.searchText])
 
-  return hits ? { ...found, transactions: hits.sections, isLoading: hits === NOTHING_YET } : found
+  return hits ? { ...found, transactions: hits.sections, isLoading: hits === NO_HITS_YET } : found
 }

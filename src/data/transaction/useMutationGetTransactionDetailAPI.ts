@@ -3,7 +3,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { requestTransaction } from './requestTransaction'
 
-/** Reads a transaction of the server once, for who needs it in the middle of an action. */
+/** Loads a transaction from the server once, for actions that need its current values. */
 export function useMutationGetTransactionDetailAPI() {
   const { showToastError } = useCommonFunction()
   return useMutation({

@@ -7,11 +7,11 @@ import type { EditDetail, Transaction } from '@/core/types/transaction'
 import { parseStringToJson } from '@/core/utils/json'
 import { toTransaction } from './storedTransaction'
 
-/** A transaction of the device with its history, newest first. The screen follows every change of it. */
+/** Returns a transaction on the device with its history, newest edit first. Re-renders when it changes. */
 export function useTransactionDetailRealm(id: string): Transaction | undefined {
   const stored = useObject(TransactionsCollection, id)
   const edits = useRealmQuery(TransactionEditHistoryCollection)
-  // Only one person ever writes on a device.
+  // Only its own user can edit a local ledger.
   const userProfileName = useAppSelector(getUserInfo)?.profile?.name || 'Trial'
   if (!stored) return undefined
 

@@ -9,9 +9,9 @@ import type { TransactionQuery } from './readLedger'
 import * as device from './transactionsOnDevice'
 
 /**
- * The transactions of a profile on the device. Those of the server's profiles have hooks of their own
- * in this folder, such as `useCreateTransactionAPI` and `useGetTransactionsAPI`. What a screen draws
- * comes from `useTransactionsRealm` and `useTransactionDetailRealm`, which follow the records.
+ * Returns the operations for transactions on the device. Components that render transactions should use
+ * `useTransactionsRealm` or `useTransactionDetailRealm`, which follow changes. For transactions on the server, this
+ * folder has separate hooks, such as `useCreateTransactionAPI`.
  */
 export function useTransactionsAPI() {
   const realm = useRealm()
@@ -27,7 +27,7 @@ export function useTransactionsAPI() {
 
     getTransactionDetailRealm: (id: string) => device.getTransactionDetailRealm(realm, id),
 
-    /** The signed-in person's transactions of the selected profile. */
+    /** Returns the user's transactions in the selected profile. */
     getTransactionRealm: (query: TransactionQuery) =>
       findTransactions(
         {

@@ -8,7 +8,7 @@ import { findTransactions } from './findTransactions'
 import type { TransactionQuery } from './readLedger'
 import { useLedgerSearch } from './useLedgerSearch'
 
-/** The selected profile's transactions on the device. The screen follows every change of them. */
+/** Returns the selected profile's transactions on the device. Re-renders when they change. */
 export function useTransactionsRealm(query: TransactionQuery) {
   const ledgerQuery = {
     ...query,

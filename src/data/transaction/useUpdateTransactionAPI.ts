@@ -9,7 +9,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { changeTransaction, type TransactionUpdate } from './changeTransaction'
 import { reportFailedChange } from './reportFailedChange'
 
-/** Changes a transaction on the server. */
+/** Saves an edit of a transaction on the server. */
 export function useUpdateTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
   const { showToastError } = useCommonFunction()
@@ -22,11 +22,11 @@ export function useUpdateTransactionAPI(isFromChat = false) {
     },
     onError(error, { id }) {
       if (error instanceof ServerError) {
-        // Mostly it is no longer what was read, or the group is not: somebody else has deleted it, say.
+        // Usually, another user has deleted the transaction, or the members of the group have changed.
         dispatch(updateEditedTransactionId(id))
         refreshMembers()
       } else if (getNetworkState().isConnected) {
-        // The server may have changed it all the same.
+        // The server may have saved the edit although no answer arrived.
         dispatch(onChangeTransaction(true))
       }
       const name = 'useTransactionsAPI.useUpdateTransactionAPI'
