@@ -18,6 +18,9 @@ import { RESOURCES } from '@/core/constants/resources'
 import { goBack } from '@/core/navigation/navigationRef'
 import type { HeaderParams } from '@/core/navigation/routeParams'
 import { useBackPress } from '@/core/platform/useBackPress'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { useAppHeader } from './useAppHeader'
 import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
 
@@ -55,8 +58,10 @@ export function AppHeader({
     goBack()
     if (params.isChat === true) ChatProviderService.show()
   }
-  // If the chat opened this screen, the device's back button must return to the chat too.
-  useBackPress(params.isChat === true && !isCovered, leave)
+  // If the chat opened this screen, the device's back button must return to the chat too. On tablets, the chat
+  // can still be open beside this screen. The button then closes the chat first.
+  const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
+  useBackPress(params.isChat === true && !isCovered && isChatClosed, leave)
 
   return (
     <Animated.View {...(isCovered && outOfReach)} style={[{ backgroundColor }, motion.bar]}>

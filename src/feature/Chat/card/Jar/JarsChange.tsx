@@ -2,17 +2,20 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
+import { navigate } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { CardMessage } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import { cardBox } from '@/feature/Chat/card/cardBox'
 import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
-import { type JarSetting, useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
+import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { JarChangeRow } from './JarChangeRow'
 import { jarPairs } from './jarPairs'
+
+type JarSetting = 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING'
 
 interface JarsChangeProps {
   message: CardMessage<'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'>
@@ -42,7 +45,7 @@ export function JarsChange({
   setting,
 }: JarsChangeProps) {
   const { t } = useTranslate()
-  const replaceChat = useReplaceChat()
+  const leaveChat = useLeaveChat()
   const { lines, onLayout } = useLineCount('body1')
 
   return (
@@ -70,7 +73,10 @@ export function JarsChange({
             </JarChangeRow>
           ))}
         </View>
-        <CardButton label={t('button.edit')} onPress={() => replaceChat(setting)} />
+        <CardButton
+          label={t('button.edit')}
+          onPress={() => leaveChat(() => navigate(setting, { isChat: true }))}
+        />
       </View>
     </View>
   )

@@ -1,22 +1,23 @@
 import { View } from 'react-native'
 import { Text } from '@/components/Text/Text'
+import { navigate } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { cardBox } from '@/feature/Chat/card/cardBox'
-import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
+import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 
 /** Warns the user that the budget of a jar is low. */
 export function LowBudgetWarningMemo({ message }: CardProps<'lowBudgetWarning'>) {
   const { t } = useTranslate()
-  const replaceChat = useReplaceChat()
+  const leaveChat = useLeaveChat()
 
   return (
     <View style={cardBox}>
       <Text type="body1">{message.payload?.transactionTitle}</Text>
       <CardButton
         label={t('jarsBudgetManagement.goToJarBudget')}
-        onPress={() => replaceChat('JARS_BUDGETING_MANAGEMENT')}
+        onPress={() => leaveChat(() => navigate('JARS_BUDGETING_MANAGEMENT', { isChat: true }))}
       />
     </View>
   )

@@ -1,18 +1,19 @@
+import { navigate } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
+import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { NoticeCard } from './NoticeCard'
 
 /** Suggests inviting members to a user who wants to send money but is alone in the group. */
 export function InviteMemberMemo() {
   const { t } = useTranslate()
-  const replaceChat = useReplaceChat()
+  const leaveChat = useLeaveChat()
 
   return (
     <NoticeCard
       text={t('profileSharing.inviteRecipient')}
       label={t('profileSharing.inviteNow')}
       textType="label"
-      onPress={() => replaceChat('PROFILE_SHARING', 250)}
+      onPress={() => leaveChat(() => navigate('PROFILE_SHARING', { isChat: true }), 250)}
     />
   )
 }

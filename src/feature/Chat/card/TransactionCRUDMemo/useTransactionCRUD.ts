@@ -22,7 +22,6 @@ import type { Transaction } from '@/core/types/transaction'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import { type ActionButton, actionButtons, wordsOnlyButtons } from './actionButtons'
 
 /** How long the user's message is visible before the reply, in milliseconds. */
@@ -63,8 +62,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const userId = useAppSelector(getUserInfo)?._id
   const { updateTransaction, changeTransactionType } = useTransactionChanges()
-  const { closeChatScreen } = useCommonFunction()
-  const replaceChat = useReplaceChat()
+  const { closeChatScreen, delay } = useCommonFunction()
   const { getDeactivatedMessage } = useDeactivatedProfile()
   const { chatHistoryId = '', setTyping } = thread
   const { _id: id, type } = transaction
@@ -127,6 +125,8 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
     navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
   }
 
+  const openBudget = () => navigate('JARS_BUDGETING_MANAGEMENT', { isChat: true })
+
   const context = { isGroup, isPaidRole, isOwn: String(transaction.userId) === userId }
 
   return {
@@ -134,7 +134,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
     wordsOnlyButtons: wordsOnlyButtons(transaction, context),
 
     onPress({ label, action }: ActionButton) {
-      if (action === 'view-budget') replaceChat('JARS_BUDGETING_MANAGEMENT', CLOSE_DURATION)
+      if (action === 'view-budget') closeChatScreen(() => delay(openBudget, CLOSE_DURATION))
       else if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
       else if (action === 'type') changeType(label)
       else if (action === 'kept-type') confirmType(label)

@@ -10,9 +10,9 @@ import {
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
+import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { exampleOf } from './exampleOf'
 
 type TutorialData = ChatPayloads['tutorial']
@@ -46,7 +46,7 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const isGroup = profileType === 'GROUP'
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
-  const { closeChatScreen } = useCommonFunction()
+  const leaveChat = useLeaveChat()
   const { getDeactivatedMessage } = useDeactivatedProfile()
 
   const openForm = () =>
@@ -64,7 +64,7 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
 
     onOpenForm() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
-      else closeChatScreen(() => setTimeout(openForm, CLOSE_DURATION))
+      else leaveChat(openForm, CLOSE_DURATION)
     },
 
     onCancel() {
