@@ -5,19 +5,19 @@ type Page = NonNullable<ResultOf<typeof GET_LIST_CHAT_RESPONSE>['getChatList']>
 type PageRecord = NonNullable<NonNullable<Page['chatMessages']>[number]>
 type PageContent = NonNullable<NonNullable<PageRecord['payload']>[number]>
 
-/** What a record says. The two notices come over the live connection only. */
+/** The content of a message. The two notifications only arrive through the live connection. */
 export type ChatRecordContent = Partial<PageContent> & {
   appVersionNotification?: { newVersion: string } | null
   tutorialNotification?: { id: string } | null
 }
 
 /**
- * One message of an account's chat, as the server keeps it. A page of a thread leaves some fields out,
- * and so may a record of another server version.
+ * A chat message as the server stores it. Some fields can be missing, because a page of a thread contains fewer of
+ * them, and other versions of the server may differ.
  */
 export type ChatRecord = Partial<Omit<PageRecord, 'payload'>> & {
-  /** One entry. */
+  /** Contains one entry. */
   payload?: (ChatRecordContent | null)[] | null
-  /** The first message of its thread; the first one names itself. */
+  /** The id of the first message in the thread. The first message contains its own id here. */
   originChatHistoryId?: string | null
 }

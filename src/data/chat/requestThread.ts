@@ -1,13 +1,13 @@
 import { client } from '@/core/server/client'
 import { GET_CHAT_THREAD } from './documents'
 
-const MOST_MESSAGES = 100
+const MAX_MESSAGES = 100
 
-/** The latest messages of a thread as the server has them, newest first. */
+/** Loads the latest messages of a thread from the server, newest first. */
 export async function requestThread(chatHistoryId: string) {
   const { getChatThreadMessages } = await client.request(GET_CHAT_THREAD, {
     chatFilter: { chatHistoryId },
-    pagination: { page: 1, limit: MOST_MESSAGES },
+    pagination: { page: 1, limit: MAX_MESSAGES },
   })
   return (getChatThreadMessages?.chatMessages ?? []).filter((message) => message !== null)
 }

@@ -24,7 +24,7 @@ async function openChat() {
   return result.current
 }
 
-test('what somebody says is never sent twice, a read mark is, and each failure is logged once', async () => {
+test('does not send a message again after a failure, but retries a read mark, and logs each failure once', async () => {
   requested.mockRejectedValue(new Error('The server gave no answer'))
   const { write, read } = await openChat()
   await act(async () => write.mutateAsync([{ _id: 'm' }]).catch(() => undefined))
@@ -37,7 +37,7 @@ test('what somebody says is never sent twice, a read mark is, and each failure i
   ])
 })
 
-test('a page of the global chat is asked for without naming a profile', async () => {
+test('requests a page of the global chat without a profile', async () => {
   const { list } = await openChat()
   await act(async () => list.mutateAsync({ chatFilter: {}, page: 3 }).catch(() => undefined))
   const [, variables] = requested.mock.lastCall ?? []

@@ -27,19 +27,18 @@ import {
 } from './documents'
 import { requestThread } from './requestThread'
 
-// Every request of the chat, a hook each. A failure is only logged here: what it means to the person
-// depends on who asked.
+// The requests of the chat, each as a hook. They only log failures, because the caller decides what to tell the user.
 
-/** One message as the server takes it. */
+/** A message in the server's format. */
 export type ChatMessageInput = VariablesOf<typeof UPDATE_CHAT_MESSAGE>['chatMessage']
 
-/** Of a main chat. */
+/** The number of messages on a page of a main chat. */
 export const MESSAGES_PER_PAGE = 20
 
 interface ChatPage {
-  /** Without fields it stands for the global chat. */
+  /** Empty for the global chat. */
   chatFilter: VariablesOf<typeof GET_LIST_CHAT_RESPONSE>['chatFilter']
-  /** Counted from 1. */
+  /** The first page is 1. */
   page: number
 }
 
@@ -49,49 +48,60 @@ export const requestMainChat = ({ chatFilter, page }: ChatPage) =>
     pagination: { page, limit: MESSAGES_PER_PAGE },
   })
 
-/** Sends the document with whatever variables it takes. */
-const send =
+/** Returns a function that sends a GraphQL document with the given variables. */
+const createRequest =
   <Answer, Given extends object>(document: TadaDocumentNode<Answer, Given>) =>
-  (given: Given) =>
-    client.request(document as TadaDocumentNode<Answer, object>, given)
+  (variables: Given) =>
+    client.request(document as TadaDocumentNode<Answer, object>, variables)
 
-const log = (hook: string) => (error: Error) =>
+const createLogger = (hook: string) => (error: Error) =>
   LoggerService({ funcName: `useChatAPI.${hook}`, text: error })
 
-const useRequest = <Given, Answer>(hook: string, mutationFn: (given: Given) => Promise<Answer>) =>
-  useMutation({ mutationFn, retry: retryOnce, onError: log(hook) })
+const useRequest = <Given, Answer>(
+  hook: string,
+  mutationFn: (variables: Given) => Promise<Answer>,
+) => useMutation({ mutationFn, retry: retryOnce, onError: createLogger(hook) })
 
-/** What somebody said is sent only once, and stays where it is shown. */
-const useWrite = <Given, Answer>(hook: string, mutationFn: (given: Given) => Promise<Answer>) =>
-  useMutation({ mutationFn, retry: 0, onError: log(hook) })
+/** Does not retry, so that a message cannot be sent twice. After a failure, the chat offers to send it again. */
+const useMessageMutation = <Given, Answer>(
+  hook: string,
+  mutationFn: (variables: Given) => Promise<Answer>,
+) => useMutation({ mutationFn, retry: 0, onError: createLogger(hook) })
 
 export const useCreateChatMessageAPI = () =>
-  useWrite('useCreateChatMessageAPI', (chatMessages: ChatMessageInput[]) =>
+  useMessageMutation('useCreateChatMessageAPI', (chatMessages: ChatMessageInput[]) =>
     client.request(CREATE_CHAT_MESSAGE, { chatMessages }),
   )
 
-export const useCreateThreadAPI = () => useWrite('useCreateThreadAPI', send(CREATE_CHAT_THREAD))
+export const useCreateThreadAPI = () =>
+  useMessageMutation('useCreateThreadAPI', createRequest(CREATE_CHAT_THREAD))
 
 export const useCreateGlobalMessageAPI = () =>
-  useWrite('useCreateGlobalMessageAPI', send(USER_CREATE_GLOBAL_CHAT_MESSAGES))
+  useMessageMutation('useCreateGlobalMessageAPI', createRequest(USER_CREATE_GLOBAL_CHAT_MESSAGES))
 
 /** @toCome */
 export const useUpdateChatMessageAPI = () =>
-  useWrite('useUpdateChatMessageAPI', (chatMessage: ChatMessageInput) =>
+  useMessageMutation('useUpdateChatMessageAPI', (chatMessage: ChatMessageInput) =>
     client.request(UPDATE_CHAT_MESSAGE, { chatMessage }),
   )
 
 /** @toCome */
 export const useCreateChatMessageAndReplyAPI = () =>
-  useWrite('useCreateChatMessageAndReplyAPI', send(CREATE_CHAT_MESSAGE_AND_REPLY))
+  useMessageMutation(
+    'useCreateChatMessageAndReplyAPI',
+    createRequest(CREATE_CHAT_MESSAGE_AND_REPLY),
+  )
 
-/** Keeps whom the user has chosen on a card. */
+/** Saves the members that the user has selected on a card. */
 export const useUpdateChatTransactionMembers = () =>
-  useWrite('useUpdateChatTransactionMembers', send(UPDATE_CHAT_TRANSACTION_MEMBERS))
+  useMessageMutation(
+    'useUpdateChatTransactionMembers',
+    createRequest(UPDATE_CHAT_TRANSACTION_MEMBERS),
+  )
 
 type SmallTalk = VariablesOf<typeof GENERATE_CHAT_MISC_THREAD_RESPONSE>['miscThreadInput']
 
-/** The server keeps what was said, and its answer, if it has one. */
+/** Saves a message that asks for nothing specific, and the server's reply if there is one. */
 export const useGenerateMiscThreadResponse = () =>
   useRequest('useGenerateMiscThreadResponse', (miscThreadInput: SmallTalk) =>
     client.request(GENERATE_CHAT_MISC_THREAD_RESPONSE, { miscThreadInput }),
@@ -99,11 +109,11 @@ export const useGenerateMiscThreadResponse = () =>
 
 /** @toCome */
 export const useGenerateMiscResponse = () =>
-  useRequest('useGenerateMiscResponse', send(GENERATE_CHAT_MISC_RESPONSE))
+  useRequest('useGenerateMiscResponse', createRequest(GENERATE_CHAT_MISC_RESPONSE))
 
 /** @toCome */
 export const useMutationGetMiscMessage = () =>
-  useRequest('useMutationGetMiscMessage', send(GET_MISC_RESPONSE))
+  useRequest('useMutationGetMiscMessage', createRequest(GET_MISC_RESPONSE))
 
 type TransactionMessage = VariablesOf<typeof ANALYZE_TRANSACTION_MESSAGE>['transactionMessageInput']
 
@@ -116,22 +126,25 @@ type ListRequest = VariablesOf<typeof CHAT_LIST_TRANSACTION>
 
 const creationIds = new WeakMap<ListRequest, string>()
 
-/** The server also keeps the list in the thread where it was asked for: once, also when it is asked a second time. */
+/**
+ * Loads a list of transactions, which the server also adds to the thread. With the same id, a retry adds it only
+ * once.
+ */
 export const useMutationGetChatListTransactions = () =>
-  useRequest('useMutationGetChatListTransactions', (wanted: ListRequest) => {
-    const creationId = creationIds.get(wanted) ?? randomUUID()
-    creationIds.set(wanted, creationId)
-    return client.request(CHAT_LIST_TRANSACTION, wanted, { creationId })
+  useRequest('useMutationGetChatListTransactions', (variables: ListRequest) => {
+    const creationId = creationIds.get(variables) ?? randomUUID()
+    creationIds.set(variables, creationId)
+    return client.request(CHAT_LIST_TRANSACTION, variables, { creationId })
   })
 
-/** One page of a main chat. */
+/** Loads one page of a main chat. */
 export const useMutationGetChatList = () => useRequest('useMutationGetChatList', requestMainChat)
 
 export const useMutationGetChatThreadList = () =>
   useRequest('useMutationGetChatThreadList', requestThread)
 
 /**
- * A main chat, page by page as `data`. It asks only when its owner fetches.
+ * Loads a main chat page by page, when `fetchNextPage` or `refetch` is called.
  * @toCome
  */
 export const useGetChatList = ({ chatFilter, page }: ChatPage) =>
@@ -145,26 +158,26 @@ export const useGetChatList = ({ chatFilter, page }: ChatPage) =>
     enabled: false,
     gcTime: 0,
     retry: 1,
-    meta: { onError: log('getChatList') },
+    meta: { onError: createLogger('getChatList') },
   })
 
 export const useUserReadAllChatMessages = () =>
-  useRequest('useUserReadAllChatMessages', send(USER_READ_ALL_CHAT_MESSAGES))
+  useRequest('useUserReadAllChatMessages', createRequest(USER_READ_ALL_CHAT_MESSAGES))
 
 /** @toCome */
 export const useUserReadAllMainChatMessages = () =>
-  useRequest('useUserReadAllMainChatMessages', send(USER_READ_ALL_MAIN_CHAT_MESSAGES))
+  useRequest('useUserReadAllMainChatMessages', createRequest(USER_READ_ALL_MAIN_CHAT_MESSAGES))
 
 export const useUserReadAllThreadChatMessages = () =>
-  useRequest('useUserReadAllThreadChatMessages', send(USER_READ_ALL_THREAD_CHAT_MESSAGES))
+  useRequest('useUserReadAllThreadChatMessages', createRequest(USER_READ_ALL_THREAD_CHAT_MESSAGES))
 
 /** @toCome */
 export const useUserReadMainChatMessages = () =>
-  useRequest('useUserReadMainChatMessages', send(USER_READ_MAIN_CHAT_MESSAGES))
+  useRequest('useUserReadMainChatMessages', createRequest(USER_READ_MAIN_CHAT_MESSAGES))
 
 /** @toCome */
 export const useUserReadThreadChatMessages = () =>
-  useRequest('useUserReadThreadChatMessages', send(USER_READ_THREAD_CHAT_MESSAGES))
+  useRequest('useUserReadThreadChatMessages', createRequest(USER_READ_THREAD_CHAT_MESSAGES))
 
 export const useUserReadGlobalChatMessages = () =>
-  useRequest('useUserReadGlobalChatMessages', send(USER_READ_GLOBAL_CHAT_MESSAGES))
+  useRequest('useUserReadGlobalChatMessages', createRequest(USER_READ_GLOBAL_CHAT_MESSAGES))

@@ -1,24 +1,24 @@
-/** Both ends belong to it, in milliseconds. */
+/** A period in milliseconds, including both ends. */
 export interface TimeRange {
   from: number
   to: number
 }
 
-const of = (name: string) => (profileId: string) => [name, profileId] as const
+const createProfileKey = (name: string) => (profileId: string) => [name, profileId] as const
 
-const ofPeriod =
+const createPeriodKey =
   (name: string) =>
   (profileId: string, { from, to }: TimeRange) =>
     [name, profileId, from, to] as const
 
-/** A currency follows: after another choice of it the amounts are asked for anew. */
+/** `useLedgerQuery` adds the main currency to each key, so that the amounts are loaded again when it changes. */
 export const DashboardQueryKeys = {
-  getTotalBudget: of('totalBudget'),
-  getTotalExpenseIncome: of('totalExpenseIncome'),
-  getTotalDebtReceivable: of('totalDebtReceivable'),
-  getDashboardExpenseReport: ofPeriod('expenseReport'),
-  getDashboardIncomeReport: ofPeriod('incomeReport'),
-  getDashboardDebtReport: ofPeriod('debtReport'),
-  getDashboardReceivableReport: ofPeriod('receivableReport'),
-  getRecentTransactions: of('recentTransactions'),
+  getTotalBudget: createProfileKey('totalBudget'),
+  getTotalExpenseIncome: createProfileKey('totalExpenseIncome'),
+  getTotalDebtReceivable: createProfileKey('totalDebtReceivable'),
+  getDashboardExpenseReport: createPeriodKey('expenseReport'),
+  getDashboardIncomeReport: createPeriodKey('incomeReport'),
+  getDashboardDebtReport: createPeriodKey('debtReport'),
+  getDashboardReceivableReport: createPeriodKey('receivableReport'),
+  getRecentTransactions: createProfileKey('recentTransactions'),
 }

@@ -12,7 +12,7 @@ const rates = new Map([
 const row = (category: string, amount: number, changes: Partial<Transaction> = {}) =>
   sampleTransaction(category + amount, { category, amount, ...changes })
 
-test('each category has its share of what was spent, in the main currency', () => {
+test('calculates the share of each category in the expenses, in the main currency', () => {
   const story = tellMoneyStory(
     [
       row('play', 1, { currency: 'USD' }),
@@ -34,7 +34,7 @@ test('each category has its share of what was spent, in the main currency', () =
   })
 })
 
-test('who has no rates yet sees what was spent in the main currency', () => {
+test('includes amounts in the main currency when there are no exchange rates yet', () => {
   const rows = [row('necessities', 500)]
   expect(tellMoneyStory(rows, 'EXPENSE', 'VND', new Map()).total.amount).toBe(500)
   expect(tellMoneyStory([], 'INCOME', 'VND', new Map()).amountPercentsByCategory).toEqual([])

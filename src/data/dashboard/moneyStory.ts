@@ -7,8 +7,8 @@ import { LoggerService } from '@/core/utils/logger'
 type StoryType = 'EXPENSE' | 'INCOME'
 
 /**
- * What was spent or earned, and what each category has of it, in the form in which the server tells it.
- * The category that was used last comes first. An amount without a rate is no money.
+ * Calculates the total expenses or incomes and the share of each category, in the server's format. The most recently
+ * used category comes first. Amounts without an exchange rate count as 0.
  */
 export function tellMoneyStory(
   transactions: readonly Pick<Transaction, 'type' | 'amount' | 'currency' | 'category'>[],

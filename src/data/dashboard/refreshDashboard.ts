@@ -4,12 +4,12 @@ import { DashboardQueryKeys } from './DashboardQueryKeys'
 const ANY_TIME = { from: 0, to: 0 }
 
 /**
- * Forgets what the server has told home, and asks for what is shown of it. Another profile may have
- * been chosen since the change: its own figures are forgotten with all others.
+ * Discards the cached data of the home screen and reloads what is shown. This includes the data of all profiles,
+ * because another one may have been selected since the change.
  */
 export function refreshDashboard() {
-  for (const keyOf of Object.values(DashboardQueryKeys)) {
-    const [name] = keyOf('', ANY_TIME)
+  for (const createKey of Object.values(DashboardQueryKeys)) {
+    const [name] = createKey('', ANY_TIME)
     queryClient.resetQueries({ queryKey: [name] })
   }
 }

@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/server/queryClient'
 
-/** Asks the server again for all that a screen shows and could not be loaded. */
+/** Repeats all failed queries of mounted screens. */
 export const retryFailed = () =>
   queryClient.refetchQueries({
     type: 'active',

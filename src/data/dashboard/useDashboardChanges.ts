@@ -6,8 +6,8 @@ import { useMissingFigures } from './useMissingFigures'
 import { useServerChanges } from './useServerChanges'
 
 /**
- * Asks for home's figures anew after each change, also one from when home was not there, and for those that
- * are missing once the server is back.
+ * Reloads the data of the home screen after every change, including changes made before the screen was opened. When
+ * the server can be reached again, loads only what is missing.
  */
 export function useDashboardChanges() {
   const dispatch = useAppDispatch()

@@ -3,7 +3,7 @@ import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_DEBT_REPORT } from './documents'
 import { GROUP, useLedgerQuery } from './useLedgerQuery'
 
-/** Whom in a group the person owes something for a period. */
+/** Loads how much the user owes to each member of a group for a period. */
 export const useGetDashboardDebtReport = (timeRange: TimeRange) =>
   useLedgerQuery({
     profileTypes: GROUP,

@@ -3,7 +3,7 @@ import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_EXPENSE_REPORT } from './documents'
 import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
 
-/** What the money of a period went for. */
+/** Loads the share of each category in the expenses of a period. */
 export const useGetDashboardExpenseReport = (timeRange: TimeRange) =>
   useLedgerQuery({
     profileTypes: WITH_BUDGET,

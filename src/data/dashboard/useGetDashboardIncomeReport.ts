@@ -3,7 +3,7 @@ import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_INCOME_REPORT } from './documents'
 import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
 
-/** Where the money of a period came from. */
+/** Loads the share of each category in the incomes of a period. */
 export const useGetDashboardIncomeReport = (timeRange: TimeRange) =>
   useLedgerQuery({
     profileTypes: WITH_BUDGET,

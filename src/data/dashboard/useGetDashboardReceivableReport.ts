@@ -3,7 +3,7 @@ import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_RECEIVABLE_REPORT } from './documents'
 import { GROUP, useLedgerQuery } from './useLedgerQuery'
 
-/** Who in a group owes the person something for a period. */
+/** Loads how much each member of a group owes to the user for a period. */
 export const useGetDashboardReceivableReport = (timeRange: TimeRange) =>
   useLedgerQuery({
     profileTypes: GROUP,

@@ -12,7 +12,7 @@ import { useLedgerQuery } from './useLedgerQuery'
 
 export const RECENT_COUNT = 10
 
-const ON_SERVER: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY', 'GROUP']
+const SERVER_PROFILE_TYPES: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY', 'GROUP']
 
 const NO_FILTER = {
   from: null,
@@ -28,11 +28,11 @@ const NO_FILTER = {
   showDeletedTransaction: false,
 }
 
-/** What was recorded last in the selected profile, newest first. */
+/** Loads the latest transactions of the selected profile, newest first. */
 export function useGetRecentTransactions() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   return useLedgerQuery({
-    profileTypes: ON_SERVER,
+    profileTypes: SERVER_PROFILE_TYPES,
     queryKey: DashboardQueryKeys.getRecentTransactions,
     async request({ _id, currencyCode }) {
       const { filterTransactions } = await client.request(GET_RECENT_TRANSACTIONS, {

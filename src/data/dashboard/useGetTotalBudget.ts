@@ -3,7 +3,7 @@ import { DashboardQueryKeys } from './DashboardQueryKeys'
 import { TOTAL_BUDGET_JAR_AMOUNT } from './documents'
 import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
 
-/** What is left in all jars together. */
+/** Loads the total amount in all jars. */
 export const useGetTotalBudget = () =>
   useLedgerQuery({
     profileTypes: WITH_BUDGET,

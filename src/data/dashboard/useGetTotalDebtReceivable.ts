@@ -3,7 +3,7 @@ import { DashboardQueryKeys } from './DashboardQueryKeys'
 import { TOTAL_DEBT_RECEIVABLE_AMOUNTS } from './documents'
 import { GROUP, useLedgerQuery } from './useLedgerQuery'
 
-/** What the person owes the others of a group, and they owe the person. */
+/** Loads how much the user owes to the other members of a group, and how much they owe to the user. */
 export const useGetTotalDebtReceivable = () =>
   useLedgerQuery({
     profileTypes: GROUP,

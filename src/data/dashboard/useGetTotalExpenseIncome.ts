@@ -3,7 +3,7 @@ import { DashboardQueryKeys } from './DashboardQueryKeys'
 import { TOTAL_EXPENSE_INCOME_AMOUNTS } from './documents'
 import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
 
-/** Of all time. */
+/** Loads the total expenses and incomes since the first transaction. */
 export const useGetTotalExpenseIncome = () =>
   useLedgerQuery({
     profileTypes: WITH_BUDGET,

@@ -9,29 +9,32 @@ import { store } from '@/core/store/store'
 import type { ProfileType } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
 
-/** Milliseconds after which home asks again when it is opened. */
-const FRESH_TIME = 3600
-/** Until then whoever comes back to home sees the former figures at once, and new ones a moment later. */
-const KEPT_TIME = 5 * 60_000
+/** In milliseconds. When the home screen opens, older data is loaded again. */
+const STALE_TIME = 3600
+/**
+ * In milliseconds. When the user returns within this time, the home screen shows the cached data until new data
+ * arrives.
+ */
+const CACHE_TIME = 5 * 60_000
 
-/** The profiles on the server that have jars, incomes and expenses of their own. */
+/** The types of profiles on the server that have jars. */
 export const WITH_BUDGET: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY']
 export const GROUP: readonly ProfileType[] = ['GROUP']
 
 interface Ledger {
   _id: string
-  /** Of the profile's main currency, in which the answer is to be. */
+  /** The profile's main currency, in which the server answers. */
   currencyCode: string
 }
 
 interface LedgerQuery<Answer> {
-  /** Nothing is asked about a profile of another type. */
+  /** For profiles of other types, nothing is requested. */
   profileTypes: readonly ProfileType[]
   queryKey: (profileId: string) => readonly (string | number)[]
   request: (ledger: Ledger) => Promise<Answer>
 }
 
-/** What home asks the server about the selected profile. */
+/** Loads data about the selected profile for the home screen. */
 export function useLedgerQuery<Answer>({ profileTypes, queryKey, request }: LedgerQuery<Answer>) {
   const profile = useAppSelector(getSelectedAccountProfile)
   const currencyCode = useAppSelector(getDefaultCurrency)?.code ?? ''
@@ -41,13 +44,13 @@ export function useLedgerQuery<Answer>({ profileTypes, queryKey, request }: Ledg
     queryKey: [name, ...rest, currencyCode],
     queryFn: () => request({ _id, currencyCode }),
     enabled: profile !== undefined && profileTypes.includes(profile.profileType),
-    staleTime: FRESH_TIME,
-    gcTime: KEPT_TIME,
+    staleTime: STALE_TIME,
+    gcTime: CACHE_TIME,
     retry: 1,
-    // After a change all of it is asked for anew in any case.
+    // After a change, `refreshDashboard` loads everything again anyway.
     refetchOnWindowFocus: () => !getChangedTransaction(store.getState()),
     meta: {
-      // Home says in their place that the figures are missing.
+      // The home screen shows that the data is missing, so no toast is needed.
       onError: (error) => LoggerService({ funcName: `useDashboardAPI.${name}`, text: error }),
     },
   })

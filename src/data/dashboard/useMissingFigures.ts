@@ -5,27 +5,30 @@ import { ServerError } from '@/core/server/ServerError'
 import { PinPageQueryKeys } from '@/data/pinPage/PinPageQueryKeys'
 import { DashboardQueryKeys } from './DashboardQueryKeys'
 
-const HOME = new Set<unknown>([
-  ...Object.values(DashboardQueryKeys).map((keyOf) => keyOf('', { from: 0, to: 0 })[0]),
+const HOME_QUERY_NAMES = new Set<unknown>([
+  ...Object.values(DashboardQueryKeys).map((createKey) => createKey('', { from: 0, to: 0 })[0]),
   PinPageQueryKeys.getDashboardQuickPins('')[0],
 ])
 
-/** Other screens lie below home, and some of them tell of each failure. */
-const MISSING: QueryFilters = {
+/** Only includes queries of the home screen. Other mounted screens may show a toast whenever a retry fails. */
+const UNANSWERED_QUERIES: QueryFilters = {
   type: 'active',
   fetchStatus: 'idle',
   predicate: ({ queryKey: [name], state }) =>
-    HOME.has(name) && state.status === 'error' && !(state.error instanceof ServerError),
+    HOME_QUERY_NAMES.has(name) && state.status === 'error' && !(state.error instanceof ServerError),
 }
 
-const queries = queryClient.getQueryCache()
+const queryCache = queryClient.getQueryCache()
 
-/** Not while a component is being drawn: the cache also tells of questions that have just come up. */
-const follow = (onChange: () => void) => queries.subscribe(notifyManager.batchCalls(onChange))
+/** Notifies in batches. The cache also notifies when a query is created, which happens while a component renders. */
+const subscribe = (onChange: () => void) => queryCache.subscribe(notifyManager.batchCalls(onChange))
 
-const findError = () => queries.findAll(MISSING)[0]?.state.error
+const findError = () => queryCache.findAll(UNANSWERED_QUERIES)[0]?.state.error
 
-const retry = () => void queryClient.refetchQueries(MISSING)
+const retry = () => void queryClient.refetchQueries(UNANSWERED_QUERIES)
 
-/** What the server gave home no answer to: why, until it is asked again, and how to do so. */
-export const useMissingFigures = () => ({ error: useSyncExternalStore(follow, findError), retry })
+/** Returns the error of the home screen's queries that got no answer, and a function that repeats these queries. */
+export const useMissingFigures = () => ({
+  error: useSyncExternalStore(subscribe, findError),
+  retry,
+})

@@ -7,7 +7,7 @@ import type { TimeRange } from './DashboardQueryKeys'
 import { tellMoneyStory } from './moneyStory'
 import { useTotalDashboardLocal } from './useTotalDashboardLocal'
 
-/** Where the money of the ledger on the device went in a period, and where it came from. */
+/** Calculates the share of each category in the expenses and incomes of a period, for the profile on the device. */
 export function useMoneyStoryDashboardLocal(range: TimeRange) {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const rates = toRates(useRealmQuery(ExchangeRateCollection))

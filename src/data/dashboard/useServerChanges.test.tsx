@@ -26,7 +26,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('many changes refresh a screen once, and one that is not seen when it is seen again', async () => {
+test('refreshes a visible screen once after several changes, and a hidden one when it is shown again', async () => {
   const refresh = jest.fn()
   const screen = await renderHook(() => useServerChanges(refresh), { wrapper: Providers })
   jest.useFakeTimers()
@@ -57,7 +57,7 @@ test('many changes refresh a screen once, and one that is not seen when it is se
   expect(refresh).toHaveBeenCalledTimes(3)
 })
 
-test('what the server did not answer is asked again once it is there, and a refusal is not', async () => {
+test('retries when the server can be reached again, but not if the server refused the request', async () => {
   const refresh = jest.fn()
   const isAlive = jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(false)
   const open = (error: Error) =>
@@ -79,10 +79,10 @@ test('what the server did not answer is asked again once it is there, and a refu
   expect(refresh).not.toHaveBeenCalled()
 })
 
-test('home asks again for what is missing alone', async () => {
+test('reloads only the missing data of the home screen', async () => {
   jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(true)
   const answer = jest.fn().mockRejectedValueOnce(new Error('The server gave no answer'))
-  const known = jest.fn().mockResolvedValue('known')
+  const loaded = jest.fn().mockResolvedValue('known')
   jest.useFakeTimers()
   await renderHook(
     () => {
@@ -92,11 +92,11 @@ test('home asks again for what is missing alone', async () => {
         queryFn: answer.mockResolvedValue('there'),
         retry: false,
       })
-      useQuery({ queryKey: DashboardQueryKeys.getRecentTransactions('home'), queryFn: known })
+      useQuery({ queryKey: DashboardQueryKeys.getRecentTransactions('home'), queryFn: loaded })
     },
     { wrapper: Providers },
   )
   await act(() => jest.advanceTimersByTimeAsync(60_000))
   expect(answer).toHaveBeenCalledTimes(2)
-  expect(known).toHaveBeenCalledTimes(1)
+  expect(loaded).toHaveBeenCalledTimes(1)
 })

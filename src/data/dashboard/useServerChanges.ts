@@ -6,48 +6,48 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChangeCount } from '@/core/store/selectors/dashboard'
 import { type RequestStatus, useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 
-/** Changes come together: the payments of a message, or one's own and the card that tells of it. */
-const PAUSE = 500
+/** In milliseconds. Changes often come in groups, such as several payments from one message. */
+const DEBOUNCE_TIME = 500
 
-interface Shown extends RequestStatus {
-  /** What the screen begins with is from before a change. */
+interface ScreenState extends RequestStatus {
+  /** Whether the screen opens with data from before a change. */
   isOld?: boolean
-  /** Asks only for what is missing, where that is not all that is shown. */
+  /** Loads only the missing data. By default, `onChange` is called to load everything. */
   retry?: () => void
 }
 
 /**
- * Tells a screen that something has changed in the selected ledger on the server: soon while it is seen, and
- * otherwise when it is seen again. A ledger on the device tells of its changes by itself.
+ * Calls `onChange` after the selected profile has changed on the server: shortly after the change if the screen is
+ * visible, otherwise when it is shown again. Ignores profiles on the device, whose hooks follow changes themselves.
  */
 export function useServerChanges(
   onChange: () => void,
-  { isOld = false, error, isFetching, retry = onChange }: Shown = {},
+  { isOld = false, error, isFetching, retry = onChange }: ScreenState = {},
 ) {
   const isFocused = useIsFocused()
   const isInFront = useIsInFront()
   const { isPaidRole } = useRole()
-  const isFollowing = isFocused && isInFront && isPaidRole
+  const isVisible = isFocused && isInFront && isPaidRole
 
   const changes = useAppSelector(getChangeCount)
-  const answered = useRef(isOld ? undefined : changes)
-  const answer = useEffectEvent(() => {
-    if (changes === answered.current) return
-    answered.current = changes
+  const handledChanges = useRef(isOld ? undefined : changes)
+  const handleChanges = useEffectEvent(() => {
+    if (changes === handledChanges.current) return
+    handledChanges.current = changes
     onChange()
   })
 
-  // Before what a screen shows asks by itself: it would ask twice.
+  // This must run before the screen's own queries, or they would load the data a second time.
   useLayoutEffect(() => {
-    if (isFollowing) answer()
-  }, [isFollowing])
+    if (isVisible) handleChanges()
+  }, [isVisible])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change makes the pause begin anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change restarts the timer
   useEffect(() => {
-    if (!isFollowing) return
-    const timer = setTimeout(() => answer(), PAUSE)
+    if (!isVisible) return
+    const timer = setTimeout(() => handleChanges(), DEBOUNCE_TIME)
     return () => clearTimeout(timer)
-  }, [isFollowing, changes])
+  }, [isVisible, changes])
 
-  useRetryWhenReachable({ error, isFetching }, retry, isFollowing)
+  useRetryWhenReachable({ error, isFetching }, retry, isVisible)
 }

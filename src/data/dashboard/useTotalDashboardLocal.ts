@@ -5,7 +5,7 @@ import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { useTransactionsRealm } from '@/data/transaction/useTransactionsRealm'
 import type { TimeRange } from './DashboardQueryKeys'
 
-/** What the selected profile's ledger on the device comes to, in a period or in all time. */
+/** Returns the totals and the transactions of the selected profile on the device, for a period or for all time. */
 export function useTotalDashboardLocal(range?: TimeRange) {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const found = useTransactionsRealm({ range, sort: DEFAULT_SORT, currency })
@@ -14,7 +14,7 @@ export function useTotalDashboardLocal(range?: TimeRange) {
     totalBudget: toAmount(toHundredths(totalIncome) - toHundredths(totalExpense)),
     totalIncome,
     totalExpense,
-    /** The newest first. */
+    /** Newest first. */
     transactions: found.transactionGroups,
   }
 }

@@ -2,7 +2,7 @@ import type { VariablesOf } from '@/core/server/graphql'
 import type { JAR_BUDGETING } from './documents'
 
 export const JarQueryKey = {
-  /** What the server proposes also depends on whose income it is, in what currency, and on its record. */
+  /** The proposal depends on the amount, the profile, the currency, and the income that is being edited. */
   getJarBudgetingByIncomeAmountQueryKey: ({
     incomeAmount,
     ...income

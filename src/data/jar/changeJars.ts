@@ -27,8 +27,9 @@ const toInput = ({ _id, type, amount, incomeAutoSplitPercent, lowBudgetThreshold
 })
 
 /**
- * Saves the jars of a profile. The request always contains all six, but our server only sets the edited fields. Transactions
- * change the amount of a jar as well. So an edited amount only counts while the jar has an amount that the user knows of.
+ * Saves the jars of a profile. The request always contains all six jars, but our server only changes the edited
+ * fields. Transactions change the amount of a jar, too. So an edited amount is only saved if the jar still has an
+ * amount that the user has seen.
  */
 export function changeJars(
   accountProfileId: string,
@@ -37,7 +38,7 @@ export function changeJars(
 ) {
   const record = `jars/${accountProfileId}` as const
   const wanted = toJarFields(budgetJars, shown)
-  const known = [read, ...getPendingFields<JarFields>(record)]
+  const knownVersions = [read, ...getPendingFields<JarFields>(record)]
   return sendEdit<JarFields, void>({
     record,
     changes: findDifferences(wanted, [read]),
@@ -45,7 +46,7 @@ export function changeJars(
     async request(fields, extensions) {
       const amounts = (Object.keys(fields) as (keyof JarFields)[])
         .filter((name) => name.endsWith(' amount'))
-        .map((name) => [name, known.map((version) => version[name])])
+        .map((name) => [name, knownVersions.map((version) => version[name])])
       const { updateBudgetJars } = await client.request(
         UPDATE_BUDGET_JARS,
         { accountProfileId, currency, budgetJars: budgetJars.map(toInput) },

@@ -1,21 +1,21 @@
 import type { JarType } from '@/core/constants/categories'
 import type { BudgetJar } from '@/core/types/jar'
 
-const READ = {
+const FIELD_GETTERS = {
   amount: ({ amount }: BudgetJar) => amount,
   threshold: ({ lowBudgetThreshold }: BudgetJar) => lowBudgetThreshold.amount,
   isReminded: ({ lowBudgetThreshold }: BudgetJar) => lowBudgetThreshold.isReminded,
 }
 
-/** What a screen can change in the jars. */
-export type JarField = keyof typeof READ | 'percent'
+/** A value of a jar that a screen can change. */
+export type JarField = keyof typeof FIELD_GETTERS | 'percent'
 
 /**
- * Values of the six jars by the names that the server knows, such as "play amount". The percentages are one field: parts of
- * two edits would not add up to 100.
+ * The values of the six jars by the names that the server uses, such as "play amount". The percentages are one field,
+ * because two separate edits might not add up to 100.
  */
 export type JarFields = {
-  [Field in `${JarType} ${keyof typeof READ}`]?: number | boolean
+  [Field in `${JarType} ${keyof typeof FIELD_GETTERS}`]?: number | boolean
 } & { percent?: Record<string, number> }
 
 export const toJarFields = (jars: readonly BudgetJar[], fields: readonly JarField[]): JarFields =>
@@ -23,6 +23,6 @@ export const toJarFields = (jars: readonly BudgetJar[], fields: readonly JarFiel
     fields.flatMap((field): [string, unknown][] =>
       field === 'percent'
         ? [[field, Object.fromEntries(jars.map((jar) => [jar.type, jar.incomeAutoSplitPercent]))]]
-        : jars.map((jar) => [`${jar.type} ${field}`, READ[field](jar)]),
+        : jars.map((jar) => [`${jar.type} ${field}`, FIELD_GETTERS[field](jar)]),
     ),
   )

@@ -21,7 +21,7 @@ const useJars = () => ({
   defaults: useSetDefaultAutoSplitPercentAPI().mutateAsync,
 })
 
-test('the jars are saved as a whole, and read again whatever comes of it', async () => {
+test('saves the jars, and loads them again even if saving failed', async () => {
   await openFamily()
   const { result } = await renderHook(useJars, { wrapper: Providers })
   await waitFor(() => expect(result.current?.jars).toHaveLength(6))
@@ -31,9 +31,9 @@ test('the jars are saved as a whole, and read again whatever comes of it', async
     const budgetJars = read.map((jar) => (jar.type === 'play' ? { ...jar, amount } : jar))
     return { budgetJars, shown: ['amount'], read: toJarFields(read, ['amount']) }
   }
-  const amounts = () => result.current.jars.map(({ amount }) => amount)
+  const getAmounts = () => result.current.jars.map(({ amount }) => amount)
   await act(() => result.current.save(withAmount(50)))
-  expect(amounts()).toEqual([0, 50, 0, 0, 0, 0])
+  expect(getAmounts()).toEqual([0, 50, 0, 0, 0, 0])
 
   jest.mocked(showToast).mockImplementation(() => {
     expect(getLoadingRoot(store.getState())).toBe(false)
@@ -42,7 +42,7 @@ test('the jars are saved as a whole, and read again whatever comes of it', async
   await act(() => expect(result.current.save(withAmount(60))).rejects.toThrow())
   expect(showToast).toHaveBeenCalledTimes(1)
   expect(request).toHaveBeenCalledTimes(2)
-  expect(amounts()).toEqual([0, 50, 0, 0, 0, 0])
+  expect(getAmounts()).toEqual([0, 50, 0, 0, 0, 0])
 
   const answer = { updateBudgetJars: { isSuccess: false } }
   request.mockImplementationOnce(async () => answer as never)

@@ -12,13 +12,13 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { BUDGET_JARS_BY_ACCOUNT_PROFILE_ID } from './documents'
 import { JarQueryKey } from './JarQueryKey'
 
-/** The six jars of the selected profile. A profile on the device has none. */
+/** Loads the six jars of the selected profile. A profile on the device has none. */
 export function useGetBudgetJarsByAccountProfileIdAPI() {
   const { isPaidRole } = useRole()
   const accountProfileId = useAppSelector(getSelectedAccountProfile)?._id
   const currencyCode = useAppSelector(getDefaultCurrency)?.code
   return useQuery({
-    // The amounts are in the main currency: when a member chooses another one, they are asked for anew.
+    // The amounts are in the main currency, so they must be loaded again when a member changes it.
     queryKey: [
       ...JarQueryKey.getBudgetJarsByAccountProfileId(String(accountProfileId)),
       currencyCode,

@@ -11,11 +11,11 @@ interface Income {
   accountProfileId: string
   incomeAmount: number
   currencyCode: string
-  /** Of an income that is being corrected, or empty. */
+  /** The id of the income that is being edited, or empty for a new one. */
   transactionId: string
 }
 
-/** How the server would put an income into the jars. It asks only when its owner calls `refetch`. */
+/** Loads the server's proposal for dividing an income between the jars, when `refetch` is called. */
 export function useGetJarBudgetingAPI({ currencyCode, ...income }: Income) {
   const queryClient = useQueryClient()
   const variables: VariablesOf<typeof JAR_BUDGETING> = { ...income, currency: currencyCode }

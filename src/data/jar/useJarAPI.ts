@@ -9,26 +9,28 @@ import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { changeJars, type JarsUpdate } from './changeJars'
 import { JarQueryKey } from './JarQueryKey'
 
-/** Changes the jars of the selected profile; what the server knows of them has hooks of its own. */
+/** Returns the operation that changes the jars of the selected profile. Other hooks in this folder load them. */
 export function useJarAPI() {
   const queryClient = useQueryClient()
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
-  /** Answers what is in the jars now, if that can be told. */
+  /** Resolves to the jars as they are after the change, or to undefined if they could not be loaded. */
   const updateBudgetJars = useMutation({
     mutationFn: (update: JarsUpdate) =>
       underLoadingOverlay(async () => {
         const accountProfileId = selectedProfileId()
-        const ownJars = { queryKey: JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId) }
+        const jarsQuery = {
+          queryKey: JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId),
+        }
         try {
           await changeJars(accountProfileId, currency, update)
-          // Home, which lies below, shows what is in all jars together.
+          // The home screen shows the total of all jars.
           const queryKey = DashboardQueryKeys.getTotalBudget(accountProfileId)
           queryClient.invalidateQueries({ queryKey })
         } finally {
-          await queryClient.invalidateQueries(ownJars)
+          await queryClient.invalidateQueries(jarsQuery)
         }
-        const loaded = queryClient.getQueryCache().find<BudgetJar[]>({ ...ownJars, exact: false })
+        const loaded = queryClient.getQueryCache().find<BudgetJar[]>({ ...jarsQuery, exact: false })
         return loaded?.state.isInvalidated ? undefined : loaded?.state.data
       }),
     onError: (error) => reportFailure('updateBudgetJars', error),

@@ -9,7 +9,7 @@ interface Income {
   incomeAmount: number
 }
 
-/** Asks once how an income in the profile's main currency would go into the jars. */
+/** Loads the server's proposal for dividing an income between the jars. The income must be in the main currency. */
 export const useMutationGetJarBudgetingAPI = () =>
   useMutation({
     mutationFn: async (income: Income) => ({

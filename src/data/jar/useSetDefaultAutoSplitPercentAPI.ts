@@ -14,7 +14,7 @@ export interface DefaultAutoSplit {
   percent: number
 }
 
-/** Asks for the percentages that a new profile starts with; nothing is stored. */
+/** Loads the percentages that a new profile starts with. In spite of its name, the request changes nothing. */
 export function useSetDefaultAutoSplitPercentAPI() {
   const dispatch = useAppDispatch()
   return useMutation({

@@ -5,7 +5,7 @@ import { LoggerService } from '@/core/utils/logger'
 import { findGuestProfile } from '@/data/user/handOverGuest'
 import { sendNotificationSettings } from './sendNotificationSettings'
 
-/** What the guest of this device has chosen, as long as the records are the guest's. */
+/** Returns the notification settings of this device's guest, or undefined if there is no guest. */
 export function findGuestReminder(realm: Database): NotificationSettings | undefined {
   const profile = findGuestProfile(realm)
   const settings = profile && realm.get(NotificationCollection, profile._id)
@@ -15,8 +15,8 @@ export function findGuestReminder(realm: Database): NotificationSettings | undef
 }
 
 /**
- * Lets a new account, which is signed in by now, start with what its guest has chosen: this device goes on
- * reminding at the guest's time, and the account's settings are to say so.
+ * Copies a guest's notification settings to the new account, which must already be signed in. The device keeps the
+ * guest's reminder, so the account's settings have to show the same time.
  */
 export async function sendGuestReminder(settings?: NotificationSettings) {
   if (!settings) return

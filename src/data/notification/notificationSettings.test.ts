@@ -6,7 +6,7 @@ test.each([
   ['-05:00', 2, 21],
   ['+05:45', 15, 20],
 ])(
-  'at UTC%s the stored hour %d shows as %d, and is stored again as it was',
+  'at UTC%s, shows the stored hour %d as %d, and converts it back to the same hour',
   (zone, stored, shown) => {
     const [hours = 0, minutes = 0] = zone.slice(1).split(':').map(Number)
     const offset = (zone.startsWith('+') ? -1 : 1) * (hours * 60 + minutes)

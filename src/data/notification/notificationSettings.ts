@@ -2,7 +2,7 @@ import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import type { NotificationSettings, TransactionRemind } from '@/core/types/notification'
 import { getTimeZoneOffsetNumber } from '@/core/utils/date'
 
-/** What somebody has who never chose: its hour is the device's own. */
+/** The settings of a user who has never changed them. Unlike a stored hour, this hour is in local time. */
 export const NOTIFICATION_SETTINGS_DEFAULT: NotificationSettings = {
   addTransactionRemind: {
     hour: 21,
@@ -16,14 +16,18 @@ export const NOTIFICATION_SETTINGS_DEFAULT: NotificationSettings = {
 
 const HOURS = 24
 
-/** Only whole hours are stored; both ways take the same ones, so that a time comes back as it was set. */
-const wholeHourOffset = () => Math.trunc(getTimeZoneOffsetNumber())
+/**
+ * Returns the UTC offset without its minutes. Both conversions use it, so that a time does not change when it is
+ * saved.
+ */
+const getWholeHourOffset = () => Math.trunc(getTimeZoneOffsetNumber())
 
-export const toStoredHour = (localHour: number) => (localHour - wholeHourOffset() + HOURS) % HOURS
+export const toStoredHour = (localHour: number) =>
+  (localHour - getWholeHourOffset() + HOURS) % HOURS
 
-const toLocalHour = (storedHour: number) => (storedHour + wholeHourOffset() + HOURS) % HOURS
+const toLocalHour = (storedHour: number) => (storedHour + getWholeHourOffset() + HOURS) % HOURS
 
-/** Today's moment at which the device's clock shows the time of the reminder. */
+/** Returns today's date with the reminder's time on the device's clock. */
 export function localReminderTime({ hour, minute }: TransactionRemind) {
   const time = new Date()
   time.setHours(toLocalHour(hour), minute, 0, 0)

@@ -5,13 +5,16 @@ import type { NotificationSettings } from '@/core/types/notification'
 import { UPSERT_NOTIFICATION_SETTINGS } from './documents'
 import { requestNotificationSettings } from './requestNotificationSettings'
 
-/** The server takes them as a whole. What was not changed here may have been on another device. */
+/**
+ * Saves changed settings. The server replaces all settings, so the others are loaded first: another device may have
+ * changed them.
+ */
 export async function putNotificationSettings(
   changes: Partial<NotificationSettings>,
   extensions: Extensions,
 ) {
-  const present = await requestNotificationSettings()
-  const { addTransactionRemind, tutorialRemind, updateRemind } = { ...present, ...changes }
+  const current = await requestNotificationSettings()
+  const { addTransactionRemind, tutorialRemind, updateRemind } = { ...current, ...changes }
   const { hour, minute, days, isReminded } = addTransactionRemind
   const notificationSetting = {
     addTransactionRemind: { hour, minute, days: [...days], isReminded },

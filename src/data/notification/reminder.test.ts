@@ -10,7 +10,7 @@ afterEach(async () => {
   jest.useRealTimers()
 })
 
-test('the first request counts at once, and the last of a burst after it', async () => {
+test('schedules the first of several quick changes immediately, and the last one afterwards', async () => {
   for (const hour of [8, 9, 10]) createTriggerNotification({ time: { hour }, frequency: [] })
   await jest.advanceTimersByTimeAsync(999)
   expect(plannedHours()).toEqual([8])
@@ -19,7 +19,7 @@ test('the first request counts at once, and the last of a burst after it', async
   expect(plannedHours()).toEqual([10])
 })
 
-test('a reminder switched off within the burst stays off', async () => {
+test('keeps the reminder off if it is switched off right after a change', async () => {
   createTriggerNotification({ time: { hour: 8 }, frequency: [] })
   createTriggerNotification({ time: { hour: 9 }, frequency: [] })
   await cancelAllNotification()

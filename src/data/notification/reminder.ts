@@ -17,19 +17,19 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ReminderRequest } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
 
-/** Requests that follow each other faster than this are one change of mind: the last one counts. */
+/** In milliseconds. Of several changes within this time, only the first and the last one are scheduled. */
 const BURST_TIME = 1000
 
-/** Brands whose devices put apps to sleep to save the battery, and reminders with them. */
-const SLEEPY_BRANDS = ['Huawei', 'Oppo', 'xiaomi', 'Vivo']
+/** Brands whose devices stop apps in the background to save battery, so that reminders do not appear. */
+const RESTRICTIVE_BRANDS = ['Huawei', 'Oppo', 'xiaomi', 'Vivo']
 
-/** One run after the other: a later one must not be overtaken by what an earlier one still plans. */
+/** Reminders are scheduled one after another. Otherwise, an earlier one could be added after a later one. */
 let lastRun: Promise<void> = Promise.resolve()
 let burst: { timer: ReturnType<typeof setTimeout>; last?: ReminderRequest } | undefined
 
-/** Warns where the system would keep notifications from arriving. Does not wait for the answer. */
+/** Warns the user if the system may block notifications to save battery. Does not wait until the dialog is closed. */
 export async function batteryOptimizationEnabled() {
-  if (!SLEEPY_BRANDS.includes(deviceInfo.brand) || !(await isBatteryOptimized())) return
+  if (!RESTRICTIVE_BRANDS.includes(deviceInfo.brand) || !(await isBatteryOptimized())) return
   ModalProviderService.show({
     iconName: 'warning',
     title: TranslateService.translate('notification.restrictionsDetected'),
@@ -41,7 +41,7 @@ export async function batteryOptimizationEnabled() {
   })
 }
 
-async function plan({ time: { hour = 0, minute = 0 }, frequency }: ReminderRequest) {
+async function scheduleReminder({ time: { hour = 0, minute = 0 }, frequency }: ReminderRequest) {
   const days = DAY_OF_WEEK.flatMap(({ key }, index) => (frequency.includes(key) ? [index] : []))
   try {
     await cancelAllNotifications()
@@ -60,33 +60,35 @@ async function plan({ time: { hour = 0, minute = 0 }, frequency }: ReminderReque
   }
 }
 
-function schedule(request: ReminderRequest) {
-  lastRun = lastRun.then(() => plan(request))
+function queueReminder(request: ReminderRequest) {
+  lastRun = lastRun.then(() => scheduleReminder(request))
 }
 
 function endBurst() {
   const last = burst?.last
   burst = undefined
-  if (last) schedule(last)
+  if (last) queueReminder(last)
 }
 
-/** The next person here has a choice of their own. */
-function noteChoice(request?: ReminderRequest) {
+/** Saves the reminder for the current user. Other users of this device have their own. */
+function saveReminder(request?: ReminderRequest) {
   const userId = getUserInfo(store.getState())?._id
   if (userId) store.dispatch(noteReminder({ userId, request }))
 }
 
-/** Replaces every planned notification by the reminder: at once, and once more after a burst. */
+/** Replaces all scheduled notifications with a reminder. Changes that follow quickly are scheduled together. */
 export function createTriggerNotification(request: ReminderRequest) {
-  noteChoice(request)
+  saveReminder(request)
   if (burst) clearTimeout(burst.timer)
-  else schedule(request)
+  else queueReminder(request)
   burst = { timer: setTimeout(endBurst, BURST_TIME), last: burst && request }
 }
 
-/** Also forgets a request that still waits, so that a reminder switched off stays off. */
+/**
+ * Cancels all notifications. Also discards a change that is still waiting, which would switch the reminder on again.
+ */
 export async function cancelAllNotification() {
-  noteChoice()
+  saveReminder()
   if (burst) clearTimeout(burst.timer)
   burst = undefined
   await lastRun

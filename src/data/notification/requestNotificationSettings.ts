@@ -4,7 +4,7 @@ import type { ResultOf } from '@/core/server/graphql'
 import type { NotificationSettings } from '@/core/types/notification'
 import { NOTIFICATION_SETTINGS } from './documents'
 
-/** What the server does not name was never turned on. */
+/** Converts the server's settings. A missing setting is off. */
 function toSettings({
   notificationSettings,
 }: ResultOf<typeof NOTIFICATION_SETTINGS>): NotificationSettings {
@@ -21,6 +21,6 @@ function toSettings({
   }
 }
 
-/** What an account has chosen, as the server has it. */
+/** Loads the notification settings of the account from the server. */
 export const requestNotificationSettings = async () =>
   toSettings(await client.request(NOTIFICATION_SETTINGS))

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store'
 import type { NotificationSettings } from '@/core/types/notification'
 import { editUser } from '@/data/user/editUser'
 
-/** Has the server keep what the account has chosen, the way of all that belongs to the person. */
+/** Saves changed notification settings of the account on the server, as soon as there is a connection. */
 export async function sendNotificationSettings(changes: Partial<NotificationSettings>) {
   const userId = getUserInfo(store.getState())?._id
   if (!userId) return

@@ -9,8 +9,8 @@ import { NOTIFICATION_SETTINGS_DEFAULT, toStoredHour } from './notificationSetti
 import { createTriggerNotification } from './reminder'
 
 /**
- * The guest's settings, kept beside the guest's profile on the device. Those of an account have hooks
- * of their own: `useNotificationSettingsAPI` and `useUpsertNotificationSettingsAPI`.
+ * Returns the operations for a guest's notification settings, which are stored on the device. Accounts use
+ * `useNotificationSettingsAPI` and `useUpsertNotificationSettingsAPI`.
  */
 export function useNotificationAPI() {
   const realm = useRealm()
@@ -22,7 +22,7 @@ export function useNotificationAPI() {
       const stored = realm.get(NotificationCollection, profileId)
       if (stored) return stored
 
-      const { addTransactionRemind, ...notices } = NOTIFICATION_SETTINGS_DEFAULT
+      const { addTransactionRemind, ...otherSettings } = NOTIFICATION_SETTINGS_DEFAULT
       const { hour, minute, days } = addTransactionRemind
       const created = await realm.write(
         () =>
@@ -32,7 +32,7 @@ export function useNotificationAPI() {
             NotificationCollection.generate({
               _id: profileId,
               addTransactionRemind: { ...addTransactionRemind, hour: toStoredHour(hour) },
-              ...notices,
+              ...otherSettings,
             }),
           ),
       )

@@ -28,47 +28,48 @@ async function openScreen() {
   return result
 }
 
-const onServer = async () => (await client.request(NOTIFICATION_SETTINGS, {})).notificationSettings
+const getServerSettings = async () =>
+  (await client.request(NOTIFICATION_SETTINGS, {})).notificationSettings
 
-test('a choice stays, whatever comes late', async () => {
+test('keeps the latest settings when answers arrive late or are lost', async () => {
   const screen = await openScreen()
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
   const request = jest.spyOn(client, 'request')
 
-  // Nothing is known yet, and nothing may take its place.
+  // The settings have not been loaded yet, so this change must be ignored.
   screen.current.save({ updateRemind: false })
   await act(async () => void (await getUserProfile()))
   await waitFor(() => expect(screen.current.settings?.updateRemind).toBe(true))
 
-  // An answer from before the choice comes after it.
-  const former = await onServer()
-  const late = Promise.withResolvers<object>()
-  request.mockReturnValueOnce(late.promise)
+  // An answer from before the change arrives after it.
+  const previousSettings = await getServerSettings()
+  const lateAnswer = Promise.withResolvers<object>()
+  request.mockReturnValueOnce(lateAnswer.promise)
   await act(async () => void screen.current.load())
   await act(async () => screen.current.save({ updateRemind: false }))
-  await act(async () => late.resolve({ notificationSettings: former }))
+  await act(async () => lateAnswer.resolve({ notificationSettings: previousSettings }))
   expect(screen.current.settings?.updateRemind).toBe(false)
 
-  // A choice that has to be sent again meets the next one.
-  const lost = Promise.withResolvers<never>()
-  request.mockReturnValueOnce(lost.promise)
+  // A change that has to be sent again arrives after the next one.
+  const lostAnswer = Promise.withResolvers<never>()
+  request.mockReturnValueOnce(lostAnswer.promise)
   await act(async () => screen.current.save({ tutorialRemind: false }))
   await act(async () => screen.current.save({ tutorialRemind: true }))
-  await act(async () => lost.reject(new Error('offline')))
+  await act(async () => lostAnswer.reject(new Error('offline')))
   await waitFor(() => expect(queryClient.isMutating()).toBe(0))
-  expect(await onServer()).toEqual(screen.current.settings)
+  expect(await getServerSettings()).toEqual(screen.current.settings)
   expect(screen.current.settings).toMatchObject({ tutorialRemind: true, updateRemind: false })
 
-  // Chosen on another device while this screen was open.
+  // Another device changes the settings while this screen is open.
   const remind = { hour: 3, minute: 15, days: [], isReminded: false }
   const elsewhere = { addTransactionRemind: remind, tutorialRemind: true, updateRemind: false }
   await sendNotificationSettings(elsewhere)
   await act(async () => screen.current.save({ updateRemind: true }))
   await waitFor(() => expect(queryClient.isMutating()).toBe(0))
-  expect(await onServer()).toMatchObject({ ...elsewhere, updateRemind: true })
+  expect(await getServerSettings()).toMatchObject({ ...elsewhere, updateRemind: true })
 
-  // Without a connection it is kept, and sent after the next start.
+  // Without a connection, the change is kept, and sent after the next start.
   request.mockRejectedValue(new Error('offline'))
   await act(async () => screen.current.save({ tutorialRemind: false }))
   await waitFor(() => expect(queryClient.isMutating()).toBe(0))
@@ -77,10 +78,10 @@ test('a choice stays, whatever comes late', async () => {
   await act(async () => void screen.current.load())
   await waitFor(() => expect(screen.current.settings?.tutorialRemind).toBe(false))
   await getUserProfile()
-  expect(await onServer()).toMatchObject({ tutorialRemind: false, updateRemind: true })
+  expect(await getServerSettings()).toMatchObject({ tutorialRemind: false, updateRemind: true })
 })
 
-test("a guest's first look sets a reminder for the evening, the next one leaves it as it is", async () => {
+test('sets an evening reminder when a guest opens the settings for the first time, but not again', async () => {
   const screen = await openScreen()
   await act(async () => void (await screen.current.startAsGuest()))
   await act(async () => screen.current.load())

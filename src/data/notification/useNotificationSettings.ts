@@ -9,31 +9,31 @@ import { useNotificationSettingsAPI } from './useNotificationSettingsAPI'
 import { useUpsertNotificationSettingsAPI } from './useUpsertNotificationSettingsAPI'
 
 /**
- * The present settings, the guest's from the device and everybody else's from the server. What one
- * screen saves is at once what all of them show.
+ * Returns the notification settings. A guest's are on the device, an account's on the server. When one screen changes
+ * them, all others show the change immediately.
  */
 export function useNotificationSettings() {
   const { isPaidRoleByUser: hasAccount } = useRole()
   const profileId = useAppSelector(getSelectedAccountProfileId)
-  const onDevice = useObject(NotificationCollection, String(profileId))
+  const localSettings = useObject(NotificationCollection, String(profileId))
   const { getNotificationSettingsRealm, upsertNotificationSettingRealm } = useNotificationAPI()
-  const onServer = useNotificationSettingsAPI(hasAccount)
-  const { mutate: upsertOnServer } = useUpsertNotificationSettingsAPI()
-  const settings: NotificationSettings | undefined = hasAccount ? onServer.data : onDevice
+  const serverQuery = useNotificationSettingsAPI(hasAccount)
+  const { mutate: updateServerSettings } = useUpsertNotificationSettingsAPI()
+  const settings: NotificationSettings | undefined = hasAccount ? serverQuery.data : localSettings
 
   return {
     settings,
-    isLoading: onServer.isFetching,
-    /** Reads them anew; the first time makes those of a guest. */
+    isLoading: serverQuery.isFetching,
+    /** Loads the settings. For a guest, the first call creates them. */
     load: async () => {
       await (hasAccount
-        ? onServer.refetch({ cancelRefetch: false })
+        ? serverQuery.refetch({ cancelRefetch: false })
         : getNotificationSettingsRealm())
     },
-    /** Nothing is saved before there are settings, so that a change leaves the others as they are. */
+    /** Does nothing before the settings have been loaded, because the other settings could be overwritten. */
     save: (changes: Partial<NotificationSettings>) => {
       if (!settings) return
-      if (hasAccount) upsertOnServer(changes)
+      if (hasAccount) updateServerSettings(changes)
       else upsertNotificationSettingRealm(changes)
     },
   }

@@ -9,20 +9,20 @@ import { requestNotificationSettings } from './requestNotificationSettings'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 
-/** Returns what the user has edited here and the server has not answered. */
+/** Returns the settings that the user has changed on this device, but the server has not confirmed. */
 function getPendingSettings(): Partial<NotificationSettings> {
   const userId = getUserInfo(store.getState())?._id
   return Object.assign({}, ...getPendingFields(`notifications/${userId}`))
 }
 
-/** An edit that was pending before or after the request is newer than its answer. */
+/** Loads the settings. Edits that were pending before or after the request are newer than its answer, so they win. */
 async function loadSettings() {
   const before = getPendingSettings()
   const settings = await requestNotificationSettings()
   return { ...settings, ...before, ...getPendingSettings() }
 }
 
-/** What an account has chosen, which the server keeps; `enabled` for everybody but the guest. */
+/** Loads the notification settings of an account. Must be disabled for guests. */
 export const useNotificationSettingsAPI = (enabled: boolean) =>
   useQuery({
     queryKey: NotificationQueryKeys.notificationSettings,

@@ -14,8 +14,8 @@ import {
   createTriggerNotification,
 } from './reminder'
 
-/** Opens what a pressed notification is about. A reminder only brings the app up. */
-function openNotified({ type, featureId, featureName }: Record<string, unknown>) {
+/** Opens the screen that a pressed notification refers to. A reminder only opens the app. */
+function openNotification({ type, featureId, featureName }: Record<string, unknown>) {
   if (type === 'tutorial') {
     navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL_DETAIL, {
       featureId: String(featureId),
@@ -35,7 +35,7 @@ async function getFCMToken() {
   }
 }
 
-/** What the system asks a person before it shows notifications in time. */
+/** Requests the system's permission to show notifications on time. */
 async function askForNotifications() {
   try {
     if (DeviceScale.isiOS()) await requestNotificationPermission()
@@ -51,7 +51,7 @@ const notifications = {
   cancelAllNotification,
   createTriggerNotification,
   getFCMToken,
-  listenNotifeeInForeground: () => listenNotificationPress(openNotified),
+  listenNotifeeInForeground: () => listenNotificationPress(openNotification),
 }
 
 export const useNotifications = () => notifications

@@ -13,8 +13,8 @@ jest.mock('@/core/platform/notifications', () => jest.requireActual('@/test/noti
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-/** Somebody works in the app for a while. */
-async function work(userId: string, choose = () => {}) {
+/** Opens and closes the app as the given user. */
+async function runAppAs(userId: string, choose = () => {}) {
   store.dispatch(updateUserInfo({ _id: userId }))
   const { unmount } = await renderHook(useOwnReminder, { wrapper: Providers })
   choose()
@@ -22,21 +22,22 @@ async function work(userId: string, choose = () => {}) {
   await unmount()
 }
 
-const at = (hour: number) => () => createTriggerNotification({ time: { hour }, frequency: [] })
+const setReminder = (hour: number) => () =>
+  createTriggerNotification({ time: { hour }, frequency: [] })
 
-test('each person is reminded as they have chosen on this device, a guest also as an account', async () => {
-  await work('an', at(8))
-  await work('binh')
+test('schedules the reminder that each user has set on this device, and moves a guest’s to the account', async () => {
+  await runAppAs('an', setReminder(8))
+  await runAppAs('binh')
   expect(plannedHours()).toEqual([])
-  await work('an')
+  await runAppAs('an')
   expect(plannedHours()).toEqual([8])
 
-  await work(trialUserId, at(9))
+  await runAppAs(trialUserId, setReminder(9))
   store.dispatch(handOverReminder({ from: trialUserId, to: 'binh' }))
-  await work('binh')
+  await runAppAs('binh')
   expect(plannedHours()).toEqual([9])
-  await work('an', cancelAllNotification)
-  await work('binh')
-  await work('an')
+  await runAppAs('an', cancelAllNotification)
+  await runAppAs('binh')
+  await runAppAs('an')
   expect(plannedHours()).toEqual([])
 })

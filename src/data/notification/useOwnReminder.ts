@@ -4,16 +4,16 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
 
-/** Who comes in after somebody else is reminded as they have chosen on this device, and not as the other. */
+/** Schedules the user's own reminder if another user has used the device before. */
 export function useOwnReminder() {
   const userId = useAppSelector(getUserInfo)?._id
 
   useEffect(() => {
     const { reminders, remindedId } = store.getState().app
-    // Earlier builds did not note whose the planned reminder is. It may be this person's.
+    // Earlier releases did not store to whom a scheduled reminder belongs. It may be this user's.
     if (!userId || !remindedId || remindedId === userId) return
-    const own = reminders[userId]
-    if (own) createTriggerNotification(own)
+    const ownReminder = reminders[userId]
+    if (ownReminder) createTriggerNotification(ownReminder)
     else cancelAllNotification()
   }, [userId])
 }

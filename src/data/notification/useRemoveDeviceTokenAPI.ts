@@ -8,7 +8,7 @@ import { REMOVE_DEVICE_TOKEN } from './documents'
 
 export const removeDeviceToken = (token: string) => client.request(REMOVE_DEVICE_TOKEN, { token })
 
-/** Ends the account's push messages here. A device that cannot take its token back signs out all the same. */
+/** Stops the account's push messages on this device. If that fails, the user is signed out anyway. */
 export function useRemoveDeviceTokenAPI() {
   const { onSignOut } = useSignOut()
   return useMutation({

@@ -4,7 +4,7 @@ import { retryOnce } from '@/core/server/retryOnce'
 import { LoggerService } from '@/core/utils/logger'
 import { SAVE_DEVICE_TOKEN } from './documents'
 
-/** Tells the server where the account's push messages go. */
+/** Registers this device for the account's push messages. */
 export const useSaveDeviceTokenAPI = () =>
   useMutation({
     mutationFn: (device: { token: string; platform: string }) =>

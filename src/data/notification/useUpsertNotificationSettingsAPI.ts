@@ -7,12 +7,12 @@ import { sendNotificationSettings } from './sendNotificationSettings'
 
 const queryKey = NotificationQueryKeys.notificationSettings
 
-/** Keeps an account's choice on the server. Every screen has it from the moment it is made. */
+/** Saves changed notification settings of an account. All screens show the change immediately. */
 export const useUpsertNotificationSettingsAPI = () =>
   useMutation({
     mutationKey: queryKey,
     onMutate: async (changes: Partial<NotificationSettings>) => {
-      // An answer that is still on its way knows nothing of the choice.
+      // A running request may return the settings from before the change.
       await queryClient.cancelQueries({ queryKey })
       queryClient.setQueryData<NotificationSettings>(
         queryKey,
@@ -22,7 +22,7 @@ export const useUpsertNotificationSettingsAPI = () =>
     mutationFn: sendNotificationSettings,
     onError: (error) => {
       LoggerService({ funcName: 'useUpsertNotificationSettingsAPI', text: error })
-      // The screen keeps the choice; the next one to load gets what the server has.
+      // The screen keeps showing the change. The next screen that loads the settings gets them from the server.
       queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
     },
   })

@@ -10,7 +10,7 @@ import { RatingAppQueryKeys } from './RatingAppQueryKeys'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 
-/** The newest first. */
+/** Loads a user's ratings on this platform, newest first. */
 export async function requestRatings(userId: string) {
   const platform = Platform.OS
   const { getAppRatings } = await client.request(GET_APP_RATINGS_BY_USER_ID, { userId, platform })
@@ -18,10 +18,10 @@ export async function requestRatings(userId: string) {
   return ratings.sort((a, b) => String(b.createdAt).localeCompare(String(a.createdAt)))
 }
 
-/** A person's ratings on this platform. A guest has only what was sent from here. */
+/** Returns the user's ratings on this platform. For a guest, only those that were sent since the app started. */
 export function useGetAppRatingsByUserId() {
   const userId = String(useAppSelector(getUserInfo)?._id ?? '')
-  // All guests share one id, and would find each other's ratings.
+  // All guests have the same id, so they would get each other's ratings.
   const { isPaidRoleByUser: hasAccount } = useRole()
   return useQuery({
     queryKey: RatingAppQueryKeys.getAppRatingsByUserId(userId),

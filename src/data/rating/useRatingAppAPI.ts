@@ -15,7 +15,7 @@ import { RATING_APP } from './documents'
 import { RatingAppQueryKeys } from './RatingAppQueryKeys'
 import { requestRatings } from './useGetAppRatingsByUserId'
 
-function userTypeOf({ isPaid, isTrial }: Role) {
+function getUserType({ isPaid, isTrial }: Role) {
   if (isPaid) return 'PAID'
   return isTrial ? 'TRIAL' : 'FREE'
 }
@@ -23,7 +23,7 @@ function userTypeOf({ isPaid, isTrial }: Role) {
 export function useRatingAppAPI() {
   const dispatch = useAppDispatch()
   const userId = String(useAppSelector(getUserInfo)?._id ?? '')
-  const userType = userTypeOf(useRole().role())
+  const userType = getUserType(useRole().role())
   const queryKey = RatingAppQueryKeys.getAppRatingsByUserId(userId)
 
   const submitStartAPI = useMutation({
@@ -32,7 +32,7 @@ export function useRatingAppAPI() {
         key: `user/${userId} rating ${ratingScore}`,
         given: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
         async find([first]) {
-          // A guest's are nowhere to be found.
+          // The ratings of guests cannot be loaded.
           if (first?.known === undefined) return undefined
           const ratings = await requestRatings(userId)
           return ratings.length > first.known && ratings[0]?.ratingScore === ratingScore

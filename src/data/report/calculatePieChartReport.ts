@@ -4,7 +4,7 @@ import type { AmountOfType, TransactionReport } from '@/core/types/report'
 export interface PieSlice {
   /** The code of a category. */
   x: string
-  /** Its share in percent. */
+  /** The category's share in percent. */
   y: number
   amount: number
 }
@@ -16,25 +16,25 @@ export interface PieChartReport {
   incomes: PieSlice[]
 }
 
-/** What each category has of all expenses, and of all incomes. */
+/** Calculates the share of each category in the total expenses and in the total incomes. */
 export function calculatePieChartReport(
   report: TransactionReport | null | undefined,
 ): PieChartReport {
-  const totalOf = (type: AmountOfType['type']) =>
+  const getTotal = (type: AmountOfType['type']) =>
     report?.amountsByType?.find((entry) => entry.type === type)?.totalAmount ?? 0
 
-  const slicesOf = (type: AmountOfType['type']) =>
+  const createSlices = (type: AmountOfType['type']) =>
     (report?.amountsByCategory ?? [])
       .filter((entry) => entry.type === type)
       .map(({ category, amount }) => {
-        const total = totalOf(type)
+        const total = getTotal(type)
         return { x: category, y: total === 0 ? 0 : round((amount / total) * 100, 10), amount }
       })
 
   return {
-    totalExpense: totalOf('EXPENSE'),
-    totalIncome: totalOf('INCOME'),
-    expenses: slicesOf('EXPENSE'),
-    incomes: slicesOf('INCOME'),
+    totalExpense: getTotal('EXPENSE'),
+    totalIncome: getTotal('INCOME'),
+    expenses: createSlices('EXPENSE'),
+    incomes: createSlices('INCOME'),
   }
 }

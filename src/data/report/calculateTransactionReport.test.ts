@@ -7,7 +7,7 @@ import { calculateTransactionReport } from './calculateTransactionReport'
 beforeAll(() => TranslateService.apply('en'))
 afterEach(() => jest.useRealTimers())
 
-const range = (given: Partial<AmountOfTime>): AmountOfTime => ({
+const createAmount = (given: Partial<AmountOfTime>): AmountOfTime => ({
   date: null,
   week: null,
   month: null,
@@ -16,7 +16,7 @@ const range = (given: Partial<AmountOfTime>): AmountOfTime => ({
   ...given,
 })
 
-const reportOf = (
+const createReport = (
   from: string | number,
   to: string | number,
   amountsByTime: AmountOfTime[] = [],
@@ -26,7 +26,7 @@ const reportOf = (
   amountsByType: [{ type: 'EXPENSE', totalAmount: 0, amountsByTime }],
 })
 
-const barsOf = (report: TransactionReport | undefined, key: PeriodKey) =>
+const createBars = (report: TransactionReport | undefined, key: PeriodKey) =>
   calculateTransactionReport(report, false, key, TranslateService.getTranslation())
 
 test.each<[string, PeriodKey, string, string]>([
@@ -38,38 +38,38 @@ test.each<[string, PeriodKey, string, string]>([
   ['2027-02-01', 'last-month', '53 1 2 3 4', ''],
   ['2026-03-31', 'last-month', '5 6 7 8 9', ''],
   ['2027-01-31', 'last-quarter', '10 11 12', ''],
-  // The first one began before the range, and none begins after it.
+  // The first bar starts before the range, and no bar starts after it.
   ['2027-01-31', 'last-90-days', '12 1', '1'],
   ['2027-03-15', 'last-90-days', '1 2 3', '3'],
   ['2027-03-15', 'last-365-days', '4 5 6 7 8 9 10 11 12 1 2 3', '3'],
   ['2027-03-15', 'this-year', '1 2 3 4 5 6 7 8 9 10 11 12', '3'],
-])('on %s %s has the bars %s', (today, key, labels, present) => {
+])('on %s, shows these bars for %s: %s', (today, key, labels, highlightedLabel) => {
   jest.useFakeTimers({ now: new Date(`${today}T09:00`) })
   const { startDate, endDate } = TIME_OBJECT[key]
-  const bars = barsOf(reportOf(startDate, endDate), key)?.data ?? []
+  const bars = createBars(createReport(startDate, endDate), key)?.data ?? []
   const expenses = bars.filter((_, index) => index % 2 === 0)
-  const dark = expenses.filter(({ frontColor }) => frontColor === COLORS.DANGER50)
+  const highlighted = expenses.filter(({ frontColor }) => frontColor === COLORS.DANGER50)
   expect(expenses.map(({ label }) => label).join(' ')).toBe(labels)
-  expect(dark.map(({ label }) => label).join(' ')).toBe(present)
+  expect(highlighted.map(({ label }) => label).join(' ')).toBe(highlightedLabel)
 })
 
-test('over two years each March has its own amount, and the first and last days count', () => {
+test('shows the same month of two years as separate bars, and includes the first and last days', () => {
   const amounts = [
-    range({ month: 3, year: 2027, amount: 7 }),
-    // As text, the way that the chat may have kept it.
-    range({ month: 3, year: '2026', amount: 5 }),
+    createAmount({ month: 3, year: 2027, amount: 7 }),
+    // The chat may have stored the year as a string.
+    createAmount({ month: 3, year: '2026', amount: 5 }),
   ]
-  const report = reportOf('2026-03-31T23:00', '2027-03-01T01:00', amounts)
-  const { data, maxAmount } = barsOf(report, 'all-the-time') ?? {}
+  const report = createReport('2026-03-31T23:00', '2027-03-01T01:00', amounts)
+  const { data, maxAmount } = createBars(report, 'all-the-time') ?? {}
   expect(data).toHaveLength(26)
   expect([data?.[0]?.value, data?.[24]?.value, maxAmount]).toEqual([5, 7, 7])
   expect(data?.[24]?.name).toBe('March 2027')
 })
 
-test('without a report or without amounts nothing is drawn, and a group has no bars', () => {
+test('shows no bars without a report or amounts, and returns undefined for a group', () => {
   const nothing = { maxAmount: 1, data: [] }
-  expect(barsOf(undefined, 'this-week')).toEqual(nothing)
-  expect(barsOf(reportOf(0, 0), 'all-the-time')).toEqual(nothing)
+  expect(createBars(undefined, 'this-week')).toEqual(nothing)
+  expect(createBars(createReport(0, 0), 'all-the-time')).toEqual(nothing)
   const translation = TranslateService.getTranslation()
-  expect(calculateTransactionReport(reportOf(0, 0), true, 'today', translation)).toBeUndefined()
+  expect(calculateTransactionReport(createReport(0, 0), true, 'today', translation)).toBeUndefined()
 })

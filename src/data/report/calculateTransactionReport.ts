@@ -7,24 +7,24 @@ import { dayjs } from '@/core/utils/dayjs'
 import { PERIOD_KINDS } from './periodKinds'
 import { isIn, isPresent, kindOf, rangeStarts } from './ranges'
 
-/** From `useTranslate`, so that the texts follow the language. */
+/** Comes from `useTranslate`, so that the texts change with the language. */
 type Translation = Pick<ReturnType<typeof TranslateService.getTranslation>, 't' | 'dateFormatter'>
 
 export interface ReportBar {
   value: number
   frontColor: string
-  /** What the bar is about, in full: it is read out. */
+  /** The full name of the day, week or month, for screen readers. */
   name: string
-  /** Stands under a pair; its first bar, the expense, has it. */
+  /** The text below a pair of bars. Only the first bar of a pair has one. */
   label?: string
-  /** To the second bar of the pair. */
+  /** The distance to the second bar of the pair. */
   spacing?: number
 }
 
 export interface BarPairs {
-  /** At least 1. */
+  /** The highest amount, but at least 1. */
   maxAmount: number
-  /** Two for each day, week or month: the expense and then the income. */
+  /** Two bars for each day, week or month: the expense, then the income. */
   data: ReportBar[]
 }
 
@@ -33,7 +33,7 @@ interface RangeTexts {
   name: (start: Date) => string
 }
 
-function textsOf(
+function getRangeTexts(
   kind: RangeKind,
   periodKey: PeriodKey,
   { t, dateFormatter }: Translation,
@@ -60,14 +60,14 @@ function textsOf(
   }
 }
 
-const NOTHING: BarPairs = { maxAmount: 1, data: [] }
+const NO_BARS: BarPairs = { maxAmount: 1, data: [] }
 
-const amountsOf = (amountsByType: readonly AmountOfType[], type: AmountOfType['type']) =>
+const getAmounts = (amountsByType: readonly AmountOfType[], type: AmountOfType['type']) =>
   amountsByType.find((entry) => entry.type === type)?.amountsByTime ?? []
 
-/** What a report has amounts of; nothing when it has none. */
+/** Returns whether a report has its amounts by day, week or month. Returns undefined if it has no amounts. */
 export function getKeyValue(amountsByType: readonly AmountOfType[]) {
-  const [first] = [...amountsOf(amountsByType, 'EXPENSE'), ...amountsOf(amountsByType, 'INCOME')]
+  const [first] = [...getAmounts(amountsByType, 'EXPENSE'), ...getAmounts(amountsByType, 'INCOME')]
   return first && kindOf(first)
 }
 
@@ -77,8 +77,8 @@ function convertBarChartData(
   starts: readonly Date[],
   { label, name }: RangeTexts,
 ): BarPairs {
-  const expenses = amountsOf(amountsByType, 'EXPENSE')
-  const incomes = amountsOf(amountsByType, 'INCOME')
+  const expenses = getAmounts(amountsByType, 'EXPENSE')
+  const incomes = getAmounts(amountsByType, 'INCOME')
   return {
     maxAmount: Math.max(1, ...[...expenses, ...incomes].map(({ amount }) => amount)),
     data: starts.flatMap((start) => [
@@ -98,7 +98,7 @@ function convertBarChartData(
   }
 }
 
-/** The bars of a report for a period. A group's report has boxes in place of them. */
+/** Calculates the bars of a report for a period. Returns undefined for a group, whose report shows totals instead. */
 export function calculateTransactionReport(
   report: TransactionReport | null | undefined,
   isGroup: boolean,
@@ -108,17 +108,17 @@ export function calculateTransactionReport(
   if (isGroup) return undefined
   const amountsByType = report?.amountsByType ?? []
   const kind = PERIOD_KINDS[periodKey] ?? getKeyValue(amountsByType)
-  if (!report || !kind) return NOTHING
+  if (!report || !kind) return NO_BARS
 
   const from = report.from ?? Date.now()
   const starts = rangeStarts(kind, from, report.to ?? Date.now())
-  // Of the months of a named period none is cut off at its beginning.
+  // A named period, such as the last 90 days, shows no bar for a month that started before it.
   const isWhole = (start: Date) => start.getTime() >= from
-  const isCut = kind === 'month' && periodKey in PERIOD_KINDS
+  const hidesPartialMonth = kind === 'month' && periodKey in PERIOD_KINDS
   return convertBarChartData(
     amountsByType,
     kind,
-    isCut ? starts.filter(isWhole) : starts,
-    textsOf(kind, periodKey, translation),
+    hidesPartialMonth ? starts.filter(isWhole) : starts,
+    getRangeTexts(kind, periodKey, translation),
   )
 }

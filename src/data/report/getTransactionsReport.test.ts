@@ -1,7 +1,7 @@
 import type { AmountOfTime } from '@/core/types/report'
 import { getTransactionsReport } from './getTransactionsReport'
 
-const expenseOf = (from: string, to: string, ranges: Partial<AmountOfTime>[]) => {
+const getExpenseBars = (from: string, to: string, ranges: Partial<AmountOfTime>[]) => {
   const amountsByTime = ranges.map((given) => ({ year: 2027, amount: 0, ...given }))
   return getTransactionsReport({
     transactionReport: {
@@ -18,15 +18,15 @@ test.each([
   [999.6, 'unit.thousand', ['0.2', '0.4', '0.6', '0.8', '1'], 4.998],
   [0.4, '', ['0.2', '0.4', '0.6', '0.8', '1'], 2],
   [0, '', ['0', '0', '0', '0', '0'], 0],
-])('the scale of up to %d', (amount, unit, columnLabel, height) => {
-  const series = expenseOf('2027-03-01', '2027-03-02', [{ date: '2027-03-02', amount }])
+])('scales the bars for amounts of up to %d', (amount, unit, columnLabel, height) => {
+  const series = getExpenseBars('2027-03-01', '2027-03-02', [{ date: '2027-03-02', amount }])
   expect(series).toMatchObject({ unit, columnLabel, typeRange: 'date' })
   expect(series?.data.map((bar) => bar.logarithm)).toEqual([0, amount])
   expect(series?.data[1]?.amount).toBeCloseTo(height)
 })
 
-test('a January that begins in the last week of the old year has its weeks in order', () => {
-  const series = expenseOf('2027-01-01T00:00', '2027-01-31T23:59', [
+test('keeps the weeks in order when January starts in the last week of the old year', () => {
+  const series = getExpenseBars('2027-01-01T00:00', '2027-01-31T23:59', [
     { week: 52, amount: 1 },
     { week: 0, amount: 2 },
   ])
@@ -34,8 +34,8 @@ test('a January that begins in the last week of the old year has its weeks in or
   expect(series?.data.map((bar) => bar.amount)).toEqual([2.5, 5, 0, 0, 0])
 })
 
-test('months of two years are dates, and each year has its own', () => {
-  const series = expenseOf('2026-11-30T12:00', '2027-11-01T12:00', [
+test('labels months with dates when a period spans two years, and keeps the years apart', () => {
+  const series = getExpenseBars('2026-11-30T12:00', '2027-11-01T12:00', [
     { month: 11, year: 2027, amount: 2 },
     { month: 11, year: 2026, amount: 1 },
   ])
@@ -45,7 +45,7 @@ test('months of two years are dates, and each year has its own', () => {
   expect(series?.data[12]).toMatchObject({ logarithm: 2, isTwoYear: true })
 })
 
-test('what has no amounts has no bars, and no report gives nothing', () => {
-  expect(expenseOf('2027-01-01', '2027-01-31', [])).toMatchObject({ data: [], typeRange: '' })
+test('returns no bars without amounts, and undefined without a report', () => {
+  expect(getExpenseBars('2027-01-01', '2027-01-31', [])).toMatchObject({ data: [], typeRange: '' })
   expect(getTransactionsReport({})).toBeUndefined()
 })

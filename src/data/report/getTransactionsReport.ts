@@ -5,21 +5,21 @@ import { dayjs } from '@/core/utils/dayjs'
 import { getUnitAmount } from './getUnitAmount'
 import { isIn, kindOf, rangeStarts } from './ranges'
 
-/** The sections of the axis on which the bars stand. */
-const LEVELS = 5
+/** The number of sections on the vertical axis. */
+const AXIS_SECTIONS = 5
 
 interface SeriesBar {
   label: string
-  /** How high the bar is, in levels. */
+  /** The height of the bar in sections of the axis. */
   amount: number
-  /** The amount itself. */
+  /** The amount itself, not its logarithm. */
   logarithm: number
-  /** A month of a period that lies in two calendar years. */
+  /** Whether the bar is a month of a period that spans two calendar years. */
   isTwoYear: boolean
 }
 
 export interface BarSeries {
-  /** Of the texts at the levels 1 to 5. */
+  /** The unit of the labels on the vertical axis. */
   unit: TranslationKey | ''
   columnLabel: string[]
   /** The days, weeks or months of the period. */
@@ -36,8 +36,8 @@ interface ChatReport {
   barChartData: { expense: BarSeries; income: BarSeries }
 }
 
-/** The highest amount with only its first digit left, which is rounded up: 1,234.5 gives 2,000. */
-function scaleTop(highest: number) {
+/** Rounds the highest amount up to its first digit: 1,234.5 becomes 2,000. */
+function getAxisTop(highest: number) {
   const digit = 10 ** (String(Math.round(highest)).length - 1)
   return Math.ceil(highest / digit) * digit
 }
@@ -57,17 +57,17 @@ function getBarChartByType(ranges: readonly AmountOfTime[], from: number, to: nu
     row: toRow(start),
     amount: ranges.find((range) => isIn(range, start))?.amount ?? 0,
   }))
-  const top = scaleTop(Math.max(0, ...bars.map(({ amount }) => amount)))
+  const top = getAxisTop(Math.max(0, ...bars.map(({ amount }) => amount)))
   const { unit, thousand } = getUnitAmount(top)
   return {
     unit,
-    columnLabel: Array.from({ length: LEVELS }, (_, below) =>
-      String(Number(((top / LEVELS) * (below + 1)).toFixed(1)) / thousand),
+    columnLabel: Array.from({ length: AXIS_SECTIONS }, (_, index) =>
+      String(Number(((top / AXIS_SECTIONS) * (index + 1)).toFixed(1)) / thousand),
     ),
     rowLabel: bars.map(({ row }) => row),
     data: bars.map(({ row, amount }) => ({
       label: row instanceof Date ? dayjs(row).format('YYYY-MM-DD') : String(row),
-      amount: top > 0 ? (amount / top) * LEVELS : 0,
+      amount: top > 0 ? (amount / top) * AXIS_SECTIONS : 0,
       logarithm: amount,
       isTwoYear,
     })),
@@ -75,7 +75,7 @@ function getBarChartByType(ranges: readonly AmountOfTime[], from: number, to: nu
   }
 }
 
-/** What the chat's card shows of a report: its totals, and a row of bars each for expenses and incomes. */
+/** Converts a report for the card in the chat, which shows the totals and the bars of expenses and incomes. */
 export function getTransactionsReport(
   wrapped: Partial<WrappedReport> | null | undefined,
 ): ChatReport | undefined {
@@ -83,16 +83,16 @@ export function getTransactionsReport(
   if (!report) return undefined
   const from = report.from ?? Date.now()
   const to = report.to ?? from
-  const ofType = (type: AmountOfType['type']) =>
+  const findAmounts = (type: AmountOfType['type']) =>
     report.amountsByType?.find((entry) => entry.type === type)
   return {
     from,
     to,
-    totalExpense: ofType('EXPENSE')?.totalAmount ?? 0,
-    totalIncome: ofType('INCOME')?.totalAmount ?? 0,
+    totalExpense: findAmounts('EXPENSE')?.totalAmount ?? 0,
+    totalIncome: findAmounts('INCOME')?.totalAmount ?? 0,
     barChartData: {
-      expense: getBarChartByType(ofType('EXPENSE')?.amountsByTime ?? [], from, to),
-      income: getBarChartByType(ofType('INCOME')?.amountsByTime ?? [], from, to),
+      expense: getBarChartByType(findAmounts('EXPENSE')?.amountsByTime ?? [], from, to),
+      income: getBarChartByType(findAmounts('INCOME')?.amountsByTime ?? [], from, to),
     },
   }
 }

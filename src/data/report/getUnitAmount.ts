@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 
 interface UnitAmount {
   unit: TranslationKey | ''
-  /** What amounts are divided by. */
+  /** The number by which amounts are divided. */
   thousand: number
 }
 
@@ -15,6 +15,6 @@ const UNITS: readonly UnitAmount[] = [
 
 const ONES: UnitAmount = { unit: '', thousand: 1 }
 
-/** In which unit a chart writes amounts of this size. */
+/** Returns the unit in which a chart shows amounts of this size. */
 export const getUnitAmount = (amount: number) =>
   UNITS.find(({ thousand }) => amount >= thousand) ?? ONES

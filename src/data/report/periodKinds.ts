@@ -1,7 +1,10 @@
 import type { PeriodKey } from '@/core/constants/dateRanges'
 import type { RangeKind } from '@/core/money/reportSums'
 
-/** What each period has a bar for; of one without an entry that follows from its length. */
+/**
+ * Whether the report on a period has a bar for each day, week or month. For other periods, it depends on their
+ * length.
+ */
 export const PERIOD_KINDS: Partial<Record<PeriodKey, RangeKind>> = {
   today: 'date',
   yesterday: 'date',

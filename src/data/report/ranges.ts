@@ -4,9 +4,9 @@ import type { AmountOfTime } from '@/core/types/report'
 import { dayjs } from '@/core/utils/dayjs'
 import { periodOf } from '@/data/transaction/convertToSectionsFormat'
 
-const startOf = (kind: RangeKind, time: number) => periodOf(new Date(time), GROUP_BY[kind])[0]
+const getRangeStart = (kind: RangeKind, time: number) => periodOf(new Date(time), GROUP_BY[kind])[0]
 
-/** When each day, week or month begins that has something of the period in it. */
+/** Returns the start of each day, week or month that overlaps with the period. */
 export function rangeStarts(kind: RangeKind, from: number, to: number): Date[] {
   const starts: Date[] = []
   let [start, next] = periodOf(new Date(from), GROUP_BY[kind])
@@ -17,18 +17,18 @@ export function rangeStarts(kind: RangeKind, from: number, to: number): Date[] {
   return starts
 }
 
-/** Whether it is the one in which we live. */
+/** Whether `start` is the start of the current day, week or month. */
 export const isPresent = (kind: RangeKind, start: Date) =>
-  start.getTime() === startOf(kind, Date.now())
+  start.getTime() === getRangeStart(kind, Date.now())
 
-/** What an amount of a report belongs to; nothing when the report does not say. */
+/** Returns whether an amount belongs to a day, a week or a month. Returns undefined if the report does not say. */
 export function kindOf({ date, month, week }: AmountOfTime): RangeKind | undefined {
   if (date != null) return 'date'
   if (month != null) return 'month'
   return week == null ? undefined : 'week'
 }
 
-/** Whether an amount of a report belongs to the day, week or month that begins then. */
+/** Whether an amount belongs to the day, week or month that begins at `start`. */
 export function isIn({ date, week, month, year }: AmountOfTime, start: Date) {
   if (date != null) return date === dayjs(start).format('YYYY-MM-DD')
   if (month != null) return month === start.getMonth() + 1 && Number(year) === start.getFullYear()

@@ -22,7 +22,7 @@ test.each([
   ['TOTAL_PAID_BY_YOU', 'b', 0.3, 'b 66.67%, 10 0%, 9 33.33%'],
   ['TOTAL_PAID_BY_YOU', 'x', 0.3, '10 0%, 9 33.33%, b 66.67%'],
   ['TOTAL_MONEY_SENT', 'b', 0, ''],
-] as const)('%s for %s is %d: %s', (type, userId, amount, parts) => {
+] as const)('calculates %s for %s as %d, with the shares "%s"', (type, userId, amount, parts) => {
   const { totalAmount, members } = readGroupTotal(report, type, userId)
   expect(totalAmount).toBe(amount)
   expect(members.map(({ _id, percentAmount }) => `${_id} ${percentAmount}%`).join(', ')).toBe(parts)

@@ -3,35 +3,35 @@ import { round } from '@/core/money/round'
 import type { AmountOfMember, GroupReportType, TransactionReport } from '@/core/types/report'
 
 export interface MemberPart extends AmountOfMember {
-  /** Of the total. */
+  /** The member's share of the total in percent. */
   percentAmount: number
 }
 
 export interface GroupTotal {
   totalAmount: number
-  /** In the order of their ids. The total expense has none. */
+  /** Sorted by id. The total expense has no members. */
   members: MemberPart[]
 }
 
 type Parts = AmountOfMember[] | null | undefined
 
-const balancesOf = ({ reportFilter }: TransactionReport, side: 'debt' | 'receivable'): Parts =>
+const getBalances = ({ reportFilter }: TransactionReport, side: 'debt' | 'receivable'): Parts =>
   reportFilter
     ?.map((member) => ({ ...member, amount: member[side] }))
     .filter(({ amount }) => amount > 0)
 
 type TypeWithMembers = Exclude<GroupReportType, 'TOTAL_EXPENSE'>
 
-const PARTS: Record<TypeWithMembers, (report: TransactionReport) => Parts> = {
-  TOTAL_DEBT: (report) => balancesOf(report, 'debt'),
-  TOTAL_RECEIVABLE: (report) => balancesOf(report, 'receivable'),
+const PARTS_BY_TYPE: Record<TypeWithMembers, (report: TransactionReport) => Parts> = {
+  TOTAL_DEBT: (report) => getBalances(report, 'debt'),
+  TOTAL_RECEIVABLE: (report) => getBalances(report, 'receivable'),
   TOTAL_PAID_BY_YOU: ({ paidBy }) => paidBy,
   TOTAL_OTHER_PAID_FOR_YOU: ({ paidFor }) => paidFor,
   TOTAL_MONEY_SENT: ({ sendBy }) => sendBy,
   TOTAL_MONEY_RECEIVED: ({ received }) => received,
 }
 
-/** One of the totals of a group's report, and what each member has of it. */
+/** Returns one of the totals in a group's report, with the part of each member. */
 export function readGroupTotal(
   report: TransactionReport,
   type: GroupReportType,
@@ -40,7 +40,7 @@ export function readGroupTotal(
   if (type === 'TOTAL_EXPENSE') {
     return { totalAmount: report.expense?.totalAmount ?? 0, members: [] }
   }
-  const parts = PARTS[type](report) ?? []
+  const parts = PARTS_BY_TYPE[type](report) ?? []
   const total = sum(parts.map(({ amount }) => toHundredths(amount)))
   const members = parts
     .map((part) => ({

@@ -29,7 +29,7 @@ beforeAll(async () => {
 })
 afterAll(() => realm.close())
 
-const read = (accountProfileId: string, query: Partial<ReportQuery>, currency?: string) =>
+const createReport = (accountProfileId: string, query: Partial<ReportQuery>, currency?: string) =>
   readReport(
     { expenseTypes: [], incomeTypes: [], tags: [], fromTo: { key: 'all-the-time' }, ...query },
     {
@@ -41,11 +41,11 @@ const read = (accountProfileId: string, query: Partial<ReportQuery>, currency?: 
     },
   )
 
-describe('the same records', () => {
+describe('compared with the server', () => {
   let accountProfileId: string
 
   beforeAll(async () => {
-    // The month before has 28 days, the quarter 90.
+    // February has 28 days, and the first quarter 90.
     const now = new Date(2026, 2, 15, 9)
     jest.useFakeTimers({ now, advanceTimers: true })
     startServer()
@@ -68,7 +68,7 @@ describe('the same records', () => {
         description: '',
         amount: 0.15 + index,
         currency: index % 4 ? 'VND' : 'EUR',
-        // One a day at first, and then ever fewer, for two years.
+        // One transaction a day at first, then fewer and fewer, over two years.
         date: now.getTime() - DAY * (index + index ** 2 / 14),
         tags: [],
         accountProfileId,
@@ -83,9 +83,9 @@ describe('the same records', () => {
   afterAll(() => jest.useRealTimers())
 
   test.each(TIME_LIST.filter(({ key }) => key !== 'custom'))(
-    'give the same bars on the device and on the server: $key',
+    'returns the same report for the same records: $key',
     async ({ key, startDate, endDate }) => {
-      const onDevice = read(
+      const onDevice = createReport(
         accountProfileId,
         { fromTo: { key, from: startDate, to: endDate } },
         'VND',
@@ -124,15 +124,15 @@ describe('on the device', () => {
       }),
     )
 
-  test('an amount in the main currency needs no rate, and one without a rate adds nothing', async () => {
+  test('ignores amounts without an exchange rate, except those in the main currency', async () => {
     await record()
     await record({ currency: 'XYZ', amount: 7 })
-    const { amountsByType, amountsByCategory } = read('offline', {}, 'VND')
+    const { amountsByType, amountsByCategory } = createReport('offline', {}, 'VND')
     expect(amountsByType?.[0]).toMatchObject({ totalAmount: 500, amountsByTime: [{ amount: 500 }] })
     expect(amountsByCategory).toEqual([{ type: 'EXPENSE', category: 'play', amount: 500 }])
   })
 
-  test('a week begins on Monday', async () => {
+  test('starts each week on Monday', async () => {
     const accountProfileId = 'weekly'
     await record({ accountProfileId, amount: 1, date: new Date(2026, 0, 4) })
     await record({ accountProfileId, amount: 2, date: new Date(2026, 0, 5) })
@@ -142,14 +142,14 @@ describe('on the device', () => {
       from: new Date(2026, 0, 1),
       to: new Date(2026, 0, 31),
     } as const
-    const [expense] = read(accountProfileId, { fromTo }, 'VND').amountsByType ?? []
+    const [expense] = createReport(accountProfileId, { fromTo }, 'VND').amountsByType ?? []
     expect(expense?.amountsByTime).toMatchObject([
       { week: 1, amount: 6 },
       { week: 0, amount: 1 },
     ])
   })
 
-  test('only the chosen categories and tags of the period count', async () => {
+  test('includes only the selected categories, tags and days', async () => {
     const accountProfileId = 'chosen'
     await record({ accountProfileId, tags: ['trip'], amount: 1 })
     await record({ accountProfileId, tags: ['trip'], amount: 2, date: new Date(2026, 0, 6) })
@@ -161,7 +161,11 @@ describe('on the device', () => {
       from: new Date(2026, 0, 5),
       to: new Date(2026, 0, 5, 23),
     } as const
-    const report = read(accountProfileId, { expenseTypes: ['play'], tags: ['trip'], fromTo }, 'VND')
+    const report = createReport(
+      accountProfileId,
+      { expenseTypes: ['play'], tags: ['trip'], fromTo },
+      'VND',
+    )
     expect(report.amountsByType).toMatchObject([{ totalAmount: 1 }, { totalAmount: 0 }])
   })
 })

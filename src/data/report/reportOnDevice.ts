@@ -16,35 +16,35 @@ type Moment = Date | string | number
 type Codes = readonly string[]
 
 export interface ReportQuery {
-  /** Codes of categories; all of them when both lists are empty. */
+  /** Category codes. If both lists are empty, the report includes all categories. */
   expenseTypes: Codes
   incomeTypes: Codes
-  /** Names, of which a transaction has to have one; none for all. */
+  /** Tag names. A transaction must have at least one of them. Empty for all transactions. */
   tags: Codes
-  /** Both ends belong to the period; without them it is all time. */
+  /** The period, including both ends. Without them, the report covers all time. */
   fromTo: { from?: Moment | null; to?: Moment | null; key: PeriodKey }
 }
 
 export interface Ledger {
   userId: string
   accountProfileId: string
-  /** The profile's main one. */
+  /** The profile's main currency. */
   currency?: string
   stored: readonly StoredTransaction[]
   storedRates: StoredRates
 }
 
-const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
+const getKeys = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
 
-const EXPENSES = keysOf(EXPENSE_CATEGORIES)
-const INCOMES = keysOf(INCOME_CATEGORIES)
+const EXPENSE_CODES = getKeys(EXPENSE_CATEGORIES)
+const INCOME_CODES = getKeys(INCOME_CATEGORIES)
 
-/** Summer time moves the clock: each moment has an offset of its own. */
-const dayOf = ({ date }: { date: Date }) =>
+/** Returns the day in local time. The offset depends on the date, because of daylight saving time. */
+const getLocalDay = ({ date }: { date: Date }) =>
   Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY)
 
-/** The records as they count in the main currency; one without a rate is no money. */
-function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }: Ledger) {
+/** Converts all amounts to the main currency. An amount without an exchange rate counts as 0. */
+function convertAmounts(rows: readonly StoredTransaction[], { currency, storedRates }: Ledger) {
   if (!currency) {
     LoggerService({
       funcName: 'getReportPieChartRealm - Exchange rate',
@@ -54,7 +54,7 @@ function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }
   }
   const rates = toRates(storedRates)
   const withoutRate = new Set<string>()
-  const counted = rows.map((row) => {
+  const converted = rows.map((row) => {
     const amount = convert(toHundredths(row.amount), row.currency, currency || row.currency, rates)
     if (amount === undefined) withoutRate.add(row.currency)
     return { type: row.type, category: row.category, date: row.date, amount: amount ?? 0 }
@@ -65,17 +65,17 @@ function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }
       text: `No rate from ${[...withoutRate].join(', ')} to ${currency}`,
     })
   }
-  return counted
+  return converted
 }
 
-/** Undefined for all time. */
-function boundsOf({ from, to, key }: ReportQuery['fromTo']) {
+/** Returns the ends of the period in milliseconds, or undefined for all time. */
+function getBounds({ from, to, key }: ReportQuery['fromTo']) {
   if (key === 'all-the-time' || !from || !to) return undefined
   return { from: new Date(from).getTime(), to: new Date(to).getTime() }
 }
 
-/** From the first to the last record; without any it is the present moment. */
-function allTimeOf(rows: readonly StoredTransaction[]) {
+/** Returns the dates of the first and the last record. Without records, both are the current time. */
+function getRecordedPeriod(rows: readonly StoredTransaction[]) {
   const start = (rows[0]?.date ?? new Date()).getTime()
   return {
     from: rows.reduce((first, { date }) => Math.min(first, date.getTime()), start),
@@ -83,13 +83,16 @@ function allTimeOf(rows: readonly StoredTransaction[]) {
   }
 }
 
-const ofType = <Type extends 'EXPENSE' | 'INCOME'>(type: Type, chosen: Codes, all: Codes) =>
-  (chosen.length > 0 ? chosen : all).map((category) => ({ type, category }))
+const createCategories = <Type extends 'EXPENSE' | 'INCOME'>(
+  type: Type,
+  chosen: Codes,
+  all: Codes,
+) => (chosen.length > 0 ? chosen : all).map((category) => ({ type, category }))
 
-/** What the server answers for its profiles, from the device's own records. */
+/** Calculates a report from the records on the device. The result has the same format as the server's reports. */
 export function readReport(query: ReportQuery, ledger: Ledger): TransactionReport {
   const { expenseTypes, incomeTypes, tags, fromTo } = query
-  const range = boundsOf(fromTo)
+  const range = getBounds(fromTo)
   const rows = filterLedger(ledger.stored, {
     userId: ledger.userId,
     accountProfileId: ledger.accountProfileId,
@@ -97,19 +100,19 @@ export function readReport(query: ReportQuery, ledger: Ledger): TransactionRepor
     tags,
     range,
   })
-  const { from, to } = range ?? allTimeOf(rows)
+  const { from, to } = range ?? getRecordedPeriod(rows)
 
   return {
     from,
     to,
     currency: ledger.currency,
-    ...reportSums(toCounted(rows, ledger), {
+    ...reportSums(convertAmounts(rows, ledger), {
       kind: PERIOD_KINDS[fromTo.key] ?? rangeKind(from, to),
       categories: [
-        ...ofType('EXPENSE', expenseTypes, EXPENSES),
-        ...ofType('INCOME', incomeTypes, INCOMES),
+        ...createCategories('EXPENSE', expenseTypes, EXPENSE_CODES),
+        ...createCategories('INCOME', incomeTypes, INCOME_CODES),
       ],
-      dayOf,
+      dayOf: getLocalDay,
     }),
   }
 }

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { LoggerService } from '@/core/utils/logger'
 import { requestReport } from './requestReport'
 
-/** Asks once for the report of a server's profile. Whoever asks says in its own way that it has failed. */
+/** Loads a report from the server. Failures are only logged here, because the caller shows them. */
 export const useMutationGetReportTransactionsAPI = () =>
   useMutation({
     mutationFn: requestReport,

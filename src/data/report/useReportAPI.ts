@@ -10,13 +10,13 @@ import { LoggerService } from '@/core/utils/logger'
 import * as device from './reportOnDevice'
 
 /**
- * The report of the selected profile on the device. For the server's profiles there are
- * `useTransactionsReportAPI`, for a screen, and `useMutationGetReportTransactionsAPI`, for the chat.
+ * Returns the operation that calculates the selected profile's report on the device. For profiles on the server,
+ * screens use `useTransactionsReportAPI`, and the chat uses `useMutationGetReportTransactionsAPI`.
  */
 export function useReportAPI() {
   const realm = useRealm()
 
-  const readLedger = (): device.Ledger => ({
+  const getLedger = (): device.Ledger => ({
     userId: getUserInfo(store.getState())?._id ?? '',
     accountProfileId: selectedProfileId(),
     currency: getDefaultCurrency(store.getState())?.code,
@@ -25,12 +25,12 @@ export function useReportAPI() {
   })
 
   return {
-    /** Nothing after a failure, which has been logged. */
+    /** Returns undefined after a failure, which is logged. */
     async getTransactionsReportFromRealm(
       query: device.ReportQuery,
     ): Promise<WrappedReport | undefined> {
       try {
-        return { transactionReport: device.readReport(query, readLedger()) }
+        return { transactionReport: device.readReport(query, getLedger()) }
       } catch (error) {
         LoggerService({ funcName: 'useReportAPI.getTransactionsReportFromRealm', text: error })
         return undefined

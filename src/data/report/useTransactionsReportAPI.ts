@@ -3,10 +3,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { type ReportVariables, requestReport } from './requestReport'
 
-/**
- * The report of a server's profile. It asks only when its owner calls `refetch`, and forgets the
- * answer to a request that is shown no longer.
- */
+/** Loads a report from the server when `refetch` is called. Does not cache reports that are no longer shown. */
 export function useTransactionsReportAPI(variables: ReportVariables) {
   const { showToastError } = useCommonFunction()
   return useQuery({

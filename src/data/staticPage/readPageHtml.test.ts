@@ -1,11 +1,11 @@
 import { readPageHtml } from './readPageHtml'
 
 test.each([
-  ['a wrapped page', '{"content":"<p>Terms</p>"}', '<p>Terms</p>'],
-  ['a bare page', '<p>Terms</p>', '<p>Terms</p>'],
-  ['a wrapping without a page', '{"title":"Terms"}', ''],
-  ['a page that is no text', '{"content":["<p>"]}', ''],
-  ['nothing', null, ''],
-])('%s', (_, contents, html) => {
+  ['HTML inside JSON', '{"content":"<p>Terms</p>"}', '<p>Terms</p>'],
+  ['plain HTML', '<p>Terms</p>', '<p>Terms</p>'],
+  ['JSON without content', '{"title":"Terms"}', ''],
+  ['JSON whose content is not a string', '{"content":["<p>"]}', ''],
+  ['null', null, ''],
+])('returns the HTML of a page from %s', (_, contents, html) => {
   expect(readPageHtml(contents)).toBe(html)
 })

@@ -1,6 +1,6 @@
 import { isJSON, parseStringToJson } from '@/core/utils/json'
 
-/** The server wraps a page's HTML as {"content": "..."}; a text that is no JSON is the HTML itself. */
+/** Returns the HTML of a page. The server sends it either as {"content": "..."} or without JSON. */
 export function readPageHtml(contents: string | null | undefined): string {
   if (!contents) return ''
   if (!isJSON(contents)) return contents

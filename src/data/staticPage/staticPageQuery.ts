@@ -4,7 +4,7 @@ import { GET_STATIC_PAGE } from './documents'
 import { readPageHtml } from './readPageHtml'
 import { type StaticPageName, StaticPageQueryKeys } from './StaticPageQueryKeys'
 
-/** A legal page in the language, as HTML. */
+/** Returns the query options that load a legal page as HTML. */
 export const staticPageQuery = (name: StaticPageName, language: string) =>
   queryOptions({
     queryKey: StaticPageQueryKeys.getStaticPageByName(name, language),

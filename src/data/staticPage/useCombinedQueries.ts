@@ -3,7 +3,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { STATIC_PAGES } from './StaticPageQueryKeys'
 import { staticPageQuery } from './staticPageQuery'
 
-/** The terms and the privacy policy, in this order. A page that fails is no reason for a message. */
+/** Loads the terms and the privacy policy, in this order. Shows no message if a page cannot be loaded. */
 export function useCombinedQueries() {
   const { language } = useTranslate().i18n
   return useQueries({ queries: STATIC_PAGES.map((name) => staticPageQuery(name, language)) })

@@ -5,8 +5,8 @@ import type { StaticPageName } from './StaticPageQueryKeys'
 import { staticPageQuery } from './staticPageQuery'
 
 /**
- * One legal page in the interface language. What is known of it shows at once, and every visit asks
- * for it anew, so that nobody reads terms that no longer hold.
+ * Loads a legal page in the current language. A cached page is shown immediately, but loaded again on every visit, so
+ * that nobody reads outdated terms.
  */
 export function useGetStaticPageByNameAPI(name: StaticPageName) {
   const { language } = useTranslate().i18n

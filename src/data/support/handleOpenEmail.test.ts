@@ -11,8 +11,8 @@ jest.mock('@/core/platform/links')
 jest.mock('@/core/platform/buildConfig', () => ({ getConfigValue: (key: string) => key }))
 jest.mock('@/core/platform/deviceInfo', () => ({ deviceInfo: {} }))
 
-/** What the mail program reads out of the link. */
-async function mailAbout(topic: MailTopic) {
+/** Opens an email and returns its parts as a mail app reads them from the link. */
+async function openEmail(topic: MailTopic) {
   await handleOpenEmail(topic)
   const { pathname, searchParams } = new URL(jest.mocked(openLink).mock.lastCall?.[0] ?? '')
   return { to: pathname, subject: searchParams.get('subject'), body: searchParams.get('body') }
@@ -23,13 +23,13 @@ beforeEach(() => {
   Object.assign(deviceInfo, { appVersion: '1.1.0', model: 'Phone 9', deviceName: 'An & #1?' })
 })
 
-test('a bug report tells what support asks first, letter by letter', async () => {
+test('includes everything that support needs in a bug report, without changing any character', async () => {
   jest.spyOn(DeviceScale, 'isiOS').mockReturnValue(false)
   Object.assign(deviceInfo, { systemVersion: '14' })
   const emails = [{ address: 'an+1@example.com', verified: true }]
   store.dispatch(updateUserInfo({ _id: 'an', emails }))
 
-  expect(await mailAbout('bug')).toEqual({
+  expect(await openEmail('bug')).toEqual({
     to: 'EMAIL_SUPPORT',
     subject: '[ANDROID] ANDROID_APP_NAME 1.1.0 - Bug report',
     body: [
@@ -53,13 +53,13 @@ test.each([
   ['14.8', true],
   ['15.0', false],
 ])(
-  "a guest's mail from iOS %s has a name, and an empty page: %s",
+  "includes a guest's name on iOS %s, and adds an empty HTML page: %s",
   async (systemVersion, hasPage) => {
     jest.spyOn(DeviceScale, 'isiOS').mockReturnValue(true)
     Object.assign(deviceInfo, { systemVersion })
     store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'Trial User' } }))
 
-    const { subject, body } = await mailAbout('support')
+    const { subject, body } = await openEmail('support')
     expect(subject).toBe('[IOS] IOS_APP_NAME 1.1.0 - Contact')
     expect(body).toContain('• User email: Trial User\n')
     expect(body).toContain('• Devices name: Phone 9\n')

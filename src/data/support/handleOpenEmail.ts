@@ -11,7 +11,7 @@ import { LoggerService } from '@/core/utils/logger'
 
 export type MailTopic = 'support' | 'bug' | 'improvement'
 
-/** What a topic is called, and what the writer is asked to fill in. */
+/** The name of each topic, and the headings under which the user describes the issue. */
 const TOPICS: Record<MailTopic, { label: TranslationKey; opening: TranslationKey[] }> = {
   support: { label: 'helpFeedback.contact', opening: ['helpFeedback.getSupport'] },
   bug: {
@@ -28,16 +28,16 @@ const TOPICS: Record<MailTopic, { label: TranslationKey; opening: TranslationKey
   },
 }
 
-/** The mail program of an older iOS wants an empty page behind the text. */
-const FIRST_PLAIN_IOS = 15
+/** The first iOS version whose mail app does not need an empty HTML page after the text. */
+const FIRST_IOS_WITHOUT_HTML = 15
 
-/** A guest has a name only. */
-function sender() {
+/** Returns the user's email address. Guests have none, so returns their name. */
+function getSender() {
   const user = getUserInfo(store.getState())
   return (user?._id === trialUserId ? user.profile?.name : user?.emails?.[0]?.address) ?? ''
 }
 
-function writeMail(topic: MailTopic) {
+function createEmail(topic: MailTopic) {
   const t = TranslateService.translate
   const isiOS = DeviceScale.isiOS()
   const platform = isiOS ? 'IOS' : 'ANDROID'
@@ -48,12 +48,13 @@ function writeMail(topic: MailTopic) {
   const lines = [
     ...opening.flatMap((key) => [t(key), '']),
     t('helpFeedback.information'),
-    `• ${t('helpFeedback.userEmail')} ${sender()}`,
+    `• ${t('helpFeedback.userEmail')} ${getSender()}`,
     `• ${t('helpFeedback.appVersion')} ${appVersion}`,
     `• ${t('helpFeedback.devicesName')} ${isiOS ? model : deviceName}`,
     `• ${t('helpFeedback.devicesOS')} ${platform} ${systemVersion}`,
   ]
-  if (isiOS && Number.parseInt(systemVersion, 10) < FIRST_PLAIN_IOS) lines.push('<html></html>')
+  if (isiOS && Number.parseInt(systemVersion, 10) < FIRST_IOS_WITHOUT_HTML)
+    lines.push('<html></html>')
 
   return {
     subject: `[${platform}] ${appName} ${appVersion} - ${t(label)}`,
@@ -61,9 +62,9 @@ function writeMail(topic: MailTopic) {
   }
 }
 
-/** Opens the device's mail program with a mail to support, which tells what is always asked for. */
+/** Opens the mail app with an email to support, which already contains the details of the app and the device. */
 export async function handleOpenEmail(topic: MailTopic) {
-  const { subject, body } = writeMail(topic)
+  const { subject, body } = createEmail(topic)
   const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`
   try {
     await openLink(`mailto:${getConfigValue('EMAIL_SUPPORT')}?${query}`)

@@ -1,4 +1,4 @@
 import { openStorePage } from './openStorePage'
 
-/** Opens the place in the store where the app is reviewed. */
+/** Opens the page of the store on which users review the app. */
 export const openRatingInStore = () => openStorePage('openRatingInStore', '?action=write-review')

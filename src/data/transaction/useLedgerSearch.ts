@@ -28,7 +28,7 @@ export function useLedgerSearch(
   // A screen that opens with a search has no earlier list to show while the search runs.
   const [hits, setHits] = useState(isSearching ? NO_HITS_YET : undefined)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the query has led to what was found
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other parts of the query only change `found`
   useLayoutEffect(() => {
     if (!isSearching) return setHits(undefined)
     const queryKey = JSON.stringify(query)

@@ -9,7 +9,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { LIST_FEATURE } from './documents'
 import { TutorialQueryKey } from './TutorialQueryKey'
 
-/** The features that have a tutorial, in the interface language. */
+/** Loads the features that have a tutorial, in the current language. */
 export function useGetListFeatureAPI(keySearch = '') {
   const { language } = useTranslate().i18n
   const { showToastError } = useCommonFunction()

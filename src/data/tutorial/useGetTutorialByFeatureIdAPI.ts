@@ -7,7 +7,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { TUTORIAL_BY_FEATURE_ID } from './documents'
 import { TutorialQueryKey } from './TutorialQueryKey'
 
-/** The steps of one feature's tutorial, in their order. */
+/** Loads the steps of a feature's tutorial, in order. */
 export function useGetTutorialByFeatureIdAPI({ featureId }: { featureId: string }) {
   return useQuery({
     queryKey: TutorialQueryKey.getTutorialByFeatureId({ featureId }),

@@ -16,14 +16,14 @@ import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
 interface QuickPinsProps {
   quickPins: readonly PinnedPage[]
   loading?: boolean
-  /** They could not be loaded. */
+  /** Whether the pins could not be loaded. */
   hasFailed?: boolean
   onRetry?: () => void
-  /** The profile lives on the server, where its quick pins can be chosen. */
+  /** Whether the profile is on the server. Only there can the user choose the quick pins. */
   isPaidRole: boolean
 }
 
-/** Home's row of shortcuts. */
+/** The shortcuts on the home screen. */
 export function QuickPins({
   quickPins,
   loading = false,

@@ -6,7 +6,7 @@ import { QuickPinsEditor } from './widget/QuickPinsEditor'
 
 const NO_OPTIONS = {}
 
-/** A tablet chooses the quick pins beside its home. */
+/** The editor of the quick pins on a tablet: a panel beside the home screen. */
 export function QuickPinsProvider() {
   const { t } = useTranslate()
   const { isVisible, opening, hide } = useOverlay(QuickPinsProviderRef, NO_OPTIONS)

@@ -1,7 +1,7 @@
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { QuickPinsEditor } from './widget/QuickPinsEditor'
 
-/** A phone chooses the quick pins on a screen of its own. */
+/** The editor of the quick pins on a phone. */
 export const QuickPinsScreen = () => (
   <SafeAreaViewProvider insetsBottom>
     <QuickPinsEditor />

@@ -7,7 +7,7 @@ import {
   toQuickPinLists,
 } from './quickPinLists'
 
-const pin = (_id: string, type: PinTile['type'] = 'CUSTOM'): PinTile => ({
+const createPin = (_id: string, type: PinTile['type'] = 'CUSTOM'): PinTile => ({
   _id,
   type,
   title: _id,
@@ -15,21 +15,21 @@ const pin = (_id: string, type: PinTile['type'] = 'CUSTOM'): PinTile => ({
   color: 'ACCENT1',
   screen: { name: 'REPORT' },
 })
-const idsOf = (pins: readonly PinTile[]) => pins.map(({ _id }) => _id).join('')
+const joinIds = (pins: readonly PinTile[]) => pins.map(({ _id }) => _id).join('')
 
-const load = (quick: string) =>
+const createLists = (quick: string) =>
   toQuickPinLists({
-    quickPins: [...quick].map((id) => pin(id)),
-    defaultPins: [pin('x', 'DEFAULT')],
-    additionalPins: [pin('y'), pin('y')],
+    quickPins: [...quick].map((id) => createPin(id)),
+    defaultPins: [createPin('x', 'DEFAULT')],
+    additionalPins: [createPin('y'), createPin('y')],
   })
 
 function move(lists: QuickPinLists, id: string, from: PinListType) {
   const found = lists[from].find(({ _id }) => _id === id)
-  return movePin(lists, { pin: found ?? pin(id), from })
+  return movePin(lists, { pin: found ?? createPin(id), from })
 }
-const show = ({ QUICK, DEFAULT, ADDITIONAL }: QuickPinLists) =>
-  [QUICK, DEFAULT, ADDITIONAL].map(idsOf)
+const getIds = ({ QUICK, DEFAULT, ADDITIONAL }: QuickPinLists) =>
+  [QUICK, DEFAULT, ADDITIONAL].map(joinIds)
 
 test.each<[string, string, PinListType, string[]]>([
   ['abc', 'a', 'QUICK', ['bc', 'x', 'ya']],
@@ -38,17 +38,17 @@ test.each<[string, string, PinListType, string[]]>([
   ['ab', 'a', 'QUICK', ['ab', 'x', 'y']],
   ['abcd', 'x', 'DEFAULT', ['abcd', 'x', 'y']],
   ['abc', 'gone', 'QUICK', ['abc', 'x', 'y']],
-])('of %s, %s leaves %s: %j', (quick, id, from, expected) => {
-  expect(show(move(load(quick), id, from))).toEqual(expected)
+])('with the quick pins %s, moving %s out of %s gives %j', (quick, id, from, expected) => {
+  expect(getIds(move(createLists(quick), id, from))).toEqual(expected)
 })
 
-test('a pin that comes home again has not changed; one that finds no place is taken out first', () => {
-  const lists = load('abc')
+test('reports no change for a pin that was moved back, and removes pins before it adds others', () => {
+  const lists = createLists('abc')
   const back = move(move(lists, 'x', 'DEFAULT'), 'x', 'QUICK')
-  expect(show(back)).toEqual(['abc', 'x', 'y'])
+  expect(getIds(back)).toEqual(['abc', 'x', 'y'])
   expect(findChanges(['a', 'b', 'c'], back.QUICK)).toEqual([])
 
-  const { QUICK } = move(move(load('abcde'), 'a', 'QUICK'), 'y', 'ADDITIONAL')
+  const { QUICK } = move(move(createLists('abcde'), 'a', 'QUICK'), 'y', 'ADDITIONAL')
   expect(findChanges([...'abcde'], QUICK)).toEqual([
     { id: 'a', type: 'removed' },
     { id: 'e', type: 'removed' },

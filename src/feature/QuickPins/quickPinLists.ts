@@ -2,10 +2,10 @@ import type { PinTile } from '@/core/types/pinnedPage'
 
 export type PinListType = 'QUICK' | 'DEFAULT' | 'ADDITIONAL'
 
-/** Where each pin of a profile stands. */
+/** The pins of a profile, by the list that they are in. */
 export type QuickPinLists = Readonly<Record<PinListType, readonly PinTile[]>>
 
-/** A pin leaves its list: the quick pins for where it came from, another one for the quick pins. */
+/** Moves a pin out of a list. A quick pin returns to its original list, and all other pins become quick pins. */
 export interface PinMove {
   pin: PinTile
   from: PinListType
@@ -16,13 +16,13 @@ interface QuickPinChange {
   type: 'removed' | 'added'
 }
 
-const FEWEST = 2
+const MIN_QUICK_PINS = 2
 export const MOST = 4
 
-const withId = (id: string) => (pin: PinTile) => pin._id === id
+const hasId = (id: string) => (pin: PinTile) => pin._id === id
 
-const onlyOnce = (pins: readonly PinTile[]) =>
-  pins.filter((pin, index) => pins.findIndex(withId(pin._id)) === index)
+const removeDuplicates = (pins: readonly PinTile[]) =>
+  pins.filter((pin, index) => pins.findIndex(hasId(pin._id)) === index)
 
 interface ServerLists {
   quickPins: readonly PinTile[]
@@ -30,24 +30,24 @@ interface ServerLists {
   additionalPins: readonly PinTile[]
 }
 
-/** There is room for four quick pins, however many the server has. */
+/** Converts the server's lists. Only four quick pins are used, even if the server has more. */
 export const toQuickPinLists = (lists: ServerLists): QuickPinLists => ({
-  QUICK: onlyOnce(lists.quickPins).slice(0, MOST),
-  DEFAULT: onlyOnce(lists.defaultPins),
-  ADDITIONAL: onlyOnce(lists.additionalPins),
+  QUICK: removeDuplicates(lists.quickPins).slice(0, MOST),
+  DEFAULT: removeDuplicates(lists.defaultPins),
+  ADDITIONAL: removeDuplicates(lists.additionalPins),
 })
 
-/** The number of quick pins that stands against taking a pin out of the given list. */
+/** Returns the minimum or maximum number of quick pins if it prevents a move out of the given list. */
 export function findLimit({ QUICK }: QuickPinLists, from: PinListType) {
-  if (from === 'QUICK') return QUICK.length <= FEWEST ? FEWEST : undefined
+  if (from === 'QUICK') return QUICK.length <= MIN_QUICK_PINS ? MIN_QUICK_PINS : undefined
   return QUICK.length >= MOST ? MOST : undefined
 }
 
-/** The same lists when the move is not possible. */
+/** Returns the lists after a move, or the same lists if the move is not possible. */
 export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinLists {
-  if (findLimit(lists, from) || !lists[from].some(withId(pin._id))) return lists
-  const home = pin.type === 'DEFAULT' ? 'DEFAULT' : 'ADDITIONAL'
-  const to = from === 'QUICK' ? home : 'QUICK'
+  if (findLimit(lists, from) || !lists[from].some(hasId(pin._id))) return lists
+  const originalList = pin.type === 'DEFAULT' ? 'DEFAULT' : 'ADDITIONAL'
+  const to = from === 'QUICK' ? originalList : 'QUICK'
   return {
     ...lists,
     [from]: lists[from].filter(({ _id }) => _id !== pin._id),
@@ -55,13 +55,13 @@ export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinL
   }
 }
 
-/** What makes the given quick pins of those with the initial ids: first room, then what needs it. */
+/** Returns the changes that lead from the initial quick pins to the given ones. Removals come first, to make room. */
 export const findChanges = (
   initialIds: readonly string[],
   quickPins: readonly PinTile[],
 ): QuickPinChange[] => [
   ...initialIds
-    .filter((id) => !quickPins.some(withId(id)))
+    .filter((id) => !quickPins.some(hasId(id)))
     .map((id) => ({ id, type: 'removed' as const })),
   ...quickPins
     .filter(({ _id }) => !initialIds.includes(_id))

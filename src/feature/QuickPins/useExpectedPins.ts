@@ -14,7 +14,7 @@ export function useExpectedPins() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const key = PinPageQueryKeys.getDashboardQuickPins(profile?._id ?? '')
   const queryClient = useQueryClient()
-  const [atHome = []] = useState(() => queryClient.getQueryData<PinnedPage[]>(key))
-  const chosen = atHome.filter(({ type }) => type === 'DEFAULT').length
-  return useDefaultPinCount() - chosen
+  const [quickPins = []] = useState(() => queryClient.getQueryData<PinnedPage[]>(key))
+  const defaultQuickPinCount = quickPins.filter(({ type }) => type === 'DEFAULT').length
+  return useDefaultPinCount() - defaultQuickPinCount
 }

@@ -5,21 +5,20 @@ import { retryFailed } from '@/data/dashboard/retryFailed'
 import { useGetQuickPinsDashboard } from '@/data/pinPage/useGetQuickPinsDashboard'
 import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
 
-/** The pins that home shows: the chosen ones of a server's profile, the default ones of the device's. */
+/** Returns the pins on the home screen: the quick pins of a server profile, or the default pins of a local one. */
 export function useHomeQuickPins() {
-  const isSeen = useIsFocused()
+  const isFocused = useIsFocused()
   const { isPaidRole } = useRole()
-  const onDevice = usePinsRealm().filter(({ type }) => type === 'DEFAULT')
+  const localPins = usePinsRealm().filter(({ type }) => type === 'DEFAULT')
   const { data, isFetching, isStale, refetch } = useGetQuickPinsDashboard()
 
   useEffect(() => {
-    if (isSeen && isPaidRole && isStale) refetch({ cancelRefetch: false })
-  }, [isSeen, isPaidRole, isStale, refetch])
+    if (isFocused && isPaidRole && isStale) refetch({ cancelRefetch: false })
+  }, [isFocused, isPaidRole, isStale, refetch])
 
   return {
-    quickPins: isPaidRole ? (data ?? []) : onDevice,
+    quickPins: isPaidRole ? (data ?? []) : localPins,
     loading: isPaidRole && !data && isFetching,
-    /** Another try may get them. */
     hasFailed: isPaidRole && !data && !isFetching,
     onRetry: retryFailed,
     isPaidRole,

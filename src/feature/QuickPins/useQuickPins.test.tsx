@@ -13,32 +13,32 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 
 async function openEditor() {
   const { result, unmount } = await renderHook(useQuickPins, { wrapper: Providers })
-  const titles = () => result.current?.lists.QUICK.map(({ title }) => title)
+  const getTitles = () => result.current?.lists.QUICK.map(({ title }) => title)
   const move = (title: string, from: PinListType) => {
     const pin = result.current.lists[from].find((one) => one.title === title)
     return act(async () => pin && result.current.onChangeQuickPin(pin, from))
   }
-  return { titles, move, unmount }
+  return { getTitles, move, unmount }
 }
 
-test('a phone stores moves one after the other, and puts a pin back whose move failed', async () => {
+test('saves moves one after another on a phone, and reverts a failed one', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
   await openFamily()
-  const { titles, move, unmount } = await openEditor()
-  await waitFor(() => expect(titles()).toEqual(['Add Expense', 'Add Income', 'Exchange Rate']))
+  const { getTitles, move, unmount } = await openEditor()
+  await waitFor(() => expect(getTitles()).toEqual(['Add Expense', 'Add Income', 'Exchange Rate']))
 
   const failure = new Error('No connection')
   jest.spyOn(client, 'request').mockRejectedValueOnce(failure).mockRejectedValueOnce(failure)
   await move('Add Income', 'QUICK')
   await move('Tutorials', 'DEFAULT')
   await waitFor(() =>
-    expect(titles()).toEqual(['Add Expense', 'Add Income', 'Exchange Rate', 'Tutorials']),
+    expect(getTitles()).toEqual(['Add Expense', 'Add Income', 'Exchange Rate', 'Tutorials']),
   )
   expect(showToast).toHaveBeenCalledTimes(1)
 
-  // Who leaves at once and comes back is shown what became of it.
+  // If the user closes the editor immediately, the move must be saved when it opens again.
   await move('Exchange Rate', 'QUICK')
   await unmount()
   const next = await openEditor()
-  await waitFor(() => expect(next.titles()).toEqual(['Add Expense', 'Add Income', 'Tutorials']))
+  await waitFor(() => expect(next.getTitles()).toEqual(['Add Expense', 'Add Income', 'Tutorials']))
 })

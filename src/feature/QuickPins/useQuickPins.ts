@@ -19,11 +19,10 @@ import {
   toQuickPinLists,
 } from './quickPinLists'
 
-const NONE = { quickPins: [], defaultPins: [], additionalPins: [] }
+const NO_PINS = { quickPins: [], defaultPins: [], additionalPins: [] }
 
 /**
- * Chooses the quick pins among a profile's pins. A phone stores each move as it is made, a tablet all of
- * them by its button.
+ * Provides the state of the quick pins editor. A phone saves every move immediately, a tablet waits for the button.
  */
 export function useQuickPins() {
   const { t } = useTranslate()
@@ -35,24 +34,24 @@ export function useQuickPins() {
   const [isUpdating, setIsUpdating] = useState(false)
   const isMounted = useIsMounted()
 
-  const loaded = toQuickPinLists(data ?? NONE)
+  const loaded = toQuickPinLists(data ?? NO_PINS)
   const lists = moves.reduce(movePin, loaded)
-  const initialIds = savedIds ?? (data ?? NONE).quickPins.map(({ _id }) => _id)
+  const initialIds = savedIds ?? (data ?? NO_PINS).quickPins.map(({ _id }) => _id)
   const pinChanged = findChanges(initialIds, lists.QUICK)
 
-  const stored = useRef<typeof loaded>(undefined)
-  const putBack = (move: PinMove) => setMoves((present) => present.filter((one) => one !== move))
-  const store = async (move: PinMove) => {
-    const before = stored.current ?? loaded
+  const savedLists = useRef<typeof loaded>(undefined)
+  const revertMove = (move: PinMove) => setMoves((current) => current.filter((one) => one !== move))
+  const saveMove = async (move: PinMove) => {
+    const before = savedLists.current ?? loaded
     const after = movePin(before, move)
-    // One that has failed since may have left no room.
-    if (after === before) return putBack(move)
+    // An earlier move may have failed, so that there is no room for this one.
+    if (after === before) return revertMove(move)
     try {
       await updatePin({ _id: move.pin._id, changes: { isQuickPin: move.from !== 'QUICK' } })
-      stored.current = after
+      savedLists.current = after
     } catch {
       // The request has reported its failure.
-      putBack(move)
+      revertMove(move)
     }
   }
 
@@ -67,7 +66,7 @@ export function useQuickPins() {
       setSavedIds(lists.QUICK.map(({ _id }) => _id))
       if (isMounted.current) QuickPinsProviderRef.current?.hide()
     } catch {
-      // Reported, too. The next try sends all again, which changes nothing that is stored already.
+      // Already reported. The next attempt sends all changes again, which does no harm.
     }
     setIsUpdating(false)
   })
@@ -81,7 +80,7 @@ export function useQuickPins() {
     pinChanged,
 
     onChangeQuickPin(pin: PinTile, from: PinListType) {
-      // The editor closes once they are stored, which would lose a later move.
+      // The editor closes when the changes have been saved, so another move would be lost.
       if (isUpdating) return
       const number = findLimit(lists, from)
       if (number) {
@@ -90,8 +89,8 @@ export function useQuickPins() {
         return
       }
       const move = { pin, from }
-      setMoves((present) => [...present, move])
-      if (!DeviceScale.isTablet()) inTurn(() => store(move))
+      setMoves((current) => [...current, move])
+      if (!DeviceScale.isTablet()) inTurn(() => saveMove(move))
     },
     onChangeSave: save,
   }

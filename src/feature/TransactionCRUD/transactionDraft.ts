@@ -13,27 +13,27 @@ import { type SplitMember, toShares } from '@/data/transaction/splitMembers'
 import type { TransactionFields } from '@/data/transaction/transactionFields'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
 
-/** What stands in the form. */
+/** The contents of the form. */
 export interface TransactionDraft {
   type: TransactionType
-  /** As text, with "." before its decimals. */
+  /** The amount as text, with a "." before the decimals. */
   value: string
   currency: string
   note: string
   createdAt: DateInput
   category: string
   tags: readonly string[]
-  /** The split of an income over the jars. */
+  /** The split of an income between the jars. */
   budgets: readonly JarShare[]
-  /** The split of a bill over the group. */
+  /** The split of a bill between the members of the group. */
   members: readonly SplitMember[]
-  /** Who gets money that is sent. */
+  /** The recipient of a transfer. */
   memberSendTo?: SharedMember | null
 }
 
 const isSameDay = (one: DateInput, other: DateInput) => dayjs(one).isSame(other, 'day')
 
-/** Amounts are compared as text: 12.5 typed anew as 12.50 is a change. */
+/** Whether the amount was edited. Amounts are compared as text, so typing 12.50 instead of 12.5 is a change. */
 export const isAmountChanged = (value: string, transaction?: Transaction | null) =>
   value !== String(transaction?.amount)
 
@@ -41,16 +41,16 @@ const sorted = (names: readonly string[] = []) => [...names].sort()
 
 type IsChanged = (draft: TransactionDraft, transaction: Transaction) => boolean
 
-const INFO_CHANGES: Record<keyof EditedInfo, IsChanged> = {
+const INFO_CHANGE_CHECKS: Record<keyof EditedInfo, IsChanged> = {
   amount: (draft, transaction) => isAmountChanged(draft.value, transaction),
   currency: (draft, transaction) => draft.currency !== transaction.currency,
   description: (draft, transaction) => draft.note !== (transaction.description ?? ''),
   date: (draft, transaction) => !isSameDay(draft.createdAt, transaction.date),
 }
 
-const CHANGES: Record<EditTransactionType, IsChanged> = {
+const CHANGE_CHECKS: Record<EditTransactionType, IsChanged> = {
   info: (draft, transaction) =>
-    Object.values(INFO_CHANGES).some((isChanged) => isChanged(draft, transaction)),
+    Object.values(INFO_CHANGE_CHECKS).some((isChanged) => isChanged(draft, transaction)),
   category: (draft, transaction) => draft.category !== transaction.category,
   tags: (draft, transaction) => !deepEqual(sorted(draft.tags), sorted(transaction.tags)),
   'jar-budgeting': () => true,
@@ -58,30 +58,31 @@ const CHANGES: Record<EditTransactionType, IsChanged> = {
   'split-bill': () => true,
 }
 
-const INFO = Object.keys(INFO_CHANGES) as (keyof EditedInfo)[]
+const INFO_FIELDS = Object.keys(INFO_CHANGE_CHECKS) as (keyof EditedInfo)[]
 
-/** What each edit shows. A category belongs to a type, and a split to an amount. */
-const SHOWN: Record<EditTransactionType, readonly Field[]> = {
-  info: INFO,
+/** The fields that each kind of edit shows. A category is edited with its type, and a split with its amount. */
+const SHOWN_FIELDS: Record<EditTransactionType, readonly Field[]> = {
+  info: INFO_FIELDS,
   category: ['type', 'category'],
   tags: ['tags'],
   'jar-budgeting': ['amount', 'budgets'],
-  'send-money': [...INFO, 'recipient'],
+  'send-money': [...INFO_FIELDS, 'recipient'],
   'split-bill': ['amount', 'splitFor'],
 }
 
-/** Whether there is anything to save: a change, or a `pending` edit to be taken back. */
+/** Whether there is anything to save: a change, or a pending edit that the user has taken back. */
 export const isDraftChanged = (
   draft: TransactionDraft,
   params: TransactionFormParams,
   pending: readonly TransactionFields[] = [],
 ) => {
   const { editTransactionType, transactionParams: before } = params
-  if (!editTransactionType || !before || CHANGES[editTransactionType](draft, before)) return true
+  if (!editTransactionType || !before || CHANGE_CHECKS[editTransactionType](draft, before))
+    return true
   return Object.keys(findTakenBack(toEdit(draft, '', params), pending)).length > 0
 }
 
-/** What device and server both keep. */
+/** Converts a draft to the values that are stored both on the device and on the server. */
 export const toValues = (draft: TransactionDraft): TransactionValues & { date: number } => ({
   type: draft.type,
   amount: Number(draft.value),
@@ -92,11 +93,11 @@ export const toValues = (draft: TransactionDraft): TransactionValues & { date: n
   tags: draft.tags,
 })
 
-/** A split that was made for another amount says nothing about this one: the server then makes its own. */
-const budgetsOf = ({ budgets, value }: TransactionDraft) =>
+/** Returns the split between the jars if it matches the amount. Otherwise, the server calculates a new one. */
+const getValidBudgets = ({ budgets, value }: TransactionDraft) =>
   sum(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value) ? [...budgets] : []
 
-/** All that stands in the form, as the server takes it. */
+/** Converts all contents of the form to the server's input. */
 export function toTransactionInput(
   draft: TransactionDraft,
   accountProfileId?: string,
@@ -108,7 +109,7 @@ export function toTransactionInput(
     accountProfileId,
     tags: [...tags],
     isGroup: type === 'SEND_MONEY' || type === 'GROUP_EXPENSE',
-    budgets: budgetsOf(draft),
+    budgets: getValidBudgets(draft),
     splitFor: type === 'GROUP_EXPENSE' ? toShares(members) : [],
     recipient:
       type === 'SEND_MONEY'
@@ -121,13 +122,12 @@ export function toTransactionInput(
   }
 }
 
-type Edit = Pick<TransactionFormParams, 'editTransactionType' | 'transactionParams'>
+type EditParams = Pick<TransactionFormParams, 'editTransactionType' | 'transactionParams'>
 
 /**
- * The values that the form has changed. The others stay out: somebody else may have changed them since it
- * was opened.
+ * Returns the values that the user has changed. The others may have been changed elsewhere since the form was opened.
  */
-export function toChanges(draft: TransactionDraft, { transactionParams: before }: Edit) {
+export function toChanges(draft: TransactionDraft, { transactionParams: before }: EditParams) {
   const { type: _, ...values } = toValues(draft)
   if (!before) return values
   const recorded: Record<string, unknown> = { ...before, date: dateToTimestamp(before.date) }
@@ -137,18 +137,18 @@ export function toChanges(draft: TransactionDraft, { transactionParams: before }
   return Object.fromEntries(changed) as Partial<typeof values>
 }
 
-/** An edit for the server. */
+/** Converts a draft to an edit for the server. */
 export function toEdit(
   draft: TransactionDraft,
   accountProfileId: string,
-  { editTransactionType, transactionParams: read }: Edit,
+  { editTransactionType, transactionParams: read }: EditParams,
 ) {
-  const shown = editTransactionType ? SHOWN[editTransactionType] : undefined
-  // Who types an amount anew is led to its split, even if it comes to the same.
-  const splits: Field[] = isAmountChanged(draft.value, read) ? ['budgets', 'splitFor'] : []
+  const shown = editTransactionType ? SHOWN_FIELDS[editTransactionType] : undefined
+  // After editing the amount, the user also sees its split, even if the amount is still the same.
+  const splitFields: Field[] = isAmountChanged(draft.value, read) ? ['budgets', 'splitFor'] : []
   return {
     transaction: toTransactionInput(draft, accountProfileId),
     read,
-    shown: shown && [...shown, ...splits],
+    shown: shown && [...shown, ...splitFields],
   }
 }

@@ -17,7 +17,7 @@ import { isAmountChanged, isDraftChanged } from './transactionDraft'
 import { useSaveTransaction } from './useSaveTransaction'
 import { useTransactionDraft } from './useTransactionDraft'
 
-/** The form in which a transaction is added or changed: its steps, and the way through them. */
+/** Provides the state of the form in which a transaction is added or edited, and the navigation between its steps. */
 export function useTransactionCRUD(params: TransactionFormParams) {
   const { t } = useTranslate()
   const { isPaidRole } = useRole()
@@ -36,7 +36,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const { tags, tagError } = withTypedTag(draft.tags, typedTag)
 
   const isAdd = !params.id
-  // A group's bill is not saved before its split was seen.
+  // The user must see the split of a group's bill before saving it.
   const hasSkip = isAdd && !isGroup
   const amount = Number(draft.value)
   const steps = formSteps({
@@ -52,13 +52,13 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     ? !isJarSplitWrong
     : tagError !== '' || isDraftChanged({ ...draft, tags }, params, pending)
 
-  const forgetErrors = () => {
+  const clearErrors = () => {
     setErrorAmount('')
     setErrorText('')
   }
 
   const onHideCalc = () => {
-    if (calculator.isVisibleCalc) forgetErrors()
+    if (calculator.isVisibleCalc) clearErrors()
     calculator.onHideCalc()
   }
 
@@ -70,7 +70,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     else save({ ...draft, tags })
   }
 
-  /** Whether the first step has all that it asks for; it says what is missing. */
+  /** Checks the first step, and shows an error for missing input. */
   const isInfoComplete = () => {
     const errors = findInfoErrors({
       amount,
@@ -108,7 +108,6 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     isExpenseGroup: draft.type === 'GROUP_EXPENSE',
     isAdd,
 
-    /** The title. */
     label: t(formTitle(params)),
     steps,
     currentStep,
@@ -133,28 +132,28 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     errorText,
     setErrorText,
 
-    /** The text of the amount as it is typed; `value` is what it comes to. */
+    /** The amount as typed, such as "12+3". `value` contains the result. */
     typedAmount: calculator.value,
     isVisibleCalc: calculator.isVisibleCalc,
     isDone: calculator.isDone,
     handleCalc: calculator.handleCalc,
     handleInput(key: string) {
-      forgetErrors()
+      clearErrors()
       calculator.handleInput(key)
     },
     onShowCalc() {
-      forgetErrors()
+      clearErrors()
       calculator.onShowCalc()
     },
     onHideCalc,
 
-    /** What is typed for a tag is saved with the others, also by who does not confirm it. */
+    /** Saves the typed text as a tag, even if the user does not confirm it. */
     onTypeTag(text: string) {
       setTypedTag(text)
       setErrorText('')
     },
 
-    /** The jars' step reports its split, and what is wrong with it. */
+    /** Called by the jars step with the new split, and with an error if it is invalid. */
     getBudgets(budgets: readonly JarShare[], error: string | null) {
       setBudgets(budgets)
       setIsJarSplitWrong(error !== null)

@@ -10,7 +10,7 @@ import { NoPins } from '@/feature/shared/Pin/NoPins'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
 import { ScrollUnder } from '@/feature/shared/Pin/ScrollUnder'
 
-/** The quick pins above all others, with a badge on each that takes it to the other side. */
+/** Lists the quick pins above all others. The badge on a pin moves it to the quick pins or back. */
 export function QuickPinsEditor() {
   const { t } = useTranslate()
   const { lists, loading, hasFailed, onRetry, onChangeQuickPin, ...saving } = useQuickPins()
@@ -67,7 +67,7 @@ export function QuickPinsEditor() {
 }
 
 const styles = StyleSheet.create({
-  /** What shows between the sections parts them. */
+  /** The background is visible between the sections and separates them. */
   others: {
     flexGrow: 1,
     gap: SPACING.SPACING_10,
