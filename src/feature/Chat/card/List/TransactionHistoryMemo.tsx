@@ -15,11 +15,12 @@ import { useTransactionList } from './useTransactionList'
 export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
   const translation = useTranslate()
   const { t } = translation
-  const { isGroup, dateRange, shown, hasMore, showMore, viewAll } = useTransactionList(props)
+  const { isGroup, dateRange, visibleTransactions, hasMore, showMore, viewAll } =
+    useTransactionList(props)
   const { message, thread } = props
   const { transactionTitle, transactionType, transactionGroups, messageType } =
     message.payload ?? {}
-  const isEmpty = shown.length === 0
+  const isEmpty = visibleTransactions.length === 0
   // Whether the user has to choose a transaction to edit or delete.
   const isChoice = message.action === 'UPDATE' || message.action === 'DELETE'
 
@@ -35,13 +36,13 @@ export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
           <Totals type={transactionType ?? 'BOTH'} list={transactionGroups} />
         )}
       </View>
-      {shown.map((transaction, index) => (
+      {visibleTransactions.map((transaction, index) => (
         <ListedTransaction
           key={transaction._id}
           transaction={transaction}
           messageType={messageType}
           isOfferedByWords={isChoice && !thread.isOldMessage}
-          style={thread.isOldMessage && index === shown.length - 1 && styles.bottom}
+          style={thread.isOldMessage && index === visibleTransactions.length - 1 && styles.bottom}
         />
       ))}
       {isEmpty && (

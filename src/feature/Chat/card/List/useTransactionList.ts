@@ -46,7 +46,7 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
   return {
     isGroup,
     dateRange,
-    shown: transactions.slice(0, rowCount),
+    visibleTransactions: transactions.slice(0, rowCount),
     hasMore: transactions.length > rowCount,
 
     showMore() {
