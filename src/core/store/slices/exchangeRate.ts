@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Currency } from '@/core/constants/currencies'
+import { signOut } from './user'
 
-/** The last input of the exchange rate calculator. */
+/** The last input of the exchange rate calculator. Cleared when the user signs out. */
 interface ExchangeRateState {
   /** Only codes are saved, because the URLs of the flags change with every version of the app. */
   selectedExchangeCurrencies: string[]
@@ -34,6 +35,8 @@ const slice = createSlice({
       },
     },
   },
+  // The next user of the device must not see what this one has typed.
+  extraReducers: (builder) => builder.addCase(signOut, () => initialState),
 })
 
 export const { setAmountValue, setBaseCurrency, setSelectedExchangeCurrencies } = slice.actions
