@@ -15,12 +15,12 @@ import { handOverGuest } from '@/data/user/handOverGuest'
 
 export const setTokenHeader = (token: string) => client.setHeader('authorization', token)
 
-/** Requests are those of the user who is shown, after an account that could not come in. */
+/** Sends requests as the signed-in user again, after another account could not be loaded. */
 export const restoreTokenHeader = () => setTokenHeader(getAccessToken(store.getState()) ?? '')
 
 /**
- * The record of the account that is logged in. The app shows nothing of it yet. A guest's language is
- * given when the guest's records are to follow.
+ * Loads the account that is logged in, without showing it. Pass the guest's language if the guest's records will be
+ * moved to the account.
  */
 export async function loadAccount(token: string, language?: Language | null): Promise<UserRecord> {
   setTokenHeader(token)
@@ -29,7 +29,7 @@ export async function loadAccount(token: string, language?: Language | null): Pr
   return userProfile
 }
 
-/** Makes the account the signed-in user: the stack chooser shows its screens from here on. */
+/** Makes the account the signed-in user. From then on, the app shows the screens of this account. */
 export function showAccount(
   realm: Database,
   token: string,
@@ -42,9 +42,9 @@ export function showAccount(
 }
 
 /**
- * Lets the account in, with everything that a guest recorded on this device, unless the guest has signed up
- * and this is an older account. One that has not verified its e-mail is led to do so, and the guest's records
- * wait: the address may be a stranger's. Answers whether the account is in.
+ * Completes a sign-in, and moves everything that a guest has recorded on this device to the account, unless the guest
+ * has signed up for another one. If the email address is not verified, it may belong to somebody else: then the
+ * verification screen opens, and the records are not moved. Returns whether the sign-in is complete.
  */
 export async function enterAccount(realm: Database, token: string, account: UserRecord) {
   const [email] = account.emails ?? []
@@ -54,9 +54,10 @@ export async function enterAccount(realm: Database, token: string, account: User
     return false
   }
   const { guestsAccountId } = store.getState().user
-  // Only a new account has no language yet. Who waits in vain for the mail makes one with a provider.
+  // Only new accounts have no language. A guest whose verification email never arrived may have created one with a
+  // provider.
   const isNew = !account.language
-  // Any other keeps the reminder that it has.
+  // An older account keeps its own reminder.
   const reminder = isNew ? findGuestReminder(realm) : undefined
   if (isNew || !guestsAccountId || guestsAccountId === account._id) {
     await handOverGuest(realm, account._id)

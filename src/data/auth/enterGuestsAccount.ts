@@ -7,10 +7,9 @@ import { findGuestReminder, sendGuestReminder } from '@/data/notification/guestR
 import { loadAccount, restoreTokenHeader, showAccount } from './enterAccount'
 
 /**
- * A guest who signed up and went on as a guest is still logged in to the new account on the server
- * connection. Once its address is verified, the account becomes the signed-in user, with the guest's
- * language, and is named as the one that takes over the guest's records. When it cannot, or the guest
- * has not waited for it, the guest stays the user.
+ * Signs a guest in to the account that the guest has created. The live connection is already logged in to it. If its
+ * email address is verified, the account becomes the signed-in user with the guest's language, and is stored as the
+ * new owner of the guest's records. If this fails, or if the guest has left the screen, the guest stays signed in.
  */
 export async function enterGuestsAccount(
   realm: Database,

@@ -4,21 +4,24 @@ import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 
-// The links that the server mails, and what their tokens are good for.
+// Requests emails that contain a link, and uses the tokens of these links.
 
-const log = (operation: string, error: unknown) =>
+const logFailure = (operation: string, error: unknown) =>
   LoggerService({ funcName: `useAuthByDDP.${operation}`, text: error })
 
-/** Nobody learns from the outcome which addresses have an account. */
+/**
+ * Requests an email for resetting the password. Hides failures, so that nobody can find out which addresses have an
+ * account.
+ */
 export async function sendResetPasswordToEmail(email: string) {
   try {
     await meteorCore.forgotPassword(email.trim())
   } catch (error) {
-    log('sendResetPasswordToEmail', error)
+    logFailure('sendResetPasswordToEmail', error)
   }
 }
 
-/** Answers with a login of the account, which the connection does not take for its own. */
+/** Sets a new password. Returns a login of the account. The live connection does not use it yet. */
 export const resetPassword = (linkToken: string, newPassword: string) =>
   underLoadingOverlay(async (): Promise<{ authResponse?: Login }> => {
     try {
@@ -33,7 +36,10 @@ export const resetPassword = (linkToken: string, newPassword: string) =>
 
 interface Verification {
   verifyStatus: 'SUCCESS' | 'FAILED'
-  /** The address is of the account that is logged in on the connection, maybe beside a guest. */
+  /**
+   * Whether the address belongs to the account that is logged in on the live connection. The app may still show a
+   * guest.
+   */
   isLoggedIn: boolean
 }
 
@@ -45,7 +51,7 @@ export async function verifyEmail(linkToken: string): Promise<Verification> {
     if (!account?.id) return FAILED
     return { verifyStatus: 'SUCCESS', isLoggedIn: account.id === (await meteorCore.getUser()) }
   } catch (error) {
-    log('verifyEmail', error)
+    logFailure('verifyEmail', error)
     return FAILED
   }
 }
@@ -54,6 +60,6 @@ export async function resendVerificationEmail(email: string) {
   try {
     await meteorCore.call('resendVerificationEmail', email)
   } catch (error) {
-    log('resendVerificationEmail', error)
+    logFailure('resendVerificationEmail', error)
   }
 }

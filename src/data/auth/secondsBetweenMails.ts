@@ -1,2 +1,2 @@
-/** For how long a person waits for a mail before another one can be asked for. */
+/** How long a user has to wait before requesting another email. */
 export const SECONDS_BETWEEN_MAILS = 300

@@ -18,18 +18,18 @@ interface NewAccount {
   password: string
 }
 
-/** Makes an account. A guest who is signed in stays the guest until the address is verified. */
+/** Creates an account. A guest stays signed in as a guest until the email address is verified. */
 export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =>
   underLoadingOverlay(async () => {
     try {
       const { id, token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
       store.dispatch(setGuestsAccountId(id))
-      // Who got tired of waiting may have gone on as one.
+      // The user may have continued as a guest while waiting.
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       if (!isGuest) {
         setTokenHeader(token)
         store.dispatch(setAccessToken(token))
-        // The account is there, even if its record keeps everybody waiting.
+        // The account has been created, so loading it must not keep the user waiting.
         await beforeOverlayEnds(getUserProfile()).catch(() => undefined)
       }
       return { success: true, isEmailExits: false }

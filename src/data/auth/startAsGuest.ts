@@ -15,17 +15,17 @@ import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
 
-/** Lets a person in without an account. Who was a guest here before finds everything as it was. */
+/** Signs the user in as a guest. Someone who was a guest before finds all earlier records. */
 export async function startAsGuest(realm: Database) {
   try {
-    leaveFormerAccount()
-    await makeGuest(realm)
+    removePreviousProfiles()
+    await createGuest(realm)
     await createAccountProfileRealm(realm, { userId: trialUserId, nickname: 'Trial User' })
     await create5DefaultPinPages(realm, trialUserId)
 
     const guest = realm.get(UserCollection, trialUserId)
     if (guest) store.dispatch(updateUserInfo(guest))
-    // Whoever leaves anew may do so for another account.
+    // The guest may sign up for another account than last time.
     store.dispatch(setGuestsAccountId(null))
     store.dispatch(setAccessToken(trialUserId))
   } catch (error) {
@@ -33,14 +33,14 @@ export async function startAsGuest(realm: Database) {
   }
 }
 
-/** The app still lists the profiles of the account that was here before. Its records stay. */
-function leaveFormerAccount() {
+/** Removes the profiles of the previous account from the list. Its records stay on the device. */
+function removePreviousProfiles() {
   if (!getCurrentUserId(store.getState())) return
   store.dispatch(deleteAccountProfiles())
   store.dispatch(setCurrentUserId(''))
 }
 
-const makeGuest = (realm: Database) =>
+const createGuest = (realm: Database) =>
   realm.write(() => {
     if (realm.get(UserCollection, trialUserId)) return
     const profile = { name: TranslateService.translate('trialUser'), profile_pic: '' }

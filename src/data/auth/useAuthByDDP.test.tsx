@@ -51,10 +51,10 @@ beforeEach(async () => {
 })
 
 const run = (operation: () => Promise<unknown>) => act(async () => void (await operation()))
-const leave = () => run(async () => store.dispatch(signOut()))
+const signOutUser = () => run(async () => store.dispatch(signOut()))
 
-/** Starts as a guest, records something and signs out again; answers the guest's profile. */
-async function workAsGuest() {
+/** Signs in as a guest and records a transaction. Returns the id of the guest's profile. */
+async function recordAsGuest() {
   await run(auth.loginWithoutAccount)
   const accountProfileId = findLocalProfiles(realm, trialUserId)[0]?._id ?? ''
   await run(() =>
@@ -65,10 +65,10 @@ async function workAsGuest() {
   return accountProfileId
 }
 
-/** Whose the one transaction of the device is; none has been lost when there is an answer. */
-const ownerOfTransaction = () => realm.all(TransactionsCollection)[0]?.userId
+/** Returns the owner of the only transaction on the device. Returns undefined if the transaction was lost. */
+const getTransactionOwner = () => realm.all(TransactionsCollection)[0]?.userId
 
-function session() {
+function getSession() {
   const { user, accountProfile, loading } = store.getState()
   return {
     userId: user.userInfo?._id,
@@ -77,112 +77,115 @@ function session() {
   }
 }
 
-async function makeVerifiedAccount() {
+async function createVerifiedAccount() {
   await run(() => auth.signUpWithEmailPassword(anna))
   await run(() => auth.resendVerificationEmail(anna.email))
   await run(() => auth.verifyEmail(mailedToken()))
-  await leave()
+  await signOutUser()
 }
 
-test('a guest who signs up and never verifies finds everything as it was', async () => {
-  const guestProfile = await workAsGuest()
-  await leave()
+test('shows the guest’s records again if the guest signs up but never verifies the address', async () => {
+  const guestProfile = await recordAsGuest()
+  await signOutUser()
   await run(() => auth.signUpWithEmailPassword(anna))
   await run(() => auth.loginWithEmailPassword(anna))
   expect(navigate).toHaveBeenCalledWith('EMAIL_VERIFY', { email: anna.email })
-  expect(session()).toMatchObject({ profiles: [], isLoading: false })
+  expect(getSession()).toMatchObject({ profiles: [], isLoading: false })
 
   await run(auth.loginWithoutAccount)
-  expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
-  expect(ownerOfTransaction()).toBe(trialUserId)
+  expect(getSession()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+  expect(getTransactionOwner()).toBe(trialUserId)
 })
 
-test('what the app has named for a guest is in the language that the guest chooses', async () => {
+test('translates the default names of a guest and the guest’s profile', async () => {
   await run(auth.loginWithoutAccount)
-  const names = () => {
+  const getNames = () => {
     const { user, accountProfile } = store.getState()
     return [user.userInfo?.profile?.name, accountProfile.accountProfiles[0]?.name]
   }
-  expect(names()).toEqual(['Trial User', 'Personal Profile'])
+  expect(getNames()).toEqual(['Trial User', 'Personal Profile'])
   await run(() => changeUser(realm, { language: 'vi' }))
-  expect(names()).toEqual(['Người dùng trải nghiệm', 'Hồ sơ cá nhân'])
+  expect(getNames()).toEqual(['Người dùng trải nghiệm', 'Hồ sơ cá nhân'])
 
   await run(() => changeUser(realm, { name: 'An' }))
   await run(() => changeUser(realm, { language: 'en' }))
-  expect(names()).toEqual(['An', 'Hồ sơ cá nhân'])
+  expect(getNames()).toEqual(['An', 'Hồ sơ cá nhân'])
 })
 
-const ownersRecords: Collection<StoredRecord, never>[] = [UserCollection, AccountProfilesCollection]
+const userCollections: Collection<StoredRecord, never>[] = [
+  UserCollection,
+  AccountProfilesCollection,
+]
 
-test.each(ownersRecords)(
-  'a damaged record of the guest takes no other with it: $schema.name',
+test.each(userCollections)(
+  'keeps all other records when a record of the guest is damaged: $schema.name',
   async (collection) => {
-    const guestProfile = await workAsGuest()
+    const guestProfile = await recordAsGuest()
     const damage = () =>
       realm.write(() => realm.delete(collection, realm.all(collection)[0]?._id ?? ''))
     await run(damage)
-    await leave()
+    await signOutUser()
     await run(auth.loginWithoutAccount)
-    expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+    expect(getSession()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
 
     await run(damage)
-    await leave()
-    await makeVerifiedAccount()
+    await signOutUser()
+    await createVerifiedAccount()
     await run(() => auth.loginWithEmailPassword(anna))
-    expect(ownerOfTransaction()).toBe(session().userId)
+    expect(getTransactionOwner()).toBe(getSession().userId)
   },
 )
 
-test('the first verified sign-in takes over what the guest recorded, and the next one keeps it', async () => {
-  const guestProfile = await workAsGuest()
-  await leave()
-  await makeVerifiedAccount()
+test('moves the guest’s records to the account at the first verified sign-in, and keeps them there', async () => {
+  const guestProfile = await recordAsGuest()
+  await signOutUser()
+  await createVerifiedAccount()
 
   for (const _signIn of ['first', 'next']) {
     await run(() => auth.loginWithEmailPassword(anna))
-    const { userId, profiles } = session()
+    const { userId, profiles } = getSession()
     expect(profiles).toEqual([guestProfile])
-    expect(ownerOfTransaction()).toBe(userId)
-    await leave()
+    expect(getTransactionOwner()).toBe(userId)
+    await signOutUser()
   }
 })
 
-test('a guest’s records wait for the account that the guest has signed up for', async () => {
+test('moves the guest’s records only to the account that the guest has signed up for', async () => {
   const binh = { ...anna, email: 'binh@example.vn' }
-  await makeVerifiedAccount()
+  await createVerifiedAccount()
   await run(() => auth.loginWithEmailPassword(anna))
   await run(() => changeUser(realm, { language: 'en' }))
-  await leave()
-  await workAsGuest()
-  await leave()
+  await signOutUser()
+  await recordAsGuest()
+  await signOutUser()
   await run(() => auth.signUpWithEmailPassword(binh))
-  await leave()
+  await signOutUser()
   await run(() => auth.loginWithEmailPassword(anna))
-  expect(ownerOfTransaction()).toBe(trialUserId)
-  await leave()
+  expect(getTransactionOwner()).toBe(trialUserId)
+  await signOutUser()
 
   await run(() => auth.resendVerificationEmail(binh.email))
   await run(() => auth.verifyEmail(mailedToken()))
   await run(() => auth.loginWithEmailPassword(binh))
   expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: binh.email }])
-  expect(ownerOfTransaction()).toBe(session().userId)
+  expect(getTransactionOwner()).toBe(getSession().userId)
 })
 
-test('a new account is reminded as its guest was', async () => {
-  const _id = await workAsGuest()
+test('uses the guest’s reminder for the new account', async () => {
+  const _id = await recordAsGuest()
   const addTransactionRemind = { hour: 5, minute: 30, days: ['Fri' as const], isReminded: true }
   const notices = { tutorialRemind: true, updateRemind: true }
   const settings = NotificationCollection.generate({ _id, addTransactionRemind, ...notices })
   await run(() => realm.write(() => realm.create(NotificationCollection, settings)))
-  await leave()
-  await makeVerifiedAccount()
+  await signOutUser()
+  await createVerifiedAccount()
   await run(() => auth.loginWithEmailPassword(anna))
 
   const { notificationSettings } = await client.request(NOTIFICATION_SETTINGS)
   expect(notificationSettings).toMatchObject({ addTransactionRemind, ...notices })
 })
 
-test('who mistyped the address signs up again and is the new account', async () => {
+test('signs in to the second account when a user signs up again with a corrected address', async () => {
   await run(() => auth.signUpWithEmailPassword({ ...anna, email: 'ana@example.vn' }))
   await run(() => auth.signUpWithEmailPassword(anna))
   expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: anna.email }])
@@ -190,67 +193,67 @@ test('who mistyped the address signs up again and is the new account', async () 
 
 const google = { idToken: 'dev:anna@example.vn', socialToken: '', serverAuthCode: '' }
 
-test('a guest who signs in with a provider is led to the screen that hands the records over', async () => {
-  await workAsGuest()
+test('stores the account that will get the records when a guest signs in with a provider', async () => {
+  await recordAsGuest()
   await run(() => auth.loginWithGoogle(google))
 
   const { userInfo, accessToken, syncTrialUser } = store.getState().user
   expect(syncTrialUser).toEqual({ userIdSync: userInfo?._id, accessTokenSync: accessToken })
-  expect(ownerOfTransaction()).toBe(trialUserId)
+  expect(getTransactionOwner()).toBe(trialUserId)
 })
 
-test('a guest whose account cannot be loaded goes on as the guest, also for the server', async () => {
-  await workAsGuest()
+test('keeps the guest signed in when the account cannot be loaded', async () => {
+  await recordAsGuest()
   const setHeader = jest.spyOn(client, 'setHeader')
   jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
   await run(() => auth.loginWithGoogle(google))
 
-  expect(session()).toMatchObject({ userId: trialUserId, isLoading: false })
+  expect(getSession()).toMatchObject({ userId: trialUserId, isLoading: false })
   expect(meteorCore.getAuthToken()).toBeUndefined()
   expect(setHeader).toHaveBeenLastCalledWith('authorization', trialUserId)
 })
 
-test('a sign-in may outlast the overlay, but who has gone on as a guest by then stays the guest', async () => {
-  await makeVerifiedAccount()
+test('completes a slow sign-in after the overlay has closed, unless the user has continued as a guest', async () => {
+  await createVerifiedAccount()
   const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
   async function signInSlowly(meanwhile: () => Promise<unknown>) {
-    const line = Promise.withResolvers<void>()
+    const connection = Promise.withResolvers<void>()
     jest
       .spyOn(client, 'request')
-      .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
+      .mockImplementationOnce((...request) => connection.promise.then(() => send(...request)))
     const signIn = auth.loginWithEmailPassword(anna)
     await run(async () => store.dispatch(stopLoadingRoot()))
     await meanwhile()
-    await run(async () => line.resolve())
+    await run(async () => connection.resolve())
     expect(await signIn).toEqual({ error: false })
   }
 
   await signInSlowly(async () => undefined)
   expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: anna.email }])
-  await leave()
+  await signOutUser()
 
   let guestProfile = ''
   await signInSlowly(async () => {
-    guestProfile = await workAsGuest()
+    guestProfile = await recordAsGuest()
     jest
       .mocked(navigationRef.getCurrentRoute)
       .mockReturnValue({ key: 'home', name: 'HOME', params: {} })
   })
-  expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
-  expect(ownerOfTransaction()).toBe(trialUserId)
+  expect(getSession()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+  expect(getTransactionOwner()).toBe(trialUserId)
 })
 
-test('a sign-in leaves the language on the device and the device with the server', async () => {
-  await makeVerifiedAccount()
+test('stores the language on the device, and registers the device on the server, at sign-in', async () => {
+  await createVerifiedAccount()
   store.dispatch(setDeviceToken('push-token'))
   await run(() => auth.loginWithEmailPassword(anna))
 
   expect(await getItem(SAVED_LANGUAGE)).toBe('en')
-  expect(deviceTokens.get('push-token')).toMatchObject({ accountId: session().userId })
+  expect(deviceTokens.get('push-token')).toMatchObject({ accountId: getSession().userId })
 })
 
-test('a wrong password changes nothing', async () => {
-  await makeVerifiedAccount()
+test('changes nothing when the password is wrong', async () => {
+  await createVerifiedAccount()
   const before = store.getState()
   let answer: unknown
   await run(async () => {
@@ -260,12 +263,12 @@ test('a wrong password changes nothing', async () => {
   expect(store.getState()).toEqual(before)
 })
 
-test('a sign-in that the server never heard of does not blame the password', async () => {
+test('does not report a wrong password when the server cannot be reached', async () => {
   jest.mocked(meteorCore.client.call).mockRejectedValue(new Error('The server cannot be reached'))
   let answer: unknown
   await run(async () => {
     answer = await auth.loginWithEmailPassword(anna)
   })
   expect(answer).toEqual({ error: false })
-  expect(session()).toMatchObject({ userId: undefined, isLoading: false })
+  expect(getSession()).toMatchObject({ userId: undefined, isLoading: false })
 })

@@ -38,17 +38,17 @@ interface AppleAnswer {
   appleAuthRequestResponse: { authorizationCode: string | null }
 }
 
-/** Names the account that is to take over the guest's records. */
+/** Stores which account will get the guest's records. */
 const configSyncTrialUser = ({ id, token }: Login) =>
   store.dispatch(setSyncTrailUser({ userIdSync: id, accessTokenSync: token }))
 
 /**
- * Lets in who logs in. An account that cannot come in is logged out again, and so is one whose person got
- * tired of waiting and has gone on elsewhere, as a guest, say: the device is whose it was before.
+ * Logs in and shows the account. Logs out again if the account cannot be loaded, or if the user has left the screen
+ * in the meantime, for example to continue as a guest.
  */
-async function letIn(
+async function signIn(
   logIn: () => Promise<Login>,
-  enter: (login: Login, account: UserRecord) => Promise<void>,
+  completeSignIn: (login: Login, account: UserRecord) => Promise<void>,
 ) {
   const screen = presentScreen()
   const isAwaited = () => presentScreen() === screen
@@ -56,7 +56,7 @@ async function letIn(
   try {
     const account = isAwaited() && (await loadAccount(login.token))
     if (!account || !isAwaited()) throw new SessionOverError()
-    await enter(login, account)
+    await completeSignIn(login, account)
   } catch (error) {
     if (meteorCore.getAuthToken() === login.token) {
       meteorCore.logout()
@@ -66,26 +66,26 @@ async function letIn(
   }
 }
 
-/** The operations that let a person in. None of them throws, and no caller has to open a screen. */
+/** Returns the operations for signing up and signing in. They never reject, and open the next screen themselves. */
 export function useAuthByDDP() {
   const realm = useRealm()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
 
-  async function enter({ token }: Pick<Login, 'token'>, account: UserRecord) {
-    const isIn = await enterAccount(realm, token, account)
+  async function completeSignIn({ token }: Pick<Login, 'token'>, account: UserRecord) {
+    const isComplete = await enterAccount(realm, token, account)
     const deviceToken = getDeviceToken(store.getState())
-    if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
+    if (isComplete && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
 
   /**
-   * Lets in who signed up or in on this device and has verified the address since; answers whether that
-   * has worked.
+   * Signs in to an account whose address was verified after signing up on this device. Returns whether that
+   * succeeded.
    */
   const enterVerifiedAccount = () =>
     underLoadingOverlay(async () => {
       try {
         const token = getAccessToken(store.getState()) ?? ''
-        await enter({ token }, await loadAccount(token))
+        await completeSignIn({ token }, await loadAccount(token))
         return true
       } catch (error) {
         reportFailure('useAuthByDDP.enterVerifiedAccount', error)
@@ -93,8 +93,8 @@ export function useAuthByDDP() {
       }
     })
 
-  /** A guest who signs in is led to the screen that hands the guest's records over. */
-  async function enterFromGuest(login: Login, account: UserRecord) {
+  /** Shows the account to a guest who has signed in. The next screen moves the guest's records to it. */
+  async function completeGuestSignIn(login: Login, account: UserRecord) {
     configSyncTrialUser(login)
     showAccount(realm, login.token, account)
   }
@@ -102,11 +102,11 @@ export function useAuthByDDP() {
   const loginWithEmailPassword = ({ email, password }: { email: string; password: string }) =>
     underLoadingOverlay(async () => {
       try {
-        await letIn(() => meteorCore.loginWithPassword(email, password), enter)
+        await signIn(() => meteorCore.loginWithPassword(email, password), completeSignIn)
         return { error: false }
       } catch (error) {
         const funcName = 'useAuthByDDP.loginWithEmailPassword'
-        // Nobody has looked at the password: who is told that it is wrong would set a new one.
+        // The server has not checked the password. A message that it is wrong could make the user reset it.
         if (!(error instanceof ServerError)) {
           reportFailure(funcName, error)
           return { error: false }
@@ -120,7 +120,7 @@ export function useAuthByDDP() {
     underLoadingOverlay(async () => {
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       try {
-        await letIn(logIn, isGuest ? enterFromGuest : enter)
+        await signIn(logIn, isGuest ? completeGuestSignIn : completeSignIn)
       } catch (error) {
         reportFailure(`useAuthByDDP.${funcName}`, error)
       }

@@ -8,13 +8,13 @@ import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useAuthByDDP } from './useAuthByDDP'
 
-/** The providers' words for a person who went back, and for an end without a reason. */
+/** The providers' codes for a sign-in that the user has cancelled, or that ended without a reason. */
 const SILENT_CODES = ['EUNSPECIFIED', '1000', '1001', '-5', '12501', '16']
 
 const hasFailed = (answer: object): answer is { error: SignInFailure } => 'error' in answer
 
-/** Signs in with credentials from the provider; answers why there are none. */
-async function attempt<Credentials extends object>(
+/** Signs in with the credentials of a provider. Returns the error if the provider gave none. */
+async function signInWithProvider<Credentials extends object>(
   askProvider: () => Promise<Credentials | { error: SignInFailure }>,
   logIn: (credentials: Credentials) => void,
 ) {
@@ -24,7 +24,7 @@ async function attempt<Credentials extends object>(
   return undefined
 }
 
-/** Gives the press handler of a provider's button. */
+/** Returns a function that creates the press handler of a provider's button. */
 export function useFinanceSocialAuth() {
   const device = useSocialLogin()
   const { loginWithApple, loginWithFacebook, loginWithGoogle } = useAuthByDDP()
@@ -32,15 +32,15 @@ export function useFinanceSocialAuth() {
     ? device.onAppleButtonPress
     : device.onAppleAndroidButtonPress
 
-  const attempts: Record<SocialType, () => Promise<SignInFailure | undefined>> = {
-    apple: () => attempt(askApple, loginWithApple),
-    facebook: () => attempt(device.onFacebookButtonPress, loginWithFacebook),
-    google: () => attempt(device.onGoogleButtonPress, loginWithGoogle),
+  const signInFunctions: Record<SocialType, () => Promise<SignInFailure | undefined>> = {
+    apple: () => signInWithProvider(askApple, loginWithApple),
+    facebook: () => signInWithProvider(device.onFacebookButtonPress, loginWithFacebook),
+    google: () => signInWithProvider(device.onGoogleButtonPress, loginWithGoogle),
   }
 
   return ({ type }: { type: SocialType }) =>
     async () => {
-      const failure = await attempts[type]()
+      const failure = await signInFunctions[type]()
       store.dispatch(setSocialType(type))
       if (!failure) return
       const text = JSON.stringify(failure, null, 2)

@@ -4,15 +4,18 @@ import { openLink } from '@/core/platform/links'
 import TranslateService from '@/core/translation/TranslateService'
 import { useFinanceSocialAuth } from './useFinanceSocialAuth'
 
-/** Tells how to take the app's access back, after which Apple offers the choice of the address again. */
+/**
+ * Explains how to disconnect the app from an Apple ID. After that, Apple asks again whether to share the email
+ * address.
+ */
 const STOP_USING_APPLE_ID = 'https://support.apple.com/HT210426'
 
-/** The press handlers of the provider row, the same on every screen that has one. */
+/** Returns the press handlers for the sign-in buttons of all providers. */
 export function useProviderSignIn() {
   const handleSocialAuth = useFinanceSocialAuth()
   const signInWithApple = handleSocialAuth({ type: 'apple' })
 
-  /** Who hides the address from us cannot be invited to a shared profile: iOS users are told before. */
+  /** Warns iOS users that nobody can invite them to a shared profile if they hide their email address. */
   const showAppleNote = () =>
     ModalProviderService.show({
       content: TranslateService.translate('modal.noteBeforeUsingAppleID'),

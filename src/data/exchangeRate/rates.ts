@@ -6,18 +6,18 @@ import { deepEqual } from '@/core/utils/deepEqual'
 
 export type StoredRates = readonly RecordOf<typeof ExchangeRateCollection>[]
 
-const tables = new WeakMap<StoredRates, Rates>()
+const cachedRates = new WeakMap<StoredRates, Rates>()
 
-/** The device's rates by their code; made once for all who ask until the records change. */
+/** Returns the exchange rates by currency code. Returns the same map until the records change. */
 export function toRates(stored: StoredRates): Rates {
-  const rates = tables.get(stored) ?? new Map(stored.map(({ code, value }) => [code, value]))
-  tables.set(stored, rates)
+  const rates = cachedRates.get(stored) ?? new Map(stored.map(({ code, value }) => [code, value]))
+  cachedRates.set(stored, rates)
   return rates
 }
 
 const readRates = (realm: Database) => toRates(realm.all(ExchangeRateCollection))
 
-/** Puts the server's rates in place of the device's. The same ones again change nothing. */
+/** Replaces the exchange rates on the device. Writes nothing if they have not changed. */
 export async function storeRates(realm: Database, rates: Rates) {
   if (deepEqual([...rates], [...readRates(realm)])) return
   await realm.write(() => {

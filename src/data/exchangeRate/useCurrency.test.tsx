@@ -16,12 +16,12 @@ import { useExchangeRateUpdate } from './useExchangeRateUpdate'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 
-const draws = jest.fn()
+const onRender = jest.fn()
 
 async function open() {
   const { result } = await renderHook(
     () => {
-      draws()
+      onRender()
       return { realm: useRealm(), ...useCurrency() }
     },
     { wrapper: Providers },
@@ -46,14 +46,14 @@ test.each([
   [1.001, '1 $', '1 $'],
   [0, '0 $', '0 $'],
   [undefined, '', ''],
-])('%s is shown as "%s", in Vietnamese as "%s"', async (value, en, vi) => {
+])('formats %s as "%s", and in Vietnamese as "%s"', async (value, en, vi) => {
   const result = await open()
   expect(result.current.formatCurrencyIncludeUnitAndSymbol({ value })).toBe(en)
   await act(async () => TranslateService.apply('vi'))
   expect(result.current.formatCurrencyIncludeUnitAndSymbol({ value })).toBe(vi)
 })
 
-test('rates convert both ways as soon as the device has them', async () => {
+test('converts amounts as soon as the device has exchange rates', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const result = await open()
   const exchange = (amount: number, pair: string, isExchangeRate?: boolean) => {
@@ -76,24 +76,24 @@ test('rates convert both ways as soon as the device has them', async () => {
   expect(exchange(1, 'USD ABC')).toBe(-1)
 })
 
-test('a screen is drawn again only for what it shows', async () => {
+test('renders again only when the shown data has changed', async () => {
   const result = await open()
   const { realm } = result.current
   await act(() => storeRates(realm, new Map([['EUR', 2]])))
-  draws.mockClear()
+  onRender.mockClear()
 
   await act(() => storeRates(realm, new Map([['EUR', 2]])))
   await act(() =>
     realm.write(() => realm.create(TransactionsCollection, localTransaction('an', 'home'))),
   )
   await act(async () => store.dispatch(setSelectedAccountProfileId('home')))
-  expect(draws).not.toHaveBeenCalled()
+  expect(onRender).not.toHaveBeenCalled()
 
   await act(() => storeRates(realm, new Map([['EUR', 4]])))
-  expect(draws).toHaveBeenCalledTimes(1)
+  expect(onRender).toHaveBeenCalledTimes(1)
 })
 
-test('as long as there are no rates, each screen that comes asks for them', async () => {
+test('requests exchange rates on every screen until there are some', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const request = jest.mocked(client.request).mockRejectedValue(new Error('offline'))
   const { result } = await renderHook(
@@ -105,7 +105,7 @@ test('as long as there are no rates, each screen that comes asks for them', asyn
   )
   await waitFor(() => expect(result.current).not.toBeNull())
   const realm = result.current
-  const codes = () => realm.all(ExchangeRateCollection).map(({ code }) => code)
+  const getCodes = () => realm.all(ExchangeRateCollection).map(({ code }) => code)
   await act(() => storeRates(realm, new Map()))
   await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
 
@@ -117,7 +117,7 @@ test('as long as there are no rates, each screen that comes asks for them', asyn
     ],
   })
   await act(async () => comeToFront())
-  await waitFor(() => expect(codes()).toEqual(['USD']))
+  await waitFor(() => expect(getCodes()).toEqual(['USD']))
   await act(async () => comeToFront())
   expect(request).toHaveBeenCalledTimes(3)
 })

@@ -14,19 +14,19 @@ export interface Exchange {
   baseCurrency: string
   targetCurrency: string
   amount: number
-  /** For the exchange-rate calculator: five decimals in place of two. */
+  /** Rounds to five decimals instead of two, for the exchange rate calculator. */
   isExchangeRate?: boolean
 }
 
 /**
- * All that a screen needs to show money and to convert it. It reads nothing but what is on the device,
- * and draws its owner again only when the language, the main currency or the rates change.
+ * Returns everything that a screen needs to format and convert money, using only data on the device. Re-renders when
+ * the language, the main currency or the exchange rates change.
  */
 export function useCurrency() {
   const rates = toRates(useRealmQuery(ExchangeRateCollection))
   const defaultCurrency = useAppSelector(getDefaultCurrency)
 
-  /** -1 when one of the two has no rate. */
+  /** Returns -1 if one of the currencies has no exchange rate. */
   function exchangeCurrency({ baseCurrency, targetCurrency, amount, isExchangeRate }: Exchange) {
     const decimals = isExchangeRate ? 5 : 2
     const converted = exchange(amount, baseCurrency, targetCurrency, rates, decimals)

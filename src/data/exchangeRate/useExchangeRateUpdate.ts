@@ -5,18 +5,18 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { useGetExchangeRateListAPI } from './useGetExchangeRateListAPI'
 
 /**
- * Keeps the device's exchange rates up to date while somebody works in the app, in one place for all
- * screens. As long as there are none, every screen that comes to the front asks for them.
+ * Keeps the exchange rates on the device up to date, for the whole app. As long as there are none, requests them
+ * again whenever the user opens a screen.
  */
 export function useExchangeRateUpdate() {
   const realm = useRealm()
   const { refetch } = useGetExchangeRateListAPI()
 
   useEffect(() => {
-    const fillTable = () => {
+    const requestMissingRates = () => {
       if (realm.all(ExchangeRateCollection).length === 0) refetch({ cancelRefetch: false })
     }
-    fillTable()
-    return navigationRef.addListener('state', fillTable)
+    requestMissingRates()
+    return navigationRef.addListener('state', requestMissingRates)
   }, [realm, refetch])
 }

@@ -8,7 +8,9 @@ import { storeRates } from './rates'
 
 const HALF_A_DAY = 43_200_000
 
-/** The server's exchange rates. Each answer goes into the device's database, from which all else reads them. */
+/**
+ * Loads the exchange rates from the server and stores them in the device's database, where all other code reads them.
+ */
 export function useGetExchangeRateListAPI() {
   const realm = useRealm()
   return useQuery({

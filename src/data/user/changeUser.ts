@@ -20,20 +20,20 @@ export interface UserChanges {
   latestActiveAccountProfileId?: string
 }
 
-/** The app works with the new values at once; the promise tells whether they could be kept. */
+/** Changes the user's data. The app uses the new values immediately. Rejects if they could not be saved. */
 export async function changeUser(
   realm: Database,
   { name, language, imgBase64, latestActiveAccountProfileId }: UserChanges,
 ) {
-  const changerId = getUserInfo(store.getState())?._id
+  const userId = getUserInfo(store.getState())?._id
   const picture = imgBase64 ? await uploadPhoto(imgBase64, 'USER_PICTURE') : undefined
-  // While the picture was on its way another change may have come in, or another person.
+  // During the upload, the user may have made another change, or another user may have signed in.
   const user = getUserInfo(store.getState())
-  if (!user || user._id !== changerId) throw new SessionOverError()
+  if (!user || user._id !== userId) throw new SessionOverError()
   const isGuest = user._id === trialUserId
   const guestName =
     isGuest && language ? guestNameIn(language, user.profile?.name ?? '') : undefined
-  // The copy leaves out the fields that stay as they are.
+  // The copy omits undefined fields, so that they keep their values.
   const profile = plainCopy({
     name: name || guestName,
     profile_pic: picture,
@@ -46,14 +46,14 @@ export async function changeUser(
   }
   store.dispatch(updateUserInfo(changed))
   if (isGuest) {
-    await keepGuest(realm, changed)
+    await saveGuest(realm, changed)
     if (language && !user.language) await nameGuestProfile(realm, language)
     return
   }
   await editUser(user._id, 'user', { language, ...profile })
 }
 
-async function keepGuest(realm: Database, { _id, language, profile }: UserInfo) {
+async function saveGuest(realm: Database, { _id, language, profile }: UserInfo) {
   const changed = { language, profile: profile ?? undefined }
   await realm.write(() => realm.update(UserCollection, _id, changed))
 }

@@ -18,25 +18,25 @@ test.each([
   ['after a long wait', new TimeOutError()],
   ['soon', new Error('Network request failed')],
 ])(
-  'a name whose request fails %s and arrives late undoes none that was chosen meanwhile',
+  'keeps the latest name when an earlier request fails %s but still arrives',
   async (_when, failure) => {
     const userId = getUserInfo(store.getState())?._id ?? ''
     const { request } = client
-    const line = Promise.withResolvers<never>()
-    let arrive = async (): Promise<unknown> => undefined
+    const response = Promise.withResolvers<never>()
+    let deliver = async (): Promise<unknown> => undefined
     const requests = jest.spyOn(client, 'request').mockImplementation((...sent) => {
       if (sent[0] !== (UPDATE_USER_INFO as unknown)) return request(...sent)
       requests.mockImplementation(request)
-      arrive = () => request(...sent)
-      return line.promise
+      deliver = () => request(...sent)
+      return response.promise
     })
-    const choose = (name: string) => editUser(userId, 'user', { name })
-    const choices = [choose('Binh')]
+    const changeName = (name: string) => editUser(userId, 'user', { name })
+    const changes = [changeName('Binh')]
     await settle()
-    choices.push(choose('Chi'), choose('Dung'))
-    line.reject(failure)
-    await Promise.all(choices)
-    await arrive().catch(() => undefined)
+    changes.push(changeName('Chi'), changeName('Dung'))
+    response.reject(failure)
+    await Promise.all(changes)
+    await deliver().catch(() => undefined)
     const { getFullUser } = await request(GET_OWN_PROFILE, { userId })
     expect(getFullUser?.profile?.name).toBe('Dung')
   },

@@ -7,25 +7,25 @@ import { putNotificationSettings } from '@/data/notification/putNotificationSett
 import { addPendingEdit, getPendingFields, sendPendingEdits } from '@/data/shared/sendEdit'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
 
-/** What an account can edit about itself, by kind of record. */
+/** The fields that a user can edit, by the kind of record. */
 interface AccountFields {
   user: UserFields
   notifications: Partial<NotificationSettings>
 }
 
 /**
- * Sends what an account has edited and the server has not answered. Without a connection that waits for the next call,
- * which comes before the account is loaded again: loading first would show the former values.
+ * Sends the pending edits of an account. Call this before loading the account, or it would be shown with its old
+ * values. Without a connection, the edits stay pending until the next call.
  */
 export async function sendUserEdits(userId: string) {
   await sendPendingEdits<UserFields>(`user/${userId}`, userId, (fields, extensions) =>
-    putUser(userId, fields, extensions),
+    updateUser(userId, fields, extensions),
   )
   await sendPendingEdits(`notifications/${userId}`, userId, putNotificationSettings)
 }
 
-/** The server takes the profile whole. On another device, the user may have edited the other fields. */
-async function putUser(
+/** Saves edited fields. The server replaces the whole profile, so the other fields are loaded first. */
+async function updateUser(
   userId: string,
   { language, ...edited }: UserFields,
   extensions: Extensions,
@@ -35,7 +35,7 @@ async function putUser(
   await client.request(UPDATE_USER_INFO, { userId, language, profile }, extensions)
 }
 
-/** Edits an account. Without a connection the edit stays pending, which is no failure. */
+/** Saves an edit of an account. Without a connection, the edit stays pending and the promise still resolves. */
 export async function editUser<Kind extends keyof AccountFields>(
   userId: string,
   kind: Kind,

@@ -18,8 +18,8 @@ import { forgetPerson } from './forgetPerson'
 
 afterAll(() => persistor.flush())
 
-/** Leaves something in every collection that holds what people do. */
-async function work(realm: Database, userId: string) {
+/** Creates a record of the user in every collection that contains personal data. */
+async function createRecords(realm: Database, userId: string) {
   store.dispatch(updateUserInfo({ _id: userId }))
   const profileId = await createAccountProfileRealm(realm, { userId, nickname: userId })
   if (!profileId) throw new Error('There is no profile')
@@ -39,32 +39,32 @@ async function work(realm: Database, userId: string) {
   return profileId
 }
 
-const everything = (realm: Database) =>
+const getAllRecords = (realm: Database) =>
   realmConfig.collections.map((collection) => realm.all(collection))
 
 test.each([
   ['', false],
-  [', also while some cannot be read', true],
-])('of two people’s records only those of one go%s', async (_, hasDamage) => {
+  [', even if some records cannot be read', true],
+])('deletes only the records of the given user%s', async (_, hasDamage) => {
   const realm = await Database.open(realmConfig, openStorage)
   jest.spyOn(realm, 'hasDamage', 'get').mockReturnValue(hasDamage)
   await realm.write(() => {
     realm.deleteAll()
     realm.create(ExchangeRateCollection, ExchangeRateCollection.generate({ code: 'VND', value: 1 }))
   })
-  await work(realm, 'binh')
-  const ofBinh = everything(realm)
-  // Whatever is kept one day, this test is to know whose it is.
-  expect(ofBinh.filter((records) => records.length === 0)).toEqual([])
+  await createRecords(realm, 'binh')
+  const otherRecords = getAllRecords(realm)
+  // Every collection must be part of this test, including new ones.
+  expect(otherRecords.filter((records) => records.length === 0)).toEqual([])
 
-  const profileId = await work(realm, 'an')
-  // Its own record was damaged, and the rest of the ledger is still here.
+  const profileId = await createRecords(realm, 'an')
+  // The profile's own record was damaged, but its other records still exist.
   await realm.write(() => realm.delete(AccountProfilesCollection, profileId))
   await forgetPerson(realm, 'an')
-  expect(everything(realm)).toEqual(ofBinh)
+  expect(getAllRecords(realm)).toEqual(otherRecords)
   await realm.close()
 
   const restarted = await Database.open(realmConfig, openStorage)
-  expect(everything(restarted)).toEqual(ofBinh)
+  expect(getAllRecords(restarted)).toEqual(otherRecords)
   await restarted.close()
 })

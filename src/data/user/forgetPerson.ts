@@ -14,15 +14,15 @@ import { noteReminder } from '@/core/store/slices/app'
 import { forgetOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 
-/** Deletes what a person has recorded and said on this device, and nothing of anybody else's. */
+/** Deletes everything that a user has recorded on this device. The records of other users stay. */
 export async function forgetPerson(realm: Database, userId: string) {
   await realm.write(() => {
-    const parts = divide(realm, userId)
+    const parts = separateRecords(realm, userId)
     if (realm.hasDamage) {
-      // What cannot be read today may be somebody else's, and back tomorrow.
+      // Records that cannot be read now may belong to other users, and may become readable again.
       for (const { deleteOwn } of parts) deleteOwn()
     } else {
-      // Only a log that begins anew leaves nothing of the deleted records on the disk.
+      // Rewriting the whole log is the only way to remove deleted records from the disk.
       realm.deleteAll()
       for (const { putBackOthers } of parts) putBackOthers()
     }
@@ -31,15 +31,15 @@ export async function forgetPerson(realm: Database, userId: string) {
   store.dispatch(noteReminder({ userId }))
 }
 
-/** Tells the person's records from those of the others, in every collection. */
-function divide(realm: Database, userId: string) {
+/** Separates the user's records from those of other users, in every collection. */
+function separateRecords(realm: Database, userId: string) {
   const isOthers = (record: { userId: string }) => record.userId !== userId
 
   const profiles = realm
     .all(AccountProfilesCollection)
     .filter(({ members }) => members.some((member) => member.userId === userId))
   const transactions = realm.all(TransactionsCollection).filter((row) => !isOthers(row))
-  // The record of a profile may be damaged, and what belongs to it still there.
+  // The profile's own record may be damaged while its other records still exist.
   const profileIds = new Set<string>([
     ...profiles.map(({ _id }) => _id),
     ...transactions.map(({ accountProfileId }) => accountProfileId),
@@ -51,7 +51,7 @@ function divide(realm: Database, userId: string) {
       .map(({ tagId }) => tagId),
   )
 
-  function keep<Given, Kept extends StoredRecord & Given>(
+  function separateCollection<Given, Kept extends StoredRecord & Given>(
     collection: Collection<Kept, Given>,
     isKept: (record: Kept) => boolean,
   ) {
@@ -67,14 +67,20 @@ function divide(realm: Database, userId: string) {
   }
 
   return [
-    keep(UserCollection, ({ _id }) => _id !== userId),
-    keep(AccountProfilesCollection, ({ _id }) => !profileIds.has(_id)),
-    keep(TransactionsCollection, isOthers),
-    keep(TransactionEditHistoryCollection, isOthers),
-    keep(PinPagesCollection, ({ accountProfileId }) => !profileIds.has(accountProfileId)),
-    keep(NotificationCollection, ({ _id }) => !profileIds.has(_id)),
-    keep(TagPrioritiesCollection, isOthers),
-    keep(TagCollection, ({ _id, type }) => type === 'DEFAULT' || tagsOfOthers.has(_id)),
-    keep(ExchangeRateCollection, () => true),
+    separateCollection(UserCollection, ({ _id }) => _id !== userId),
+    separateCollection(AccountProfilesCollection, ({ _id }) => !profileIds.has(_id)),
+    separateCollection(TransactionsCollection, isOthers),
+    separateCollection(TransactionEditHistoryCollection, isOthers),
+    separateCollection(
+      PinPagesCollection,
+      ({ accountProfileId }) => !profileIds.has(accountProfileId),
+    ),
+    separateCollection(NotificationCollection, ({ _id }) => !profileIds.has(_id)),
+    separateCollection(TagPrioritiesCollection, isOthers),
+    separateCollection(
+      TagCollection,
+      ({ _id, type }) => type === 'DEFAULT' || tagsOfOthers.has(_id),
+    ),
+    separateCollection(ExchangeRateCollection, () => true),
   ]
 }

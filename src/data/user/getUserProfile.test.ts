@@ -37,9 +37,10 @@ async function signUp(name: string) {
   return login.id
 }
 
-const owners = () => realm.all(AccountProfilesCollection).map(({ members }) => members[0]?.userId)
+const getOwnerIds = () =>
+  realm.all(AccountProfilesCollection).map(({ members }) => members[0]?.userId)
 
-test('another account sees nothing of a ledger on the device, and deletes nothing', async () => {
+test('neither shows nor deletes the local profile of another account', async () => {
   const an = await signUp('an')
   await getUserProfile()
   await createAccountProfileRealm(realm, { userId: an, nickname: 'An' })
@@ -48,14 +49,14 @@ test('another account sees nothing of a ledger on the device, and deletes nothin
   const binh = await signUp('binh')
   const { userProfile } = await getUserProfile()
   expect(userProfile).toMatchObject({ _id: binh, profile: { name: 'binh' }, accountProfiles: [] })
-  expect(owners()).toEqual([an])
+  expect(getOwnerIds()).toEqual([an])
   expect(store.getState()).toMatchObject({
     user: { userInfo: { _id: binh }, currentUserId: binh },
     accountProfile: { accountProfiles: [], selectedAccountProfileId: -1, globalUnreadCount: 0 },
   })
 })
 
-test('a guest’s records outlive every account that loads', async () => {
+test('keeps the guest’s records when accounts are loaded', async () => {
   await realm.write(() => {
     const profile = { name: 'Trial User', profile_pic: '' }
     realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
@@ -69,10 +70,10 @@ test('a guest’s records outlive every account that loads', async () => {
   expect(store.getState().accountProfile.accountProfiles).toEqual(shown)
   await signUp('binh')
   await getUserProfile()
-  expect(owners()).toEqual([trialUserId])
+  expect(getOwnerIds()).toEqual([trialUserId])
 })
 
-test('who signs out while the account loads stays signed out', async () => {
+test('does not sign the user in again after signing out while the account was loading', async () => {
   await signUp('an')
   store.dispatch(signOut())
   await signUp('binh')
@@ -82,7 +83,7 @@ test('who signs out while the account loads stays signed out', async () => {
   expect(store.getState().user.userInfo).toBeNull()
 })
 
-test('a change that is made while the account loads is not taken back', async () => {
+test('keeps a change that is made while the account is loading', async () => {
   const _id = await signUp('an')
   await getUserProfile()
   const loading = getUserProfile()
@@ -91,7 +92,7 @@ test('a change that is made while the account loads is not taken back', async ()
   expect(store.getState().user.userInfo?.profile?.name).toBe('An Nguyen')
 })
 
-test('what was changed without a connection reaches the server with the next sign-in', async () => {
+test('sends a change that was made without a connection at the next sign-in', async () => {
   await signUp('an')
   await getUserProfile()
   jest.spyOn(client, 'request').mockRejectedValueOnce(new TimeOutError())
@@ -108,7 +109,7 @@ test('what was changed without a connection reaches the server with the next sig
   expect(outbox.edits).toEqual([])
 })
 
-test('choosing a profile here leaves alone what was changed on another device', async () => {
+test('keeps changes from another device when the user selects a profile', async () => {
   const userId = await signUp('an')
   await getUserProfile()
   const profile = { name: 'An Nguyen' }
@@ -122,25 +123,25 @@ test('choosing a profile here leaves alone what was changed on another device', 
   })
 })
 
-test('of two changes the later one stays, even when the first is held up', async () => {
+test('keeps the later of two changes, even if the first request is delayed', async () => {
   await signUp('an')
   await getUserProfile()
   const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
-  const line = Promise.withResolvers<void>()
+  const connection = Promise.withResolvers<void>()
   jest
     .spyOn(client, 'request')
-    .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
+    .mockImplementationOnce((...request) => connection.promise.then(() => send(...request)))
   const changes = [changeUser(realm, { language: 'vi' }), changeUser(realm, { language: 'en' })]
-  // Now the second one could overtake the first.
+  // Give the second request time to overtake the first.
   await settle()
-  line.resolve()
+  connection.resolve()
   await Promise.all(changes)
 
   const { userProfile } = await getUserProfile()
   expect(userProfile?.language).toBe('en')
 })
 
-test('a picture that arrives after somebody else has signed in is not theirs', async () => {
+test('does not use an uploaded picture for another user who has signed in since', async () => {
   store.dispatch(updateUserInfo({ _id: 'an' }))
   const upload = Promise.withResolvers<unknown>()
   jest.spyOn(meteorCore, 'call').mockReturnValueOnce(upload.promise)

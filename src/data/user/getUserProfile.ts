@@ -16,11 +16,11 @@ import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
 import { sendUserEdits } from './editUser'
 
 interface UserProfileOptions {
-  /** Without it the record is only answered, for somebody who is not in yet. */
+  /** If `false`, the account is only returned and does not become the signed-in user. */
   storeUser?: boolean
   /**
-   * The language of a guest whose records are on their way to the account: it becomes the account's
-   * unless that has one, and what the device shows of the guest stays until the records have changed hands.
+   * The language of a guest whose records will be moved to the account. The account gets this language if it has
+   * none. The guest's profiles stay in the list until the records have been moved.
    */
   language?: Language | null
 }
@@ -29,36 +29,36 @@ export interface UserRecord extends UserInfo {
   accountProfiles: AccountProfile[]
 }
 
-/** Loads the account that is logged in on the server connection; null when that fails. */
+/** Loads the account that is logged in on the live connection. Returns null if that fails. */
 export async function getUserProfile({
   storeUser = true,
   language,
 }: UserProfileOptions = {}): Promise<{ userProfile: UserRecord | null }> {
   try {
     const session = presentSession()
-    const known = getUserInfo(store.getState())
+    const previousUser = getUserInfo(store.getState())
     const userId = await meteorCore.getUser()
     if (!userId) return { userProfile: null }
     await sendUserEdits(userId).catch((error) => {
-      // One that is refused is over, and keeps nobody out.
+      // An edit that the server refuses is discarded, and must not prevent the user from signing in.
       if (!(error instanceof ServerError)) throw error
     })
     const userProfile = await requestUser(userId, language)
-    // Somebody who has signed out in the meantime must not find themselves signed in again, and a guest
-    // may have come whom the account is logged in beside.
-    const isOver = presentSession() !== session
-    if (isOver || !userProfile || userProfile._id !== (await meteorCore.getUser())) {
+    // The user may have signed out while the account was loading, or continued as a guest. The account must not be
+    // shown then.
+    const hasSessionChanged = presentSession() !== session
+    if (hasSessionChanged || !userProfile || userProfile._id !== (await meteorCore.getUser())) {
       return { userProfile: null }
     }
     const { accountProfiles: _, ...userInfo } = userProfile
     const { _id } = userInfo
     if (_id !== getCurrentUserId(store.getState()) && !language) {
-      // The records stay on the device, where each account finds its own.
+      // The records stay on the device, where each account finds its own again.
       store.dispatch(deleteAccountProfiles())
     }
     store.dispatch(setCurrentUserId(_id))
-    // What the person has changed while the server was thinking is newer than its answer.
-    const isNewest = getUserInfo(store.getState()) === known
+    // Changes that the user has made in the meantime are newer than this answer.
+    const isNewest = getUserInfo(store.getState()) === previousUser
     if (storeUser && isNewest) store.dispatch(updateUserInfo(userInfo))
     return { userProfile }
   } catch (error) {

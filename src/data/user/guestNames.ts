@@ -5,8 +5,8 @@ import TranslateService from '@/core/translation/TranslateService'
 import { updateAccountProfileTrial } from '@/data/accountProfile/profileOnDevice'
 import { findGuestProfile } from './handOverGuest'
 
-/** A name that the app has given, in another language. What somebody has typed stays. */
-function translateName(key: TranslationKey, name: string, lng: Language): string {
+/** Translates a name that was given by the app. A name that the user has typed stays the same. */
+function translateDefaultName(key: TranslationKey, name: string, lng: Language): string {
   const names = SUPPORTED_LANGUAGE.map((language) =>
     TranslateService.translate(key, { lng: language }),
   )
@@ -14,12 +14,12 @@ function translateName(key: TranslationKey, name: string, lng: Language): string
 }
 
 export const guestNameIn = (language: Language, name: string) =>
-  translateName('trialUser', name, language)
+  translateDefaultName('trialUser', name, language)
 
-/** A guest's profile is there before its owner can choose a language, and gets its name with that. */
+/** Translates the name of a guest's profile, which is created before the guest can choose a language. */
 export async function nameGuestProfile(realm: Database, language: Language) {
   const profile = findGuestProfile(realm)
   if (!profile) return
-  const name = translateName('accountProfile.personalProfile', profile.name, language)
+  const name = translateDefaultName('accountProfile.personalProfile', profile.name, language)
   if (name !== profile.name) await updateAccountProfileTrial(realm, { name }, profile._id)
 }

@@ -22,8 +22,8 @@ afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 
 const VND: AccountProfileCurrency = { code: 'VND', type: 'DEFAULT' }
 
-/** A profile of the user with a transaction, its history and a tag that was used. */
-function record(userId: string, currencies: AccountProfileCurrency[] = [VND]) {
+/** Creates a profile of the user, with a transaction, its history and a used tag. */
+function createRecords(userId: string, currencies: AccountProfileCurrency[] = [VND]) {
   const profile = realm.create(
     AccountProfilesCollection,
     AccountProfilesCollection.generate({
@@ -47,7 +47,7 @@ function record(userId: string, currencies: AccountProfileCurrency[] = [VND]) {
   realm.create(TagPrioritiesCollection, TagPrioritiesCollection.generate(use))
 }
 
-const rows = () => [
+const getRecords = () => [
   realm.all(AccountProfilesCollection),
   realm.all(TransactionsCollection),
   realm.all(TransactionEditHistoryCollection),
@@ -55,43 +55,43 @@ const rows = () => [
   realm.all(UserCollection),
 ]
 
-test('the guest’s rows change their owner in one write, and nothing else changes', async () => {
+test('moves the guest’s records to the account in one write, and changes nothing else', async () => {
   await realm.write(() => {
-    record('binh')
-    record(trialUserId)
+    createRecords('binh')
+    createRecords(trialUserId)
     const profile = { name: 'Trial User', profile_pic: '' }
     realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
   })
-  const expected = JSON.parse(JSON.stringify(rows()).replaceAll(trialUserId, 'an'))
+  const expected = JSON.parse(JSON.stringify(getRecords()).replaceAll(trialUserId, 'an'))
   const listener = jest.fn()
   realm.subscribe(listener)
 
   await handOverGuest(realm, 'an')
-  expect(JSON.parse(JSON.stringify(rows()))).toEqual(expected)
+  expect(JSON.parse(JSON.stringify(getRecords()))).toEqual(expected)
   expect(listener).toHaveBeenCalledTimes(1)
   expect(getCurrentUserId(store.getState())).toBe('an')
 })
 
-test('a guest who left before choosing a currency has one as an account', async () => {
+test('adds the default currencies if the guest has not chosen any', async () => {
   await realm.write(() => {
     realm.deleteAll()
-    record(trialUserId, [])
+    createRecords(trialUserId, [])
   })
   await handOverGuest(realm, 'an')
   const [profile] = realm.all(AccountProfilesCollection)
   expect(profile?.currencies.filter(({ type }) => type === 'DEFAULT')).toHaveLength(1)
 })
 
-test('an account that keeps a ledger here already has the guest’s beside it', async () => {
-  const makeUser = (_id: string) => {
+test('keeps the account’s own local profile beside the guest’s', async () => {
+  const createUser = (_id: string) => {
     const profile = { name: _id, profile_pic: '' }
     realm.create(UserCollection, UserCollection.generate({ _id, profile }))
   }
   await realm.write(() => {
     realm.deleteAll()
     for (const userId of ['an', trialUserId]) {
-      record(userId)
-      makeUser(userId)
+      createRecords(userId)
+      createUser(userId)
     }
   })
   await handOverGuest(realm, 'an')

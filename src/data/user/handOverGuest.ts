@@ -16,22 +16,22 @@ import { startCurrencies } from '@/data/accountProfile/profileCurrencies'
 export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
 
 /**
- * Makes the account the owner of everything that the guest recorded on this device. Nothing happens
- * to records of anybody else, so it may be called whenever an account has come in; the profile list
- * shows the guest's profile once it is loaded again, beside the one that the account may have here.
+ * Makes an account the owner of everything that the guest has recorded on this device. Does not change records of
+ * other users, so it can be called after every sign-in. The guest's profile appears in the list when the list is
+ * loaded again.
  */
 export async function handOverGuest(realm: Database, accountId: string) {
   await realm.write(() => changeOwner(realm, accountId))
   const change = { from: trialUserId, to: accountId }
   store.dispatch(handOverOutbox(change))
   store.dispatch(handOverReminder(change))
-  // The next load of this account then keeps listing the profile.
+  // Otherwise, loading this account would remove the profile from the list.
   store.dispatch(setCurrentUserId(accountId))
 }
 
 function changeOwner(realm: Database, accountId: string) {
   const owner = { userId: accountId }
-  const isGuests = ({ userId }: { userId: string }) => userId === trialUserId
+  const belongsToGuest = ({ userId }: { userId: string }) => userId === trialUserId
 
   const profile = findGuestProfile(realm)
   if (profile) {
@@ -39,15 +39,15 @@ function changeOwner(realm: Database, accountId: string) {
     const hasOtherLedger = findLocalProfiles(realm, accountId).length > 0
     realm.update(AccountProfilesCollection, profile._id, {
       members: [{ ...guest, ...owner }, ...members],
-      // Both were made with the same name.
+      // Both profiles have the same default name.
       name: hasOtherLedger ? TranslateService.translate('trialUser') : undefined,
-      // The guest may have left before choosing one, and an account is not asked again.
+      // The guest may have left before choosing a currency, and accounts are not asked for one.
       currencies: profile.currencies.length > 0 ? undefined : startCurrencies(),
     })
   }
-  realm.updateAll(TransactionsCollection, isGuests, owner)
-  realm.updateAll(TransactionEditHistoryCollection, isGuests, owner)
-  realm.updateAll(TagPrioritiesCollection, isGuests, owner)
+  realm.updateAll(TransactionsCollection, belongsToGuest, owner)
+  realm.updateAll(TransactionEditHistoryCollection, belongsToGuest, owner)
+  realm.updateAll(TagPrioritiesCollection, belongsToGuest, owner)
 
   const user = realm.get(UserCollection, trialUserId)
   if (user) {

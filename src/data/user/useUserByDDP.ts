@@ -12,17 +12,17 @@ import { getUserProfile } from './getUserProfile'
 import { wipeAccount } from './wipeAccount'
 
 interface UserProfileChanges extends UserChanges {
-  /** The file of a picked picture. It is deleted in the end. */
+  /** The file of a selected picture. It is deleted in any case. */
   profilePic?: string
 }
 
-/** The signed-in user's record and account. None of the operations throws. */
+/** Returns the operations for the signed-in user. They report their own failures and never reject. */
 export function useUserByDDP() {
   const realm = useRealm()
 
   /**
-   * The stored user gets a new picture only once the server has it. Until then the screen shows the
-   * picked file by itself, so that a failed upload leaves the former picture in its place.
+   * Changes the user's data. The stored user only gets a new picture after the upload. Until then, the screen shows
+   * the selected file, so that a failed upload leaves the previous picture.
    */
   async function updateUserProfile({ profilePic, ...changes }: UserProfileChanges) {
     const success = await changeUser(realm, changes).then(
@@ -32,19 +32,22 @@ export function useUserByDDP() {
         return false
       },
     )
-    // A file that cannot be deleted goes when the system tidies up.
+    // If this fails, the system deletes the temporary file later.
     if (profilePic) deletePhoto(profilePic).catch(() => undefined)
     return { success }
   }
 
-  /** The next sign-in goes on there. Nobody waits for it, so a failure is no reason for a message. */
+  /**
+   * Saves which profile to open at the next sign-in. Failures are only logged, because the user does not wait for
+   * this.
+   */
   const rememberProfile = (latestActiveAccountProfileId: string) =>
     changeUser(realm, { latestActiveAccountProfileId }).catch((error) => {
       LoggerService({ funcName: 'useUserByDDP.rememberProfile', text: error })
     })
 
   return {
-    /** Refreshes the stored user. */
+    /** Loads the signed-in user again. */
     getUserProfile,
     updateUserProfile,
     rememberProfile,
@@ -67,7 +70,7 @@ const changePassword = ({ oldPass, newPass }: { oldPass: string; newPass: string
     }
   })
 
-/** For an account that came in through a provider and has no password yet. */
+/** Sets the first password of an account that was created with a provider, such as Google. */
 const setPassword = ({ userToken, password }: { userToken: string; password: string }) =>
   underLoadingOverlay(async () => {
     try {

@@ -4,7 +4,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 
 let wipedSession: string | null = null
 
-/** Whether the account of this session is wiped on this device. */
+/** Whether the user has deleted the account of this session on this device. */
 export const isWipedHere = (session: string | null) => session !== null && session === wipedSession
 
 export async function wipeAccount() {
