@@ -16,18 +16,6 @@ import { findLocalProfiles, toStoreProfile } from './localProfiles'
 
 const getCurrentProfiles = () => getAccountProfiles(store.getState())
 
-/** Stores a new list of profiles. Profiles that were in the list before keep their default avatar. */
-function storeProfiles(profiles: AccountProfile[]) {
-  const avatars = new Map(
-    getCurrentProfiles().map(({ _id, avatarDefault }) => [_id, avatarDefault]),
-  )
-  store.dispatch(
-    setAccountProfiles(
-      profiles.map((profile) => ({ ...profile, avatarDefault: avatars.get(profile._id) })),
-    ),
-  )
-}
-
 /** Selects the first profile if none is selected, because the app does not work without a selected profile. */
 function selectFirstIfNone() {
   const [first] = getCurrentProfiles()
@@ -47,7 +35,7 @@ export function showProfiles(
 ) {
   const profiles = [...findLocalProfiles(realm, userId).map(toStoreProfile), ...serverProfiles]
   if (profiles.length === 0) return
-  storeProfiles(profiles)
+  store.dispatch(setAccountProfiles(profiles))
   if (preferredId) store.dispatch(setSelectedAccountProfileId(preferredId))
   selectFirstIfNone()
 }
@@ -75,6 +63,6 @@ export function showFirst(profile: AccountProfile, userId: string) {
   const others = getCurrentProfiles().filter(
     ({ _id, members }) => _id !== profile._id && members.some((member) => member.userId === userId),
   )
-  storeProfiles([profile, ...others])
+  store.dispatch(setAccountProfiles([profile, ...others]))
   selectFirstIfNone()
 }

@@ -91,12 +91,14 @@ test('selects the local profile first when the selected one is removed', () => {
   expect(slice.reducer(state, removeAccountProfile([a])).selectedAccountProfileId).toBe('device')
 })
 
-test('gives loaded profiles an avatar without freezing the caller’s objects', () => {
+test('gives a profile the same avatar at each sign-in, without freezing the caller’s objects', () => {
   const loaded = [sampleProfile('c'), sampleProfile('d', { avatarDefault })]
-  const { accountProfiles } = slice.reducer(initial, setAccountProfiles(loaded))
-  expect(accountProfiles).toMatchObject([
-    { avatarDefault: { icon: expect.any(String), color: expect.any(String) } },
-    { avatarDefault },
-  ])
+  const signIn = () => slice.reducer(initial, setAccountProfiles(loaded)).accountProfiles
+  const [first, second] = signIn()
+  expect(first).toMatchObject({
+    avatarDefault: { icon: expect.any(String), color: expect.any(String) },
+  })
+  expect(second?.avatarDefault).not.toEqual(avatarDefault)
+  expect(signIn()).toEqual([first, second])
   expect(Object.isFrozen(loaded[0])).toBe(false)
 })

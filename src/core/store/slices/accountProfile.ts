@@ -52,13 +52,10 @@ function canSeeProfile({ members }: AccountProfile, userId: string): boolean {
   return member !== undefined && !STATES_WITHOUT_ACCESS.includes(member.state)
 }
 
-/** Adds a random default avatar to a profile that has none. */
+/** Adds the avatar that is shown while the profile has no picture. */
 export function withAvatar(profile: AccountProfile): AccountProfile {
-  const avatarDefault = profile.avatarDefault ?? {
-    icon: generateRandomAvatar().avatar,
-    color: generateRandomAvatar().avatarColor,
-  }
-  return { ...profile, avatarDefault }
+  const { avatar: icon, avatarColor: color } = generateRandomAvatar(profile._id)
+  return { ...profile, avatarDefault: { icon, color } }
 }
 
 /** Returns the profile to select next. The local one has priority, although new profiles are listed before it. */
