@@ -59,10 +59,11 @@ export async function enterAccount(realm: Database, token: string, account: User
   const isNew = !account.language
   // An older account keeps its own reminder.
   const reminder = isNew ? findGuestReminder(realm) : undefined
+  // Also the language in which the guest's profile is named.
+  await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   if (isNew || !guestsAccountId || guestsAccountId === account._id) {
     await handOverGuest(realm, account._id)
   }
-  await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   showAccount(realm, token, account)
   sendGuestReminder(reminder)
   return true

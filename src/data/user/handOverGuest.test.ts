@@ -23,13 +23,17 @@ afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 const VND: AccountProfileCurrency = { code: 'VND', type: 'DEFAULT' }
 
 /** Creates a profile of the user, with a transaction, its history and a used tag. */
-function createRecords(userId: string, currencies: AccountProfileCurrency[] = [VND]) {
+function createRecords(
+  userId: string,
+  currencies: AccountProfileCurrency[] = [VND],
+  name = 'Personal',
+) {
   const profile = realm.create(
     AccountProfilesCollection,
     AccountProfilesCollection.generate({
       profileType: 'PERSONAL',
       members: [{ userId, nickname: 'Trial User' }],
-      name: 'Personal',
+      name,
       currencies,
     }),
   )
@@ -98,4 +102,14 @@ test('keeps the account’s own local profile beside the guest’s', async () =>
   const names = findLocalProfiles(realm, 'an').map(({ name }) => name)
   expect(names).toEqual(['Personal', 'Trial User'])
   expect(realm.all(UserCollection)).toMatchObject([{ _id: 'an', profile: { name: 'an' } }])
+})
+
+test('gives each profile that an account takes over from guests a name of its own', async () => {
+  await realm.write(() => realm.deleteAll())
+  for (const name of ['Personal Profile', 'Personal Profile', 'Hồ sơ cá nhân', 'Holidays']) {
+    await realm.write(() => createRecords(trialUserId, [VND], name))
+    await handOverGuest(realm, 'an')
+  }
+  const names = findLocalProfiles(realm, 'an').map(({ name }) => name)
+  expect(names).toEqual(['Personal Profile', 'Trial User', 'Trial User 2', 'Holidays'])
 })

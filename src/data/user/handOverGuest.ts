@@ -9,6 +9,7 @@ import { handOverReminder } from '@/core/store/slices/app'
 import { handOverOutbox } from '@/core/store/slices/outbox'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
+import { isTextOf } from '@/core/translation/isTextOf'
 import TranslateService from '@/core/translation/TranslateService'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { startCurrencies } from '@/data/accountProfile/profileCurrencies'
@@ -29,6 +30,19 @@ export async function handOverGuest(realm: Database, accountId: string) {
   store.dispatch(setCurrentUserId(accountId))
 }
 
+/**
+ * Returns a name for the guest's profile that differs from the account's other local profiles. Profiles that were not
+ * renamed are called "Personal Profile", "Trial User", "Trial User 2" and so on.
+ */
+function chooseName(name: string, otherNames: readonly string[]): string {
+  const isRenamed = !isTextOf('accountProfile.personalProfile', name)
+  if (otherNames.length === 0 || (isRenamed && !otherNames.includes(name))) return name
+  const guestName = TranslateService.translate('trialUser')
+  let freeName = guestName
+  for (let number = 2; otherNames.includes(freeName); number++) freeName = `${guestName} ${number}`
+  return freeName
+}
+
 function changeOwner(realm: Database, accountId: string) {
   const owner = { userId: accountId }
   const belongsToGuest = ({ userId }: { userId: string }) => userId === trialUserId
@@ -36,11 +50,10 @@ function changeOwner(realm: Database, accountId: string) {
   const profile = findGuestProfile(realm)
   if (profile) {
     const [guest, ...members] = profile.members
-    const hasOtherLedger = findLocalProfiles(realm, accountId).length > 0
+    const otherNames = findLocalProfiles(realm, accountId).map(({ name }) => name)
     realm.update(AccountProfilesCollection, profile._id, {
       members: [{ ...guest, ...owner }, ...members],
-      // Both profiles have the same default name.
-      name: hasOtherLedger ? TranslateService.translate('trialUser') : undefined,
+      name: chooseName(profile.name, otherNames),
       // The guest may have left before choosing a currency, and accounts are not asked for one.
       currencies: profile.currencies.length > 0 ? undefined : startCurrencies(),
     })
