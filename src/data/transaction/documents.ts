@@ -57,7 +57,7 @@ const SHOWN_TRANSACTION = graphql(`
   }
 `)
 
-/** The fields that the user can edit, for answers from which a transaction can be edited immediately. */
+/** The fields that an edit needs, for transactions that the user can edit without loading them again. */
 export const EDITABLE_TRANSACTION = graphql(
   `
     fragment editableTransaction on Transaction @_unmask {

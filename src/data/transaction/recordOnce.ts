@@ -36,7 +36,7 @@ function chooseDate(
   isFromChat: boolean,
 ) {
   const date = given.date ?? dateToTimestamp()
-  // The day can be corrected in a form. A payment from the chat keeps the date with which it was sent first.
+  // The day can be corrected in a form. A payment from the chat keeps the date of the first attempt.
   if (isFromChat) return sent?.date ?? toOwnDate(date, toMillisecond(paymentId))
   return toOwnDate(date, sent?.date ? millisecondOf(sent.date) : nextMillisecond())
 }

@@ -11,7 +11,7 @@ const FIELDS = [
   ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag),
 ]
 
-/** Sorts adjacent rows that have the same position in the list. */
+/** Sorts rows that have the same position in the list by how well they match the search. */
 function sortTies(
   rows: Rows,
   getPosition: (row: StoredTransaction) => unknown,

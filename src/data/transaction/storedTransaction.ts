@@ -11,7 +11,7 @@ export const tagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => t
 
 const transactions = new WeakMap<StoredTransaction, DeviceTransaction>()
 
-/** Converts a stored record. The same record gives the same object, so that lists only render changed rows again. */
+/** Converts a stored record. Returns the same object for the same record, so that lists re-render only changed rows. */
 export function toTransaction(stored: StoredTransaction): DeviceTransaction {
   const cached = transactions.get(stored)
   if (cached) return cached

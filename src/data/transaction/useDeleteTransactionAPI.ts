@@ -23,7 +23,7 @@ function requestDeletion(id: string, isFromChat: boolean) {
       const hasLostAnswer = isRepeated
       isRepeated = true
       const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, extensions)
-      // The server has already deleted the transaction at an earlier attempt, whose answer was lost.
+      // An earlier attempt has already deleted the transaction, but its answer was lost.
       if (hasLostAnswer && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
       return answer
     },

@@ -37,7 +37,7 @@ export function useGetTransactionsAPI({ filterSortParams, isGroup }: Transaction
     retry: 1,
     meta: {
       onError(error) {
-        // Otherwise the list would keep waiting for the deletion to be loaded.
+        // Otherwise the list would keep waiting for a reload that has failed.
         dispatch(removeDeletedTransactionId())
         LoggerService({ funcName: 'useTransactionsAPI.useGetTransactionsAPI', text: error })
       },
