@@ -7,7 +7,10 @@ import { settings } from './settings.ts'
 // Paths such as "server/schema.graphql" are relative to the project's root.
 process.chdir(join(import.meta.dirname, '..'))
 
-/** Exits if the port is in use. Otherwise `FRESH=1` would delete the database of the server that uses it. */
+/**
+ * Exits if the port is in use. Otherwise `FRESH=1` would delete the database of the server that is already
+ * running.
+ */
 async function exitIfPortIsUsed() {
   const probe = createServer().listen(settings.port, settings.host)
   await once(probe, 'listening').catch(({ message }) => {

@@ -20,7 +20,10 @@ export function createLoginToken(accountId: string): string {
   return token
 }
 
-/** Returns the account of a token. Also finds deleted accounts, so that their devices receive the right error. */
+/**
+ * Returns the account of a token. Also finds deleted accounts, so that their devices receive the error "Invalid
+ * user".
+ */
 export function accountOfToken(token: string | null | undefined): Account | undefined {
   const stored = token ? loginTokens.get(fingerprint(token)) : undefined
   return accounts.get(stored?.accountId)

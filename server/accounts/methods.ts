@@ -41,7 +41,7 @@ async function loginWithPassword(session: Session, request: Record<string, unkno
   return transaction(() => logIn(session, account))
 }
 
-/** Returns the account of a login token. Refuses other accounts than the one that is signed in on this connection. */
+/** Returns the account of a login token. Refuses the token if another account is signed in on this connection. */
 function requireTokenAccount(session: Session, token: unknown): Account {
   const account = accountOfToken(readText(token))
   if (!account || account.isWiped) refuse('Not authorized')

@@ -45,7 +45,7 @@ function getOffset(time: number, zone: string): number {
   return offset === getOffsetAtStartOfWeek(timeZone, week + 1) ? offset : readOffset(timeZone, time)
 }
 
-/** Shifts a time so that its UTC date and hours are those of the local time in a time zone. */
+/** Shifts a time so that its UTC date and hours show the local time in a time zone. */
 export const localTime = (time: number, zone: string) => time + getOffset(time, zone)
 
 /** Reverses `localTime`. A local time that is skipped when summer time begins becomes an hour later. */
@@ -63,7 +63,7 @@ export function toZone(offsetInMinutes: number): string {
 
 /**
  * Returns the first valid time zone, or UTC. A name such as "America/New_York" should come before an offset such as
- * "+07:00", which is wrong for half of the year where there is summer time.
+ * "+07:00", which ignores summer time.
  */
 export function chooseZone(...candidates: (string | null | undefined)[]): string {
   const isZone = (zone: string | null | undefined): zone is string => {

@@ -8,7 +8,7 @@ export interface Stored {
 
 interface Options<Entry, Column> {
   name: string
-  /** The combinations of fields by which records are found. Each field is also a column in SQL. */
+  /** The indexed combinations of fields. Each of these fields is also a column in SQL. */
   indexes: readonly (readonly Column[])[]
   /** Returns the accounts whose live data changes with the record. */
   audience: (entry: Entry) => Iterable<string>

@@ -63,7 +63,7 @@ export function pickLatest<Input extends object>(
 }
 
 /**
- * Notes that a record is deleted. Refuses the deletion if the record was edited after the user pressed
+ * Marks a record as deleted. Refuses the deletion if the record was edited after the user pressed
  * "Delete", because that edit would be lost.
  */
 export function acceptDeletion(recordId: string, extensions: Extensions) {

@@ -1,9 +1,8 @@
 import { refuse } from './refusal.ts'
 
-// These functions check values without a known type, such as messages of live connections and the variables of
-// requests.
+// Validates values of unknown type, such as messages of live connections and the variables of requests.
 
-/** The maximum length of a text, unless the schema allows more. No form of the app allows as much. */
+/** The maximum length of a text, unless the schema allows more. No form of the app accepts longer texts. */
 export const MOST_CHARACTERS = 1000
 
 export const readText = (value: unknown): string =>

@@ -53,7 +53,7 @@ function recordInFamily(actor: Account, accountProfileId: string, turn: number):
   createTransaction(actor, transaction, messageId)
 }
 
-/** Records a bill that all members sharePerMember, or every tenth time money that one member sends to another. */
+/** Records a bill that all members share, or every tenth time money that one member sends to another. */
 function recordInGroup(people: People, accountProfileId: string, turn: number): void {
   const sharePerMember = (turn % 997) + 1
   const description = `${inTurn(NOTES, turn)} ${turn}`

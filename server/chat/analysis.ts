@@ -11,7 +11,7 @@ import { now } from '../base/time.ts'
 
 // Analyzes messages about payments. The app uses the same functions for amounts, dates and incomes.
 
-/** Returns the most ranked category of a payment. */
+/** Returns the most likely category of a payment. */
 function findCategory(text: string): string {
   const isIncome = directionOf(text) === 'INCOME'
   const ranked = Object.entries(readMessage(text).categories)

@@ -38,7 +38,7 @@ export interface ChatRecord {
   edited?: Transaction
   previous?: Transaction
   listed?: Transaction[]
-  /** The same key in all messages about an invitation, because its answer disables all of them. */
+  /** Identifies an invitation. Its answer disables all messages with the same value. */
   invitation?: string
 }
 

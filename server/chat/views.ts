@@ -17,7 +17,10 @@ function findState(transactionId: string, readerId: string) {
   return { profile, transaction: transactionIn(profile, transaction) }
 }
 
-/** Returns the state of a transaction as the first message of its thread shows it, or an empty list if it is gone. */
+/**
+ * Returns the state of a transaction for the first message of its thread, or an empty list if it no longer
+ * exists.
+ */
 function toProcessedTransaction(transactionId: string, readerId: string) {
   const state = findState(transactionId, readerId)
   if (!state) return []
@@ -35,8 +38,8 @@ function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
 }
 
 /**
- * Shows a transaction as it was when the message was written. A later notice about the transaction disables its
- * actions.
+ * Converts a transaction with the values from the time of the message. A later notice about the transaction
+ * disables its actions.
  */
 const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   const state = findState(copy._id, record.userId)
@@ -47,7 +50,7 @@ const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   }
 }
 
-/** Shows a transaction of a list with its current values. Its actions only end when it is deleted. */
+/** Converts a transaction of a list with its current values. Its actions stay enabled until it is deleted. */
 const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   const state = findState(listed._id, record.userId)
   const isDeleted = state?.transaction.isDeleted ?? true

@@ -6,8 +6,8 @@ import { readableProfile } from '../profiles/access.ts'
 import { ASSISTANT, type ChatRecord, chatRecords, type Payload, storeRecord } from './records.ts'
 
 /**
- * Returns the profile whose chat is requested, or null for the global chat. Refuses profiles that the caller
- * may not read.
+ * Returns the id of the profile whose chat is requested, or null for the global chat. Refuses profiles that the
+ * caller may not read.
  */
 export const readChat = (caller: Account, accountProfileId: string | null | undefined) =>
   accountProfileId ? readableProfile(caller, accountProfileId)._id : null

@@ -14,7 +14,10 @@ const CORS_HEADERS = {
 
 const LOCAL_ADDRESSES = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 
-/** Matches the host names of this machine. A website could also point its own domain to it (DNS rebinding). */
+/**
+ * Matches the host names of this machine. Others are refused, because a website could point its own domain here
+ * (DNS rebinding).
+ */
 const LOCAL_HOST = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i
 
 function answerJson(response: ServerResponse, status: number, body: object) {

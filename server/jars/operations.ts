@@ -77,8 +77,8 @@ function changeJar(
   const shown = getShownAmounts(currency, jar)
   const pick = <Value>(field: string, value: Value | null | undefined, currentValue: Value) =>
     accepted.has(field) ? (value ?? currentValue) : currentValue
-  // The user chose the new amount with the former one in view. If a transaction has changed that since, it is
-  // ignored.
+  // `replaces` contains the amounts that the app has shown. The new amount is ignored if a transaction has
+  // changed the jar since.
   const hasExpectedAmount = !replaces || replaces[`${jar.type} amount`]?.includes(shown.amount)
   const amount = hasExpectedAmount
     ? pick(`${jar.type} amount`, input.amount, shown.amount)

@@ -7,10 +7,7 @@ import { isActive, type Member, type Profile, profiles } from './profile.ts'
 
 type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
-/**
- * For each step, the next state of a member by the current one. A step is refused in states that are missing
- * here.
- */
+/** The next state of a member for each step and current state. Other steps are refused. */
 const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
   invite: {
     Pending: 'Pending',

@@ -15,7 +15,7 @@ import { readableProfile, writableProfile } from './access.ts'
 import { memberByAddress, stepMember } from './members.ts'
 import { isActive, type Member, memberOf, type Profile, profiles } from './profile.ts'
 
-/** Whether an address can be part of the link in an invitation, in which these characters would end it. */
+/** Whether an invitation can be sent to an address. In its link, the excluded characters would end the address. */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
 
 export function invite(inviter: Account, profileId: string, given: string): void {
@@ -54,7 +54,7 @@ function addMember(profile: Profile, member: Member, account: Account): Profile 
   return changed
 }
 
-/** Lets a former member rejoin with the former state and records, even if another address was invited. */
+/** Lets a former member rejoin as the same member, even if another address was invited. */
 function restoreMember(profile: Profile, invited: Member, own: Member, account: Account): Profile {
   if (own === invited) return addMember(profile, own, account)
   const reinvited = stepMember(stepMember(profile, invited, 'remove'), own, 'invite')

@@ -10,10 +10,7 @@ export class MemberSums extends Map<string, Hundredths> {
   }
 }
 
-/**
- * Returns how a transaction changes what the other members owe one member (`me`). A negative amount is owed by that
- * member.
- */
+/** Returns what the other members owe the member `me` because of a transaction. Negative amounts are owed by `me`. */
 export function owedFor(row: Entry, me: string): [memberId: string | null, amount: Hundredths][] {
   const isMine = row.userId === me
   if (row.type === 'SEND_MONEY' && isMine) return [[row.recipientId, row.amount]]
@@ -24,7 +21,7 @@ export function owedFor(row: Entry, me: string): [memberId: string | null, amoun
   )
 }
 
-/** Adds up what each other member owes one member (`me`). A negative balance is owed by that member. */
+/** Adds up what each other member owes the member `me`. Negative balances are owed by `me`. */
 export function balancesIn(rows: readonly Entry[], me: string): MemberSums {
   const balances = new MemberSums()
   for (const row of rows) {

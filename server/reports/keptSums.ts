@@ -10,8 +10,8 @@ import { inCurrency } from './amounts.ts'
 import { MemberSums } from './group.ts'
 
 /**
- * The stored sums of a profile's transactions in its main currency, for all time or for one month. Every page of the
- * history shows them, so each write updates them, and nothing has to add up all transactions again.
+ * The stored sums of a profile's transactions in its main currency, for all time or for one month. Every page
+ * of the history shows them, so they are updated with each write instead of being calculated for each request.
  */
 interface KeptSums {
   _id: string
@@ -131,8 +131,8 @@ function getMonthStarts(found: Found): number[] {
 }
 
 /**
- * Returns entries that have the same sums for each month as the found transactions, in every time zone. Of the
- * date of an entry only the month is correct.
+ * Returns entries that have the same sums for each month as the found transactions, in every time zone. Only
+ * the month of an entry's date is meaningful.
  */
 export function readMonths(found: Found, currency: string): DatedEntry[] {
   if (!hasStoredSums(found, currency)) return inCurrency(readEntries(found), currency)

@@ -19,7 +19,7 @@ type FixedField =
 export type ChangeableField = Exclude<keyof Transaction, FixedField>
 
 /**
- * The name of each editable field in message types. A new field of a transaction must be added here or to
+ * The name of each editable field in message types. Every field of a transaction must be listed here or in
  * `FixedField`.
  */
 const PARTS = {
@@ -42,7 +42,7 @@ const isSameSet = (one: readonly string[], other: readonly string[]) =>
 
 const memberIds = (shares: readonly MemberShare[]) => shares.map((share) => share.memberId)
 
-/** Converts tags and shares to collections that are compared without regard to their order. */
+/** Converts tags to a set and shares to a map, so that their order does not matter. */
 const toComparable = (transaction: Transaction) => ({
   ...transaction,
   tags: new Set(transaction.tags),

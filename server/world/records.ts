@@ -2,7 +2,7 @@ import type { PersonKey } from './people.ts'
 
 type Purchase = readonly [text: string, amount: number]
 
-/** Regular payments. */
+/** Payments that are made regularly. */
 export interface Habit {
   /** Each payment is made by the next payer, for the next purchase. After the last one, the list starts again. */
   payers: readonly [PersonKey, ...PersonKey[]]
