@@ -24,7 +24,8 @@ const getUserId = () => getUserInfo(store.getState())?._id ?? ''
 const isAccountGone = (userId: string) =>
   client.request(GET_FULL_USER_PROFILE, { userId }).then(
     () => false,
-    (error: Error) => error.message.includes('Invalid user'),
+    // The answer may arrive after the user was signed out.
+    (error: Error) => String(error.cause ?? error).includes('Invalid user'),
   )
 
 /**

@@ -1,5 +1,7 @@
 import { MutationObserver } from '@tanstack/react-query'
 import { getCalendars } from 'expo-localization'
+import { signOut } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
 import { client } from './client'
 import { graphql } from './graphql'
 import { queryClient } from './queryClient'
@@ -72,20 +74,28 @@ test('does not retry a request that timed out, because the server may have proce
   expect(fetch).toHaveBeenCalledTimes(1)
 })
 
+const signOutOfApp = () => store.dispatch(signOut())
+const signInAsBinh = () => client.setHeader('authorization', 'token-of-binh')
+
 test.each([
-  ['an error', '{"errors":[{"message":"Invalid user"}]}'],
-  ['a result', '{"data":{"updateTransaction":null}}'],
-])('ignores %s that arrives after another user has signed in', async (_, body) => {
+  ['an error after signing out', '{"errors":[{"message":"Invalid user"}]}', signOutOfApp],
+  ['a result after signing out', '{"data":{"updateTransaction":null}}', signOutOfApp],
+  ['a result for another user', '{"data":{"updateTransaction":null}}', signInAsBinh],
+])('ignores %s, and no longer sends the former token', async (_, body, endSession) => {
   const { promise, resolve: respond } = Promise.withResolvers<Response>()
   const fetch = jest.spyOn(globalThis, 'fetch').mockClear().mockReturnValue(promise)
   client.setHeader('authorization', 'token-of-an')
   const outcome = mutate()
   await new Promise((resolve) => setTimeout(resolve))
-  client.setHeader('authorization', 'token-of-binh')
+  endSession()
   respond(createResponse(200, 'application/json', body))
   expect(await outcome).toBe('The session is over')
-  // The request must not be retried with the other user's token.
+  // The request must not be retried in another session.
   expect(fetch).toHaveBeenCalledTimes(1)
+
+  await client.request(document, variables).catch(() => undefined)
+  const { headers } = fetch.mock.lastCall?.[1] ?? {}
+  expect(new Headers(headers).get('authorization')).not.toBe('token-of-an')
 })
 
 test('sends the time zone and payment id in the body, because browsers may reject unknown headers', async () => {

@@ -83,14 +83,15 @@ export const client = {
   ): Promise<Result> {
     const sentToken = token
     const timeout = AbortSignal.timeout(REQUEST_TIMEOUT)
-    const response = send(document, variables ?? {}, extensions ?? {}, timeout)
-    await response.catch(() => undefined)
-    // Another user has signed in, who must not see this response.
-    if (sentToken !== token) throw new SessionOverError()
     try {
-      return (await response) as Result
+      const result = await send(document, variables ?? {}, extensions ?? {}, timeout)
+      // The user has signed out. The next one must not see this response.
+      if (sentToken !== token) throw new SessionOverError()
+      return result as Result
     } catch (error) {
+      if (error instanceof SessionOverError) throw error
       const safeError = toSafeError(error, timeout.aborted)
+      if (sentToken !== token) throw new SessionOverError(safeError)
       const end = SESSION_END_MESSAGES.find((words) => safeError.message.includes(words))
       throw end && client.onSessionEnd(end, sentToken) ? new SessionOverError() : safeError
     }

@@ -1,8 +1,13 @@
+import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 
-export const store = configureCustomStore(() => meteorCore.logout(persistor.flush()))
+export const store = configureCustomStore(() => {
+  // Later requests must not be sent in the name of this user, and late responses are ignored.
+  client.setHeader('authorization', '')
+  meteorCore.logout(persistor.flush())
+})
 
 export type AppDispatch = typeof store.dispatch
 
