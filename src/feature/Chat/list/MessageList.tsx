@@ -42,6 +42,13 @@ export function MessageList({
     ref,
     () => ({
       scrollToBottom: () => list.current?.scrollToOffset({ offset: 0 }),
+      scrollToNewest() {
+        setTimeout(() => {
+          // The messages are cleared when the chat closes.
+          if (!list.current?.props.data?.length) return
+          list.current.scrollToIndex({ index: 0, viewPosition: 1 })
+        }, LAYOUT_DELAY)
+      },
       scrollToOffset: (offset) => list.current?.scrollToOffset({ offset }),
     }),
     [],
@@ -57,6 +64,8 @@ export function MessageList({
       ListHeaderComponent={bottom}
       ListFooterComponent={top}
       maintainVisibleContentPosition={KEEP_POSITION}
+      // A list that has not been measured yet is already at the bottom.
+      onScrollToIndexFailed={() => {}}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       {...scrolling}
@@ -64,6 +73,9 @@ export function MessageList({
     />
   )
 }
+
+/** How long to wait until a new message has its height, in milliseconds. */
+const LAYOUT_DELAY = 100
 
 /** If the user is at the bottom, scroll to new messages. Otherwise, keep the position. */
 const KEEP_POSITION = { minIndexForVisible: 1, autoscrollToTopThreshold: 40 }

@@ -21,21 +21,25 @@ export function MessageList({
   // Render the first screen of messages immediately, and the others with low priority.
   const isWhole = useDeferredValue(true, false)
   const renderedMessages = isWhole ? messages : messages.slice(0, INITIAL_MESSAGE_COUNT)
+  const messageCount = renderedMessages.length
 
   useImperativeHandle(
     ref,
     () => ({
-      scrollToBottom() {
-        const { scrollTop = 0, clientHeight = 0 } = scrollContainer.current ?? {}
-        // Do not animate long distances, because the browser stops before it reaches the end.
-        const isNear = -scrollTop < 3 * clientHeight
-        scrollContainer.current?.scrollTo({ top: 0, behavior: isNear ? 'smooth' : 'instant' })
+      scrollToBottom: () => scrollTo(scrollContainer.current, 0),
+      scrollToNewest() {
+        const list = content.current
+        // The first child contains the loading indicator, followed by the messages.
+        const newest = list?.children[messageCount]
+        const box = scrollContainer.current
+        if (!list || !box || !(newest instanceof HTMLElement)) return
+        scrollTo(box, Math.min(0, box.clientHeight - (list.offsetHeight - newest.offsetTop)))
       },
       // Do not animate this. If older messages load during the animation, it scrolls far beyond the target.
       scrollToOffset: (offset) =>
         scrollContainer.current?.scrollTo({ top: -offset, behavior: 'instant' }),
     }),
-    [],
+    [messageCount],
   )
 
   return (
@@ -51,6 +55,13 @@ export function MessageList({
       </div>
     </div>
   )
+}
+
+function scrollTo(box: HTMLElement | null, top: number) {
+  if (!box) return
+  // Do not animate long distances, because the browser stops before it reaches the end.
+  const isNear = top - box.scrollTop < 3 * box.clientHeight
+  box.scrollTo({ top, behavior: isNear ? 'smooth' : 'instant' })
 }
 
 /** More messages than fit on any screen. */

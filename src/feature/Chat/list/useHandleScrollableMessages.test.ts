@@ -4,7 +4,9 @@ import { useHandleScrollableMessages } from './useHandleScrollableMessages'
 
 jest.useFakeTimers()
 
-const chatListRef = { current: { scrollToBottom: jest.fn(), scrollToOffset: jest.fn() } }
+const chatListRef = {
+  current: { scrollToBottom: jest.fn(), scrollToNewest: jest.fn(), scrollToOffset: jest.fn() },
+}
 
 /** Renders a list with a height of 600, and the divider at the given position in the window. */
 async function renderList(divider: number) {

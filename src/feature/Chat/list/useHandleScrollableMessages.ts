@@ -15,6 +15,8 @@ import { MESSAGE } from './messageSizes'
  */
 export interface ChatListHandle {
   scrollToBottom: () => void
+  /** Scrolls to the newest message. If it is higher than the list, its beginning is visible, not its end. */
+  scrollToNewest: () => void
   scrollToOffset: (offset: number) => void
 }
 
@@ -122,11 +124,11 @@ export function useHandleScrollableMessages({
       chatListRef.current?.scrollToOffset(listHeight.current / 2.5 - offsets.current[chat]),
 
     /**
-     * Scrolls to the bottom and measures the divider again. Call this when the list has been reset
+     * Scrolls to the newest message and measures the divider again. Call this when the list has been reset
      * or has new messages.
      */
     updateOffSetMeasure: () => {
-      chatListRef.current?.scrollToBottom()
+      chatListRef.current?.scrollToNewest()
       clearOffset(true)
       runAfterLayout(getOffSetMeasure)
     },

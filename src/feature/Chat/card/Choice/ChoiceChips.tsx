@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SPACING } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import { CardChip } from '@/feature/Chat/card/CardChip'
@@ -13,12 +13,14 @@ export function ChoiceChips<Choice extends { key: string; label: TranslationKey 
   choices,
   onChoose,
 }: ChoiceChipsProps<Choice>) {
+  const isNarrow = useWindowDimensions().width < MIN_WIDTH_FOR_LARGE_TEXT
+
   return (
     <View style={styles.chips}>
       {choices.map((choice) => (
         <CardChip
           key={choice.key}
-          textType="body1"
+          textType={isNarrow ? 'body3' : 'body1'}
           label={choice.label}
           onPress={() => onChoose(choice)}
           style={styles.chip}
@@ -27,6 +29,9 @@ export function ChoiceChips<Choice extends { key: string; label: TranslationKey 
     </View>
   )
 }
+
+/** In a narrower window, most chips would need a row of their own, and the question would scroll away. */
+const MIN_WIDTH_FOR_LARGE_TEXT = 360
 
 const styles = StyleSheet.create({
   chips: {
