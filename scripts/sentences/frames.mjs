@@ -35,7 +35,7 @@ const LISTS = Object.fromEntries(
 )
 
 /** So many things are named otherwise. */
-const NAMED = 0.3
+const NAMED = 0.5
 
 /** One in so many begins, and another one ends, with words that change nothing: "ok ...", "... lol". */
 const DRESSED = 6
@@ -54,6 +54,7 @@ export function fill({ frame, kind, language }, random) {
   const lists = LISTS[language]
   const amounts = []
   const categories = []
+  let count = 1
   const text = dress(frame, random).replace(SLOT, (_, slot, at, whole) => {
     if (slot === 'thing' && random() < NAMED) {
       const { name, category } = pickOf(NAMES[language], random)
@@ -61,11 +62,13 @@ export function fill({ frame, kind, language }, random) {
       return name
     }
     const chosen = pickOf(lists.get(slot), random)
-    if (slot !== 'amount' && slot !== 'price') return chosen
+    if (slot === 'count') count = Number(chosen)
+    if (!/(amount|price)$/.test(slot)) return chosen
     // "${price}" has its currency already.
     const isPlain = !/[$£€]/.test(whole[at - 1] ?? '')
     const written = isPlain ? exchangeAmounts(chosen, language, () => true, random) : chosen
-    amounts.push(worthOf(numbersIn(written)[0]))
+    // "3 pens 2 each" are 6.
+    amounts.push(worthOf(numbersIn(written)[0]) * (slot === 'each price' ? count : 1))
     return written
   })
   // What is for somebody else may be a present.

@@ -81,8 +81,12 @@ export const toMessage = (row, random) => (row.frame ? prepare(fill(row, random)
 /** What the app has to read right counts as often as so many other messages. */
 const EXAMPLE = 10
 
-/** And each frame as often as so many. */
+/** How often each template is taught in a round. */
 const FRAME = 2
+
+/** The plainest ones, "coffee today 40", count more: rarer sentences with the same words outnumber them. */
+const PLAIN_FRAME = 10
+const isPlainFrame = (file) => file.includes('-plain-')
 
 /**
  * All that is taught but the files named, such as "taught/en-7". Of `seldom`, which few people have written, every
@@ -95,11 +99,17 @@ export function readLessons(without = []) {
     filesOf(folder).flatMap((file) =>
       readMessages(file).map((row) => prepare({ ...row, language: languageOf(file) })),
     )
+  const plain = filesOf('frames').filter(isPlainFrame)
+  const frames = filesOf('frames').filter((file) => !isPlainFrame(file))
   return {
-    always: [...readAll('taught'), ...Array(EXAMPLE).fill(readAll('examples')).flat()],
+    always: [
+      ...readAll('taught'),
+      ...Array(EXAMPLE).fill(readAll('examples')).flat(),
+      ...Array(PLAIN_FRAME).fill(plain.flatMap(readFrames)).flat(),
+    ],
     seldom: [
       ...readAll('bulk'),
-      ...Array(FRAME).fill(filesOf('frames').flatMap(readFrames)).flat(),
+      ...Array(FRAME).fill(frames.flatMap(readFrames)).flat(),
       ...readThings(),
     ],
   }

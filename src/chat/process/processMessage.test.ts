@@ -142,8 +142,8 @@ test.each([
   ['no, 3.40', 'nothing', ['UPDATE']],
   ['no, 3.40', 'answered', []],
   // This names an item and does not say that something was wrong.
-  ['cà phê 35k thôi', 'nothing', ['records cà phê 35k thôi', 'ends the conversation']],
-  ['cà phê 35k thôi', 'answered', []],
+  ['nấm 35k thôi', 'nothing', ['records nấm 35k thôi', 'ends the conversation']],
+  ['nấm 35k thôi', 'answered', []],
   ['lunch was 45 not 54', 'nothing', ['UPDATE']],
 ] as const)('handles the correction "%s" with the result %s', async (text, result, expected) => {
   expect(await getEvents(text, { correctPayment: async () => result })).toEqual(expected)

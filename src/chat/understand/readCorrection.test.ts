@@ -37,8 +37,9 @@ test.each([
 test.each([
   ['sorry, forgot the bus 2', 'ADD_EXPENSE'],
   ['xin lỗi quên cà phê 45k', 'ADD_EXPENSE'],
-  ['sorry, the bus was 2', undefined],
-])('takes "%s" for a payment of the type %s if it corrects none', (text, type) => {
-  const correction = readCorrection(MessageAnalyzer.getAction(text, 'en'))
-  expect(correction?.payment?.actions[0]?.type).toBe(type)
+  ['sorry, the bus was 2', 'UPDATE'],
+])('takes "%s" for %s if it corrects no payment', (text, type) => {
+  const parts = MessageAnalyzer.getAction(text, 'en')
+  const part = readCorrection(parts)?.payment ?? parts[0]
+  expect(part?.actions[0]?.type).toBe(type)
 })

@@ -1,5 +1,3 @@
-import { leaveMeasures } from './leaveMeasures.ts'
-import { markCounts } from './markCounts.ts'
 import type { NumberInText } from './numberInText.ts'
 import { CURRENCY_SIGNS, HALF, NOTES, NUMBERED, RAND, SHORT_DONG, SLANG } from './numberWords.ts'
 import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
@@ -135,5 +133,5 @@ export function findNumbers(pieces: Pieces): NumberInText[] {
     }
     at = Math.max(behindPhone, number?.next ?? 0, at + 1)
   }
-  return markCounts(pieces, leaveMeasures(pieces, found))
+  return found
 }

@@ -12,8 +12,4 @@ export interface NumberInText extends Read {
   isScaled?: boolean
   /** What it is worth if it was paid, where else it measures: "5 lít" are litres, and "4m" metres. */
   money?: number
-  /** It was not paid, whatever it looks like: "5m usb cable 8", "5k fun run 20". */
-  isMeasure?: boolean
-  /** It seems to say how many the price behind it is for: "12" of "milk 2, 12 eggs 3.20". */
-  isCount?: boolean
 }

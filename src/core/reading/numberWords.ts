@@ -57,11 +57,6 @@ export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su
 /** "4k tv", "5k run", "10k steps" */
 export const MEASURED_IN_K = new Set(words('tv monitor screen video run race steps followers km'))
 
-/** The same beside a small price only: "10k race entry 30", "ran 5k, water 2" */
-export const RACES = new Set(
-  words('walk marathon parkrun jog swim cycle hike relay entry registration ran jogged walked'),
-)
-
 /** What may cost billions: elsewhere "ty" says thank you. */
 export const WORTH_BILLIONS = new Set(
   words('mua ban bán nha nhà dat đất can căn ho hộ chung xe von vốn vay no nợ lo lỗ trung trúng'),

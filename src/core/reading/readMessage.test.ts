@@ -91,6 +91,19 @@ test.each<[string, number[]]>([
   ['nệm 1m6 3tr', [3_000_000]],
   ['2 củ hành 10k', [10_000]],
   ['đà lạt 3n2đ 4tr5', [4_500_000]],
+  // Lengths and distances are written like millions and thousands.
+  ['3m charger cable 12.50', [12.5]],
+  ['5m usb cable 8', [8]],
+  ['usb cable 5m 8', [8]],
+  ['fabric 4m 30', [30]],
+  ['6 for 2m of rope', [6]],
+  ['5k fun run 20', [20]],
+  ['4k samsung tv 320', [320]],
+  ['tiền nhà 5m điện 300', [5_000_000, 300]],
+  // The total of several items
+  ['sold 6 cupcake boxes 72', [72]],
+  ['bought 3 hot dogs 45', [45]],
+  ['paid for 12 eggs 30', [30]],
   // A thing for each number, or a number that counts one
   ['coffee 4 lunch 12', [4, 12]],
   ['15 cab 8 sandwich', [15, 8]],

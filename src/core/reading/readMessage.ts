@@ -1,6 +1,5 @@
 import { describe } from './describeMessage.ts'
 import { worthOf } from './findNumbers.ts'
-import { judgeAgain } from './judgeAgain.ts'
 import { type JudgedNumber, judge } from './judgeMessage.ts'
 import { CATEGORIES, KINDS } from './netShape.ts'
 import type { NumberInText } from './numberInText.ts'
@@ -118,7 +117,7 @@ function read(text: string): Reading {
   const judgement = judge(weightsFor(description), description)
   const kinds = toRecord(KINDS, judgement.kinds)
   const income = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
-  const judgedNumbers = judgeAgain(text, description, judgement.numbers)
+  const judgedNumbers = judgement.numbers
   const worked = workOutPrices(numbers, judgedNumbers)
   // What its items are, the sum has told.
   const isSummedUp = isTotal(worked[0], numbers, pieces)

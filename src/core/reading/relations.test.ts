@@ -57,3 +57,88 @@ test.each([
   const others = sayOtherwise(sentence, LISTS[language])
   expect(others.filter((text) => readDirection(text) !== direction)).toEqual([])
 })
+
+// The ways in which most users report a payment. Training on rarer sentences can break them unnoticed.
+const PLAIN = {
+  en: {
+    forms: [
+      '{thing} {amount}',
+      '{amount} {thing}',
+      '{thing} today {amount}',
+      '{thing} yesterday {amount}',
+      '{thing} {amount} today',
+      'today {thing} {amount}',
+      '{thing}: {amount}',
+      '{thing} was {amount}',
+      '{thing} cost {amount}',
+      '{thing} again {amount}',
+      '{amount} for {thing}',
+      'spent {amount} on {thing}',
+      'paid {amount} for {thing}',
+      'paid for {thing} {amount}',
+      'bought {thing} {amount}',
+      'bought {thing} for {amount}',
+      'got {thing} {amount}',
+      'add {thing} {amount}',
+      'please add {thing} {amount}',
+      'can you add {thing} {amount}',
+      'record {thing} {amount}',
+      'note {thing} {amount}',
+      'also {thing} {amount}',
+      'forgot {thing} {amount}',
+    ],
+    things: [
+      ...['coffee', 'lunch', 'groceries', 'petrol', 'parking', 'shoes', 'a haircut', 'milk'],
+      ...['soap', 'medicine', 'toys', 'the bus', 'flowers', 'books', 'netflix', 'dog food'],
+    ],
+    amounts: ['3.60', '12', '45', '$7.50', '120'],
+  },
+  vi: {
+    forms: [
+      '{thing} {amount}',
+      '{amount} {thing}',
+      '{thing} hôm nay {amount}',
+      '{thing} hôm qua {amount}',
+      '{thing} {amount} hôm nay',
+      'hôm nay {thing} {amount}',
+      '{thing}: {amount}',
+      '{thing} hết {amount}',
+      '{thing} giá {amount}',
+      '{thing} {amount} nữa',
+      '{thing} {amount} thôi',
+      '{thing} {amount} nhé',
+      'mua {thing} {amount}',
+      'mua {thing} hết {amount}',
+      'trả tiền {thing} {amount}',
+      'chi {amount} cho {thing}',
+      'ghi {thing} {amount}',
+      'ghi giùm {thing} {amount}',
+      'ghi giúp mình {thing} {amount}',
+      'ghi lại {thing} {amount}',
+      'thêm {thing} {amount}',
+      'thêm khoản {thing} {amount}',
+      'nhập {thing} {amount}',
+      'quên ghi {thing} {amount}',
+    ],
+    things: [
+      ...['cà phê', 'phở', 'rau', 'xăng', 'vé xe buýt', 'giày', 'thuốc', 'trứng'],
+      ...['gạo', 'sách', 'hoa', 'đồ chơi', 'bánh mì', 'trà sữa', 'netflix', 'bỉm'],
+    ],
+    amounts: ['35k', '45', '120.000', '50 nghìn', '1tr2'],
+  },
+}
+
+test.each(['en', 'vi'] as const)(
+  'every plain form records an expense for every thing in "%s"',
+  (language) => {
+    const { forms, things, amounts } = PLAIN[language]
+    const texts = forms.flatMap((form, row) =>
+      things.map((thing, column) =>
+        form
+          .replace('{thing}', thing)
+          .replace('{amount}', amounts[(row + column) % amounts.length] ?? ''),
+      ),
+    )
+    expect(texts.filter((text) => readDirection(text) !== 'EXPENSE')).toEqual([])
+  },
+)

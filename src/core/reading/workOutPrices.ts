@@ -20,9 +20,6 @@ const EACH = 1.5
 /** How likely a number is a price, for one thing or for all. */
 export const priceOf = ({ roles: [, price = 0, each = 0] }: JudgedNumber): number => price + each
 
-export const isPrice = (number?: JudgedNumber): boolean =>
-  number !== undefined && priceOf(number) > LIKELY
-
 /** Of "320k, 20 off" both are thousands. */
 export const takeOff = (price: number, less: number): number =>
   price - (price >= 10_000 && less < 1000 ? 1000 * less : less)
