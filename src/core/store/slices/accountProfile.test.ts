@@ -85,10 +85,10 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
   expect(slice.reducer(initial, action)).toMatchObject(expected)
 })
 
-test('selects the local profile first when the selected one is removed', () => {
-  const onDevice = sampleProfile('device', { profileType: 'PERSONAL' })
-  const state = { ...initial, accountProfiles: [a, b, onDevice] }
-  expect(slice.reducer(state, removeAccountProfile([a])).selectedAccountProfileId).toBe('device')
+test('selects the first remaining profile, even if a later one is on the device', () => {
+  const local = sampleProfile('local', { profileType: 'PERSONAL' })
+  const state = { ...initial, accountProfiles: [a, b, local] }
+  expect(slice.reducer(state, removeAccountProfile([a])).selectedAccountProfileId).toBe('b')
 })
 
 test('gives a profile the same avatar at each sign-in, without freezing the caller’s objects', () => {

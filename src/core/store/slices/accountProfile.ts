@@ -58,10 +58,6 @@ export function withAvatar(profile: AccountProfile): AccountProfile {
   return { ...profile, avatarDefault: { icon, color } }
 }
 
-/** Returns the profile to select next. The local one has priority, although new profiles are listed before it. */
-const findNextProfile = ({ accountProfiles }: AccountProfileState) =>
-  accountProfiles.find(({ profileType }) => profileType === 'PERSONAL') ?? accountProfiles[0]
-
 const slice = createSlice({
   name: 'accountProfile',
   initialState,
@@ -92,13 +88,14 @@ const slice = createSlice({
       )
     },
 
+    /** If the selected profile is removed, selects the first remaining one. */
     removeAccountProfile(state, { payload }: PayloadAction<Pick<AccountProfile, '_id'>[]>) {
       for (const { _id } of payload) {
         const index = state.accountProfiles.findIndex((profile) => profile._id === _id)
         if (index < 0) continue
         state.accountProfiles.splice(index, 1)
         if (state.selectedAccountProfileId === _id) {
-          state.selectedAccountProfileId = findNextProfile(state)?._id ?? ''
+          state.selectedAccountProfileId = state.accountProfiles[0]?._id ?? ''
         }
       }
     },
