@@ -92,8 +92,8 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     accountId = account?._id
     if (!account) return []
     // Some clients ignore the answer to their login and get the account's id from this record.
-    const { emails, profile } = toUser(account)
-    const user = { collection: 'users', id: account._id, fields: { emails, profile } }
+    const { emails, profile, language } = toUser(account)
+    const user = { collection: 'users', id: account._id, fields: { emails, profile, language } }
     // All chat screens have the same subscriptions, so each distinct one is only evaluated once.
     const distinct = new Set(subscriptions.values())
     for (const subscription of distinct) {

@@ -1,4 +1,3 @@
-import { onlineManager } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import {
   ModalAccountProfileProviderRef,
@@ -18,10 +17,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { LoggerService } from '@/core/utils/logger'
-import { getPendingFields } from '@/data/shared/sendEdit'
-import { sendUserEdits } from '@/data/user/editUser'
-import { getUserProfile } from '@/data/user/getUserProfile'
+import { useAccountRefresh } from '@/data/user/useAccountRefresh'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { settleNewProfile } from './createServerProfile'
 import { isShared } from './membership'
@@ -29,15 +25,15 @@ import { reconcileProfiles } from './reconcileProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
 
 /**
- * Keeps the profile list, the members of the selected profile and the language in step with the server. Also saves
- * the selected profile and pending edits of the account.
+ * Keeps the account, the profile list and the members of the selected profile in step with the server. Also saves the
+ * selected profile and pending edits of the account.
  */
 export function useUserTracker() {
   const user = useAppSelector(getUserInfo)
   const selected = useAppSelector(getSelectedAccountProfile)
   useLiveProfiles()
   useUpdateOpenChooser()
-  usePendingUserEdits(user?._id)
+  useAccountRefresh()
 
   // The query loads the members of a newly selected profile by itself. Reload them when the same profile has changed.
   const { refetch } = useGetAccountProfileSharedAPI()
@@ -79,28 +75,6 @@ function useLiveProfiles() {
     previousLive.current = live
     reconcileProfiles(live, userId)
   }, [live, isReady, isLoadingRoot, userId])
-}
-
-/**
- * Sends pending edits of the account as soon as there is a connection, then loads the account as the server has it.
- */
-function usePendingUserEdits(userId = '') {
-  useEffect(() => {
-    async function send() {
-      const isPending = getPendingFields(`user/${userId}`, userId).length > 0
-      await sendUserEdits(userId)
-      // Another device may have made a later edit, which the server keeps.
-      if (isPending) await getUserProfile()
-    }
-    const trySending = () =>
-      send().catch((error) =>
-        LoggerService({ funcName: 'useUserTracker.usePendingUserEdits', text: error }),
-      )
-    trySending()
-    return onlineManager.subscribe((isOnline) => {
-      if (isOnline) trySending()
-    })
-  }, [userId])
 }
 
 /** Updates the profile chooser while it is open. Otherwise it would keep the list that it was opened with. */

@@ -83,13 +83,18 @@ test('does not sign the user in again after signing out while the account was lo
   expect(store.getState().user.userInfo).toBeNull()
 })
 
-test('keeps a change that is made while the account is loading', async () => {
-  const _id = await signUp('an')
+test('keeps a change that is made while the account is loading, beside those of another device', async () => {
+  const userId = await signUp('an')
   await getUserProfile()
+  await client.request(UPDATE_USER_INFO, { userId, language: 'vi', profile: { name: 'Ann' } })
   const loading = getUserProfile()
-  store.dispatch(updateUserInfo({ _id, profile: { name: 'An Nguyen' } }))
+  const { userInfo } = store.getState().user
+  store.dispatch(updateUserInfo({ ...userInfo, _id: userId, profile: { name: 'An Nguyen' } }))
   await loading
-  expect(store.getState().user.userInfo?.profile?.name).toBe('An Nguyen')
+  expect(store.getState().user.userInfo).toMatchObject({
+    language: 'vi',
+    profile: { name: 'An Nguyen' },
+  })
 })
 
 test('sends a change that was made without a connection at the next sign-in', async () => {

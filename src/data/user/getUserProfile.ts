@@ -9,7 +9,7 @@ import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import type { UserInfo } from '@/core/types/user'
+import type { UserInfo, UserProfile } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
 import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
@@ -57,13 +57,27 @@ export async function getUserProfile({
       store.dispatch(deleteAccountProfiles())
     }
     store.dispatch(setCurrentUserId(_id))
-    // Changes that the user has made in the meantime are newer than this answer.
-    const isNewest = getUserInfo(store.getState()) === previousUser
-    if (storeUser && isNewest) store.dispatch(updateUserInfo(userInfo))
+    if (storeUser) {
+      const user = getUserInfo(store.getState())
+      store.dispatch(updateUserInfo(keepChanges(userInfo, previousUser, user)))
+    }
     return { userProfile }
   } catch (error) {
     LoggerService({ funcName: 'useUserByDDP.getUserProfile', text: error })
     return { userProfile: null }
+  }
+}
+
+/** Returns the loaded user, with what the user has changed on this device while it was loading. */
+function keepChanges(loaded: UserInfo, before: UserInfo | null, now: UserInfo | null): UserInfo {
+  if (now === before || now?._id !== loaded._id) return loaded
+  const changes = Object.entries(now.profile ?? {}).filter(
+    ([field, value]) => value !== before?.profile?.[field as keyof UserProfile],
+  )
+  return {
+    ...loaded,
+    language: now.language === before?.language ? loaded.language : now.language,
+    profile: { ...loaded.profile, ...Object.fromEntries(changes) },
   }
 }
 
