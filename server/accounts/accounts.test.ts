@@ -69,6 +69,43 @@ test('refuses a second account for the same address in another letter case', asy
   await expect(again).rejects.toThrow('Email already exists')
 })
 
+test('accepts a request again whose answer was lost, but only with the right password', async () => {
+  const phone = await Device.connect()
+  const email = 'minh@example.vn'
+  const signUpAs = (name: string, password: string, device = phone) =>
+    device.call('createUser', { email, password: toDigest(password), profile: { name } })
+  const { id } = await signUpAs('Min', PASSWORD)
+  const minh = await signUpAs('Minh', PASSWORD)
+  expect(minh.id).toBe(id)
+  expect((await load(minh)).data.getFullUser.profile.name).toBe('Minh')
+  const stranger = await Device.connect()
+  await expect(signUpAs('X', 'Other-1', stranger)).rejects.toThrow('Email already exists')
+
+  const change = (old: string, next: string) =>
+    phone.call('changePassword', toDigest(old), toDigest(next))
+  await change(PASSWORD, 'Other-1')
+  await change(PASSWORD, 'Other-1')
+  await expect(change(PASSWORD, 'Third-1')).rejects.toThrow('Incorrect password')
+
+  await phone.call('forgotPassword', { email })
+  const link = tokenOf(lastMail())
+  const reset = (password: string) => stranger.call('resetPassword', link, toDigest(password))
+  await reset('Fourth-1')
+  expect((await reset('Fourth-1')).id).toBe(id)
+  await expect(reset('Fifth-1')).rejects.toThrow('Not allowed')
+  // The link has verified the address, so this is no longer an unfinished sign-up.
+  await expect(signUpAs('Minh', 'Fourth-1', stranger)).rejects.toThrow('Email already exists')
+
+  const google = { googleSignIn: true, idToken: 'dev:nga@example.vn', accessToken: '' }
+  settings.devProviderLogin = true
+  const nga = await stranger.call('login', google)
+  settings.devProviderLogin = false
+  const setFirst = (password: string) => stranger.call('setPassword', nga.token, toDigest(password))
+  await setFirst(PASSWORD)
+  await setFirst(PASSWORD)
+  await expect(setFirst('Other-1')).rejects.toThrow('Not allowed')
+})
+
 test('signs out all other devices when the password is reset, and accepts the link once', async () => {
   const chi = await signUp('Chi')
   await chi.device.call('forgotPassword', { email: chi.address })

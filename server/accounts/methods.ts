@@ -49,6 +49,13 @@ function requireTokenAccount(session: Session, token: unknown): Account {
   return account
 }
 
+/**
+ * Whether a password is the account's present one. An answer may be lost, and the user may press the button again: then a
+ * request for a new password finds it already set. Counts as an attempt to guess the password.
+ */
+const isPresentPassword = ({ addressKey, passwordHash }: Account, digest: string) =>
+  inTime(addressKey, () => isPassword(digest, passwordHash))
+
 function setPassword(account: Account, passwordHash: string, kept: (string | null)[]): void {
   accounts.put({ ...account, passwordHash })
   endOtherLoginTokens(account._id, kept)
@@ -66,10 +73,20 @@ export const accountMethods: Record<string, Method> = {
     const { email, password, profile } = readFields(given)
     const address = readText(email)
     const name = readText(readFields(profile).name)
-    const passwordHash = await hashPassword(readDigest(password))
-    return transaction(() =>
-      logIn(session, createAccount({ address, name, passwordHash, isVerified: false })),
-    )
+    const digest = readDigest(password)
+    const existing = findByAddress(address)
+    // Checked for every existing account, so that the time of the answer does not reveal whether it is verified.
+    const isRepeated = existing !== undefined && (await isPresentPassword(existing, digest))
+    const passwordHash = await hashPassword(digest)
+    return transaction(() => {
+      const account = isRepeated ? accounts.get(existing._id) : undefined
+      if (!account || account.isVerified) {
+        return logIn(session, createAccount({ address, name, passwordHash, isVerified: false }))
+      }
+      const renamed = { ...account, name }
+      accounts.put(renamed)
+      return logIn(session, renamed)
+    })
   },
 
   /** Also succeeds if nobody is signed in, because clients call it after a failed login. */
@@ -88,7 +105,13 @@ export const accountMethods: Record<string, Method> = {
   },
 
   async resetPassword(session, token, given) {
-    const passwordHash = await hashPassword(readDigest(given))
+    const digest = readDigest(given)
+    const { subjectId, isUsed, isExpired } = findLink('new password', readText(token))
+    const owner = accounts.get(subjectId)
+    if (isUsed && !isExpired && owner && (await isPresentPassword(owner, digest))) {
+      return transaction(() => ({ id: owner._id, token: createLoginToken(owner._id) }))
+    }
+    const passwordHash = await hashPassword(digest)
     return transaction(() => {
       const account = accounts.get(redeemLink('new password', readText(token)).subjectId)
       if (!account) refuse('Not allowed')
@@ -99,18 +122,23 @@ export const accountMethods: Record<string, Method> = {
   },
 
   async changePassword(session, old, given) {
-    const { addressKey, passwordHash } = requireAccount(session)
-    const digest = readDigest(old)
-    const isCorrect = await inTime(addressKey, () => isPassword(digest, passwordHash))
-    if (!isCorrect) refuse('Incorrect password')
-    const next = await hashPassword(readDigest(given))
+    const account = requireAccount(session)
+    const digest = readDigest(given)
+    if (!(await isPresentPassword(account, readDigest(old)))) {
+      if (await isPresentPassword(account, digest)) return { passwordChanged: true }
+      refuse('Incorrect password')
+    }
+    const next = await hashPassword(digest)
     transaction(() => setPassword(requireAccount(session), next, [session.token]))
     return { passwordChanged: true }
   },
 
   /** Sets the first password of an account that was created through a provider. */
   async setPassword(session, token, given) {
-    const next = await hashPassword(readDigest(given))
+    const digest = readDigest(given)
+    const present = requireTokenAccount(session, token)
+    if (present.passwordHash !== null && (await isPresentPassword(present, digest))) return null
+    const next = await hashPassword(digest)
     return transaction(() => {
       const account = requireTokenAccount(session, token)
       if (account.passwordHash !== null) refuse('Not allowed')

@@ -14,6 +14,8 @@ interface Link {
   /** The account, or the profile of an invitation. */
   subjectId: string
   expiresAt: number
+  /** Whether the user has already set a new password with this link. */
+  isUsed?: boolean
 }
 
 const links = defineCollection<Link, 'addressKey' | 'subjectId'>({
@@ -68,10 +70,14 @@ export function findLink(kind: Mail['kind'], token: string): Link & { isExpired:
   return { ...link, isExpired: link.expiresAt < now() }
 }
 
-/** Deletes a link, so that its token works only once. If the request fails, the link stays valid. */
+/**
+ * Ends a link, so that its token works only once. If the request fails, the link stays valid. A link to a new password is
+ * kept as used, to recognize a repeated request.
+ */
 export function redeemLink(kind: Mail['kind'], token: string): Link {
   const { isExpired, ...link } = findLink(kind, token)
-  if (isExpired) refuse('Not allowed')
-  links.remove(link)
+  if (isExpired || link.isUsed) refuse('Not allowed')
+  if (kind === 'new password') links.put({ ...link, isUsed: true })
+  else links.remove(link)
   return link
 }
