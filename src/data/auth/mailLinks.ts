@@ -1,10 +1,14 @@
 import { meteorCore } from '@/core/server/meteorCore'
+import { ServerError } from '@/core/server/ServerError'
 import type { Login } from '@/core/server/savedLogins'
 import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 
 // Requests emails that contain a link, and uses the tokens of these links.
+
+/** The code of an error that says nothing about the link. */
+const INTERNAL_ERROR = 500
 
 const logFailure = (operation: string, error: unknown) =>
   LoggerService({ funcName: `useAuthByDDP.${operation}`, text: error })
@@ -21,14 +25,25 @@ export async function sendResetPasswordToEmail(email: string) {
   }
 }
 
-/** Sets a new password. Returns a login of the account. The live connection does not use it yet. */
+interface PasswordReset {
+  /** A login of the account. The live connection does not use it yet. */
+  authResponse?: Login
+  /** Whether the link has expired, was used before, or was replaced by a later one. Trying again does not help. */
+  isLinkOutdated?: boolean
+}
+
+/** Sets a new password. */
 export const resetPassword = (linkToken: string, newPassword: string) =>
-  underLoadingOverlay(async (): Promise<{ authResponse?: Login }> => {
+  underLoadingOverlay(async (): Promise<PasswordReset> => {
     try {
       const digest = meteorCore.hashPassword(newPassword)
       const authResponse = (await meteorCore.call('resetPassword', linkToken, digest)) as Login
       return { authResponse }
     } catch (error) {
+      if (error instanceof ServerError && error.code !== INTERNAL_ERROR) {
+        logFailure('resetPassword', error)
+        return { isLinkOutdated: true }
+      }
       reportFailure('useAuthByDDP.resetPassword', error)
       return {}
     }

@@ -1,8 +1,9 @@
 import { object } from 'yup'
+import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
-import { navigateReplace } from '@/core/navigation/navigationRef'
+import { navigate, navigateReplace } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
@@ -22,6 +23,16 @@ const TOAST_TIME = 1000
 
 const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
 
+function requestNewLink() {
+  if (isMainStackShown()) {
+    navigateReplace(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY)
+    return
+  }
+  // So that the user can go back to the sign-in.
+  goToLogin()
+  navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY)
+}
+
 export function useUpdatePassword() {
   const { t } = useTranslate()
   const { meteorToken } = useRouteParams<'UPDATE_PASSWORD' | 'MAIN_UPDATE_PASS'>()
@@ -29,8 +40,19 @@ export function useUpdatePassword() {
   const { onSignOut } = useSignOut()
   const { role } = useRole()
 
+  const offerNewLink = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('modal.linkOutdated'),
+      content: t('modal.linkOutdatedContent'),
+      labelButtonNo: t('button.cancel'),
+      labelButtonYes: t('button.getNewLink'),
+      onPressYes: requestNewLink,
+    })
+
   async function onUpdatePassword({ newPassword }: typeof initialValues) {
-    const { authResponse } = await resetPassword(meteorToken, newPassword)
+    const { authResponse, isLinkOutdated } = await resetPassword(meteorToken, newPassword)
+    if (isLinkOutdated) offerNewLink()
     if (!authResponse) return
     showToast({ type: 'success', text1: t('toast.updatePassSuccess') })
     await new Promise((resolve) => setTimeout(resolve, TOAST_TIME))

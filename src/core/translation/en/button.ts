@@ -28,6 +28,7 @@ export const button = {
   shareAgain: 'Share again',
   remove: 'Remove',
   goTo: 'Go to',
+  getNewLink: 'Get a new link',
   gotIt: 'Got it',
   setProfileCurrency: 'Set Profile Currency',
   goToReportScreen: 'Go to report screen',

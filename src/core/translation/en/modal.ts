@@ -37,6 +37,9 @@ export const modal = {
   accountWipedContent: 'Your own records were deleted too, including those on this device.',
   sessionLost: 'Please sign in again',
   sessionLostContent: 'Your sign-in is no longer valid. Your records on this device are safe.',
+  linkOutdated: 'This link no longer works',
+  linkOutdatedContent:
+    'A link to a new password works once, for one day, and only until you ask for another one. We can send you a new link.',
   nothingStays: "This browser won't keep your records",
   nothingStaysContent:
     "You're in a private window, or site data is blocked. Anything you record without an account or in a personal profile will be lost when you close or reload this page.",

@@ -30,6 +30,7 @@ export const button: typeof en & { yes: string } = {
   shareAgain: 'Chia sẻ lại',
   remove: 'Xóa bỏ',
   goTo: 'Đi đến',
+  getNewLink: 'Nhận đường dẫn mới',
   gotIt: 'Đã hiểu',
   setProfileCurrency: 'Cài đặt loại tiền cho hồ sơ',
   goToReportScreen: 'Đến màn hình báo cáo',

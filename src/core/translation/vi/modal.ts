@@ -40,6 +40,9 @@ export const modal: typeof en = {
   sessionLost: 'Vui lòng đăng nhập lại',
   sessionLostContent:
     'Phiên đăng nhập của bạn không còn hiệu lực. Dữ liệu bạn đã ghi trên thiết bị này vẫn an toàn.',
+  linkOutdated: 'Đường dẫn này không còn hiệu lực',
+  linkOutdatedContent:
+    'Đường dẫn đặt lại mật khẩu chỉ dùng được một lần, trong một ngày, và hết hiệu lực khi bạn yêu cầu đường dẫn khác. Chúng tôi có thể gửi cho bạn đường dẫn mới.',
   nothingStays: 'Trình duyệt này không lưu dữ liệu của bạn',
   nothingStaysContent:
     'Bạn đang dùng cửa sổ ẩn danh hoặc đã chặn dữ liệu trang web. Những gì bạn ghi khi chưa đăng nhập hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
