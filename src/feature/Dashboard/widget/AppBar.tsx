@@ -41,7 +41,7 @@ export function AppBar({ isShowMenuStack = false, setShowMenuStack }: AppBarProp
   }
 
   return (
-    <View style={[styles.bar, { paddingTop: top + SPACING.SPACING_12 }]}>
+    <View style={[styles.bar, { paddingTop: top + SPACING.SPACING_H_12 }]}>
       <Background source={RESOURCES.BACKGROUND.HOME_BACKGROUND} style={styles.picture} />
       <View style={styles.row}>
         <Iconography
@@ -68,7 +68,7 @@ const BUTTON_SIZE = normalize(40)
 
 const styles = StyleSheet.create({
   bar: {
-    paddingBottom: SPACING.SPACING_16,
+    paddingBottom: SPACING.SPACING_H_16,
     paddingHorizontal: isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING : SPACING.SPACING_16,
   },
   // Extends below the bar, behind the first cards.
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SPACING.SPACING_16,
   },
-  greeting: { marginTop: SPACING.SPACING_12 },
+  greeting: { marginTop: SPACING.SPACING_H_12 },
 })

@@ -93,8 +93,9 @@ export function Overview({
 
 const styles = StyleSheet.create({
   card: {
-    gap: SPACING.SPACING_16,
-    padding: SPACING.SPACING_16,
+    gap: SPACING.SPACING_H_16,
+    paddingVertical: SPACING.SPACING_H_16,
+    paddingHorizontal: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
     // Only below the card: the tablet layout clips shadows at the sides.

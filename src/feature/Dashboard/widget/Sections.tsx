@@ -22,6 +22,7 @@ export const Sections = ({ state }: { state: DashboardState }) => (
 )
 
 const styles = StyleSheet.create({
-  sections: { gap: SPACING.SPACING_20 },
+  // Vertical spaces shrink in a low window, so that the chat button does not cover the quick pins.
+  sections: { gap: SPACING.SPACING_H_20 },
   inset: { paddingHorizontal: SPACING.SPACING_16 },
 })

@@ -22,9 +22,9 @@ export function JarBudgetItem({ currencyCode, ...field }: JarProps) {
 
   return (
     <View ref={cardRef} collapsable={false} style={[styles.card, isLow && styles.lowCard]}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.heading]}>
         <CategoryMark code={part.type} size={ICON_SIZE} />
-        <Text type="h6" numberOfLines={1} style={styles.name}>
+        <Text type="h6" numberOfLines={2} style={styles.name}>
           {tText(category(part.type, true).category)}
         </Text>
         <JarInfo code={part.type} />
@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
     minWidth: normalize(120),
     flexGrow: 1,
     gap: SPACING.SPACING_6,
-    padding: SPACING.SPACING_10,
+    paddingVertical: SPACING.SPACING_10,
+    paddingHorizontal: SPACING.SPACING_8,
     borderWidth: 1,
     borderRadius: SPACING.SPACING_12,
     borderColor: COLORS.NEUTRAL20,
@@ -71,6 +72,8 @@ const styles = StyleSheet.create({
   /** Shows three cards per row, so that most of the jars are visible without scrolling. */
   lowCard: { flexBasis: '30%', gap: SPACING.SPACING_4, paddingVertical: SPACING.SPACING_6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  /** Leaves enough space for the longest name in a narrow window. */
+  heading: { gap: SPACING.SPACING_4 },
   name: { flex: 1 },
   added: { flex: 1, flexWrap: 'wrap' },
   after: {

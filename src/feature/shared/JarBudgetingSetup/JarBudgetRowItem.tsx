@@ -21,7 +21,7 @@ export function JarBudgetRowItem({ currencyCode, ...field }: JarProps) {
     <View ref={rowRef} collapsable={false} style={[tableStyles.row, styles.row]}>
       <View style={[tableStyles.jar, styles.jar]}>
         <CategoryMark code={part.type} size={ICON_SIZE} />
-        <Text type="small" numberOfLines={1} ellipsizeMode="middle">
+        <Text type="small" centered style={styles.name}>
           {tText(category(part.type, true).category)}
         </Text>
       </View>
@@ -48,5 +48,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
   },
   jar: { gap: SPACING.SPACING_2 },
+  /** The longest word is wider than the column in a narrow window. */
+  name: { marginHorizontal: -SPACING.SPACING_6 },
   add: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.SPACING_4 },
 })
