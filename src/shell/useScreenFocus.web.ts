@@ -47,6 +47,15 @@ function rememberFocus({ target }: FocusEvent) {
   else lastFocused.set(getCurrentRouteKey(), target)
 }
 
+/** Whether the last thing that the user did was to type into a text field. */
+let isTyping = false
+const startTyping = () => {
+  isTyping = true
+}
+const stopTyping = () => {
+  isTyping = false
+}
+
 /** Whether the focus needs a new target. False while a dialog is open, because the dialog keeps the focus. */
 function isFocusLost() {
   const { activeElement } = document
@@ -71,7 +80,9 @@ function updateTitleAndFocus(framesLeft = MAX_FRAMES) {
   }
   document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
   if (heading) heading.tabIndex = -1
-  if (isFocusLost()) element?.focus({ preventScroll: true })
+  // If the field closes by itself, because its profile was deleted for example, the user is still typing. The next press
+  // of Enter must not trigger a control.
+  if (isFocusLost()) (isTyping ? heading : element)?.focus({ preventScroll: true })
 }
 
 /**
@@ -89,12 +100,18 @@ export function useScreenFocus() {
     const bodyObserver = new MutationObserver(() => updateTitleAndFocus())
     bodyObserver.observe(document.body, { childList: true })
     addEventListener('focusin', rememberFocus)
+    addEventListener('input', startTyping, true)
+    addEventListener('keydown', stopTyping, true)
+    addEventListener('pointerdown', stopTyping, true)
     const unsubscribers = containers.map((container) =>
       container.addListener('state', () => updateTitleAndFocus()),
     )
     return () => {
       bodyObserver.disconnect()
       removeEventListener('focusin', rememberFocus)
+      removeEventListener('input', startTyping, true)
+      removeEventListener('keydown', stopTyping, true)
+      removeEventListener('pointerdown', stopTyping, true)
       for (const unsubscribe of unsubscribers) unsubscribe()
     }
   }, [])

@@ -1,5 +1,7 @@
+import { Keyboard } from 'react-native'
 import {
   BottomSheetProviderService,
+  ChatProviderService,
   ModalAccountProfileProviderService,
   ModalProviderService,
   PinPageProviderService,
@@ -9,7 +11,10 @@ import {
 import { showToast } from '@/components/ToastMessage/showToast'
 import { reset } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import { removeAccountProfile } from '@/core/store/slices/accountProfile'
+import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
@@ -43,10 +48,14 @@ export function tellOfRemoval({ name }: AccountProfile) {
 }
 
 /**
- * Closes everything that belongs to a deleted profile, and opens the home screen. If a form stayed open, it would be
- * saved in the profile that is selected next.
+ * Closes everything that belongs to a deleted profile, and opens the home screen. If a form or the chat stayed open, its
+ * content would be saved in the profile that is selected next.
  */
-export function leaveDeletedProfile({ name }: AccountProfile) {
+function leaveDeletedProfile({ name }: AccountProfile) {
+  Keyboard.dismiss()
+  ChatProviderService.close()
+  // Do not wait for the animation, or the chat would show the next profile's messages and mark them as read.
+  store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE))
   ModalProviderService.close()
   BottomSheetProviderService.close()
   TransactionCRUDProviderService.close()
@@ -61,4 +70,12 @@ export function leaveDeletedProfile({ name }: AccountProfile) {
       profileName: name,
     }),
   })
+}
+
+/** Removes profiles that were deleted elsewhere. If the selected one is among them, also leaves its screens. */
+export function removeDeletedProfiles(profiles: AccountProfile[]) {
+  const selectedId = selectedProfileId()
+  store.dispatch(removeAccountProfile(profiles))
+  const selected = profiles.find(({ _id }) => _id === selectedId)
+  if (selected) leaveDeletedProfile(selected)
 }

@@ -1,3 +1,4 @@
+import { ChatProviderService } from '@/components/overlays/references'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
@@ -67,7 +68,10 @@ test('adds the local profiles to a list that another tab has saved, and removes 
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles([gone, home]))
   store.dispatch(setSelectedAccountProfileId('gone'))
+  const closeChat = jest.spyOn(ChatProviderService, 'close')
   restoreLocalProfiles(realm)
+  // What the user types there would be saved in the next profile.
+  expect(closeChat).toHaveBeenCalled()
   expect(getNames()).toEqual(["an's own", 'home'])
   expect(getSelectedName()).toBe('home')
 })

@@ -5,14 +5,11 @@ import {
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import {
-  removeAccountProfile,
-  setAccountProfiles,
-  setSelectedAccountProfileId,
-} from '@/core/store/slices/accountProfile'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
+import { removeDeletedProfiles } from './lostProfile'
 
 const getCurrentProfiles = () => getAccountProfiles(store.getState())
 
@@ -49,7 +46,7 @@ export function restoreLocalProfiles(realm: Database) {
   if (!user) return
   const isLocal = ({ profileType }: AccountProfile) => profileType === 'PERSONAL'
   const isDeleted = ({ _id }: AccountProfile) => !realm.get(AccountProfilesCollection, _id)
-  store.dispatch(removeAccountProfile(getCurrentProfiles().filter(isLocal).filter(isDeleted)))
+  removeDeletedProfiles(getCurrentProfiles().filter(isLocal).filter(isDeleted))
   showProfiles(
     realm,
     user._id,

@@ -5,7 +5,6 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import {
   addAccountProfile,
   modifyAccountProfile,
-  removeAccountProfile,
   withAvatar,
 } from '@/core/store/slices/accountProfile'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
@@ -14,7 +13,7 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
-import { leaveDeletedProfile, tellOfRemoval } from './lostProfile'
+import { removeDeletedProfiles, tellOfRemoval } from './lostProfile'
 import { isUserNotInProfile } from './membership'
 import { settingsOf } from './settingsOf'
 
@@ -40,16 +39,6 @@ const getServerProfiles = () =>
   getAccountProfiles(store.getState()).filter(({ profileType }) => profileType !== 'PERSONAL')
 
 /**
- * Removes profiles that no longer exist on the server. If the selected one is among them, also leaves its screens.
- */
-function removeFromList(profiles: AccountProfile[]) {
-  const selectedId = selectedProfileId()
-  store.dispatch(removeAccountProfile(profiles))
-  const selected = profiles.find(({ _id }) => _id === selectedId)
-  if (selected) leaveDeletedProfile(selected)
-}
-
-/**
  * Removes all server profiles from the list if the server confirms that they are gone. The live collection is also
  * empty while the connection has no login, so that alone must not remove them.
  */
@@ -59,7 +48,7 @@ async function removeAllIfDeleted(userId: string) {
   try {
     const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
     const isDeleted = answer.getAccountProfilesByUserId?.length === 0
-    if (isDeleted && getUserInfo(store.getState())?._id === userId) removeFromList(profiles)
+    if (isDeleted && getUserInfo(store.getState())?._id === userId) removeDeletedProfiles(profiles)
   } catch (error) {
     LoggerService({ funcName: 'reconcileProfiles.giveUpAllIfGone', text: error })
   }
@@ -100,5 +89,5 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     }
   }
   store.dispatch(addAccountProfile({ accountProfiles: added, userId }))
-  removeFromList([...stored.values()])
+  removeDeletedProfiles([...stored.values()])
 }

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ModalProviderService } from '@/components/overlays/references'
+import { ChatProviderService, ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { reset } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
@@ -92,7 +92,9 @@ test('tells a user who was removed from the selected profile, and opens home whe
     expect.objectContaining({ title: 'You are no longer in home' }),
   )
 
+  const closeChat = jest.spyOn(ChatProviderService, 'close')
   await setLiveProfiles(createProfile('club', 'RemovedFormer'))
+  expect(closeChat).toHaveBeenCalled()
   expect(reset).toHaveBeenCalledWith('MAIN_BOTTOM_TAB')
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ text1: 'home has been deleted' }),

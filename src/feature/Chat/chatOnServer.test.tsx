@@ -7,9 +7,11 @@ import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateGlobalMessages } from '@/core/store/slices/caching'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { OutgoingMessage } from '@/core/store/slices/outbox'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
+import { removeDeletedProfiles } from '@/data/accountProfile/lostProfile'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import {
   CREATE_CHAT_MESSAGE,
@@ -272,6 +274,16 @@ test('marks a chat as read if the user has seen it, but not if only a thread was
   expect(getReadRequests()).toHaveLength(1)
   await chat.show(true)
   await chat.show(false)
+  expect(getReadRequests()).toHaveLength(1)
+
+  // The visible chat closes when its profile is deleted. The chat of the next profile stays unread.
+  await chat.show(true)
+  await chat.goBack()
+  const profiles = [...store.getState().accountProfile.accountProfiles]
+  const next = sampleProfile('next', { profileType: 'FAMILY' })
+  await act(async () => store.dispatch(setAccountProfiles([...profiles, next])))
+  await act(async () => removeDeletedProfiles(profiles))
+  expect(store.getState().chat.chatModalStatus).toBe(CHAT_MODAL_STATUS.CLOSE)
   expect(getReadRequests()).toHaveLength(1)
   request.mockRestore()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useAppDispatch } from '@/core/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { disableChatInput } from '@/core/store/slices/chat'
 
 /**
@@ -10,8 +11,10 @@ export function useTabs(isSeen: boolean) {
   const dispatch = useAppDispatch()
   const [isGlobalChat, setIsGlobalChat] = useState(false)
   const [hasViewedGlobalChat, setHasViewedGlobalChat] = useState(false)
-  const [hasViewedProfileChat, setHasViewedProfileChat] = useState(false)
-  if (isSeen && !isGlobalChat && !hasViewedProfileChat) setHasViewedProfileChat(true)
+  const profileId = useAppSelector(getSelectedAccountProfileId)
+  /** The profile whose chat was visible last. Another one may be selected since. */
+  const [viewedProfileId, setViewedProfileId] = useState<typeof profileId>()
+  if (isSeen && !isGlobalChat && viewedProfileId !== profileId) setViewedProfileId(profileId)
 
   // A card locks the composer only in its own thread, so set the lock again when the main chat is
   // visible. Users cannot write in the global chat.
@@ -23,7 +26,7 @@ export function useTabs(isSeen: boolean) {
   return {
     isGlobalChat,
     hasViewedGlobalChat,
-    hasViewedProfileChat,
+    hasViewedProfileChat: viewedProfileId === profileId,
 
     showTab(isGlobal: boolean) {
       setIsGlobalChat(isGlobal)
@@ -33,7 +36,7 @@ export function useTabs(isSeen: boolean) {
     resetTabs() {
       setIsGlobalChat(false)
       setHasViewedGlobalChat(false)
-      setHasViewedProfileChat(false)
+      setViewedProfileId(undefined)
     },
   }
 }
