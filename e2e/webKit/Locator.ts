@@ -50,23 +50,33 @@ export class Locator {
 
   async waitFor({ state = 'visible' } = {}) {
     const awaited = state === 'detached' ? this : this.filter({ visible: true })
-    await this.driver.waitUntil(async () => (await awaited.count()) > 0 === (state === 'visible'))
+    await this.driver.waitUntil(
+      async () => (await awaited.count()) > 0 === (state === 'visible'),
+      `${JSON.stringify(this.steps)} to be ${state}`,
+    )
   }
 
   async click() {
     let previous = ''
-    const { x, y } = await this.driver.waitUntil(async () => {
-      const center = await this.findFreeCenter()
-      const isStill = center && previous === JSON.stringify(center)
-      previous = JSON.stringify(center)
-      return isStill ? center : undefined
-    })
+    const { x, y } = await this.driver.waitUntil(
+      async () => {
+        const center = await this.findFreeCenter()
+        const isStill = center && previous === JSON.stringify(center)
+        previous = JSON.stringify(center)
+        return isStill ? center : undefined
+      },
+      `${JSON.stringify(this.steps)} to be clickable`,
+    )
     await this.driver.click(x, y)
   }
 
-  async press(key: string) {
+  async focus() {
     await this.waitFor()
     await this.run('([element]) => element.focus()')
+  }
+
+  async press(key: string) {
+    await this.focus()
     await this.driver.pressKeys([toKeyCode(key)])
   }
 
@@ -87,10 +97,14 @@ export class Locator {
   private findFreeCenter() {
     return this.run<{ x: number; y: number } | null>(`([element]) => {
       if (!element) return null
-      element.scrollIntoView({ block: 'nearest', inline: 'nearest' })
-      const { x, y, width, height } = element.getBoundingClientRect()
-      const center = { x: x + width / 2, y: y + height / 2 }
-      return element.contains(document.elementFromPoint(center.x, center.y)) ? center : null
+      // The nearest place may be below a sticky header.
+      for (const block of ['nearest', 'center']) {
+        element.scrollIntoView({ block, inline: block })
+        const { x, y, width, height } = element.getBoundingClientRect()
+        const center = { x: x + width / 2, y: y + height / 2 }
+        if (element.contains(document.elementFromPoint(center.x, center.y))) return center
+      }
+      return null
     }`)
   }
 

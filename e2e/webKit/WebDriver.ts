@@ -71,15 +71,18 @@ export class WebDriver {
     return this.request<Result>('POST', this.session + command, body)
   }
 
-  /** Calls a function until it returns something truthy. */
-  async waitUntil<Result>(check: () => Promise<Result>): Promise<NonNullable<Result>> {
+  /** Calls a function until it returns something truthy. The error message says what it was waiting for. */
+  async waitUntil<Result>(
+    check: () => Promise<Result>,
+    awaited: unknown = check,
+  ): Promise<NonNullable<Result>> {
     const deadline = performance.now() + this.timeout
     while (performance.now() < deadline) {
       const result = await check()
       if (result) return result
       await pause(POLL_INTERVAL)
     }
-    throw new Error(`Nothing happened for ${this.timeout} ms`)
+    throw new Error(`Waited ${this.timeout} ms for ${awaited}`)
   }
 
   /** Runs a function or an expression in the page. */
@@ -108,6 +111,8 @@ export class WebDriver {
       height: 2 * height - page.height,
     })
     await this.waitUntil(() => this.evaluate(`innerHeight === ${height}`))
+    // The app draws its new layout in the next frame.
+    await this.evaluate('new Promise((resolve) => setTimeout(resolve, 200))')
   }
 
   /** Presses keys together, such as Shift and Tab. */
@@ -126,6 +131,13 @@ export class WebDriver {
       { type: 'pointerUp', button: 0 },
     ]
     await this.send('/actions', { actions: [{ type: 'pointer', id: 'mouse', actions }] })
+  }
+
+  /** Closes the page and opens an empty one, which has the same stored data. */
+  async replacePage() {
+    const { handle } = await this.send<{ handle: string }>('/window/new', { type: 'tab' })
+    await this.request('DELETE', `${this.session}/window`)
+    await this.send('/window', { handle })
   }
 
   async close() {

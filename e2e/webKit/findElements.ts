@@ -25,7 +25,9 @@ export function findElements(allSteps: Step[]): HTMLElement[] {
     new RegExp(source, flags).test((text ?? '').replace(/\s+/g, ' ').trim())
   const nameOf = (element: HTMLElement) => {
     const label = document.getElementById(element.getAttribute('aria-labelledby') ?? '')
-    return element.getAttribute('aria-label') || (label ?? element).textContent
+    const copy = (label ?? element).cloneNode(true) as HTMLElement
+    for (const hidden of Array.from(copy.querySelectorAll('[aria-hidden=true]'))) hidden.remove()
+    return element.getAttribute('aria-label') || copy.textContent
   }
   const isVisible = (element: HTMLElement) => {
     const { width, height } = element.getBoundingClientRect()

@@ -16,8 +16,7 @@ function createPage(driver: WebDriver, context: object) {
     context: () => context,
     goto: (url: string) => driver.send('/url', { url }),
     goBack: () => driver.send('/back'),
-    // Closing the only window would end the browser and delete its data.
-    close: () => driver.send('/url', { url: 'about:blank' }),
+    close: () => driver.replacePage(),
     title: () => driver.evaluate('document.title'),
     evaluate: (action: unknown, arg?: unknown) => driver.evaluate(String(action), arg),
     waitForFunction: (action: unknown) =>
