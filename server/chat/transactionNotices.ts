@@ -2,6 +2,7 @@ import type { MessageType } from '../../src/core/constants/messageTypes.ts'
 import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
+import { seenBy } from '../profiles/past.ts'
 import { activeMemberIds, isGroup, type Profile } from '../profiles/profile.ts'
 import type { Part } from '../transactions/changes.ts'
 import { involvedIn, type Transaction } from '../transactions/transaction.ts'
@@ -29,14 +30,20 @@ interface TransactionEvent {
   threadId?: string | null
 }
 
+/** Returns the recipient of money that was sent after the recipient had left the group. */
+function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Transaction): string[] {
+  const past = recipientId && seenBy(recipientId, profile).past
+  return past && createdAt > past.until ? [recipientId] : []
+}
+
 /**
  * Returns the members to notify: all active members of a family, and those of a group whose money the
- * transaction moves. Former members get no notices, even if they are still part of a bill.
+ * transaction moves. Former members are only notified of money that was sent to them since they left.
  */
 function findReaders({ actor, profile, before, after }: TransactionEvent): string[] {
   const involved = [before, after].flatMap((transaction) => transaction ?? []).flatMap(involvedIn)
   const isConcerned = (id: string) => id === actor._id || !isGroup(profile) || involved.includes(id)
-  return activeMemberIds(profile).filter(isConcerned)
+  return [...activeMemberIds(profile).filter(isConcerned), ...findFormerRecipient(profile, after)]
 }
 
 /** Notifies the members whom an event concerns, in the thread with their latest notice about the transaction. */

@@ -142,3 +142,36 @@ describe('the open balance of a month', () => {
     expect(balances).toEqual(open)
   })
 })
+
+test('settles a debt to a member who has left the group, for both of them', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('GROUP', ['Quang', 'Yen'])
+  const [quang, yen] = people
+  const splitFor = [{ memberId: quang.id, amount: 20 }]
+  const bill = { accountProfileId, amount: 20, splitFor }
+  const ids = [await record(yen, bill)]
+  const place = `accountProfileId: "${accountProfileId}", emailAddr: "${yen.address}"`
+  await ask(yen.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
+  expect(await readDebts(quang, [yen], accountProfileId, {})).toEqual({ debt: 20, receivable: 0 })
+
+  await record(quang, bill)
+  const recipient = { memberId: yen.id }
+  ids.push(await record(quang, { accountProfileId, type: 'SEND_MONEY', amount: 20, recipient }))
+  const settled = { debt: 0, receivable: 0 }
+  expect(await readDebts(quang, [yen], accountProfileId, {})).toEqual(settled)
+  expect(await readDebts(yen, [quang], accountProfileId, {})).toEqual(settled)
+
+  // The former member sees the money, but not the other later transaction.
+  const { data } = await ask(
+    yen.token,
+    `{ filterTransactions(
+      filterSortParams: { filter: { accountProfileId: "${accountProfileId}" } }, pagination: {}
+    ) { transactionGroups { transactions { _id } } }
+    transactionDetail(_id: "${ids[1]}") { recipient { userProfileName } } }`,
+  )
+  const listed = data.filterTransactions.transactionGroups[0].transactions
+  expect(listed.map(({ _id }: { _id: string }) => _id).sort()).toEqual(ids.sort())
+  expect(data.transactionDetail.recipient).toEqual({ userProfileName: 'Yen' })
+  await yen.device.subscribe('mainChatMessages', { userId: yen.id, accountProfileId })
+  const news = yen.device.records('chat_history').map(({ payload }) => payload[0].editedTransaction)
+  expect(news).toContainEqual(expect.objectContaining({ type: 'SEND_MONEY', amount: 20 }))
+})

@@ -23,9 +23,9 @@ const BEFORE_EDIT = new Sql(
 
 /**
  * Returns the sources of a selection. For former members, transactions that were edited later come from their
- * history.
+ * history. Of the later transactions, they only see money that was sent to them, so that their balances are settled.
  */
-function createSources({ _id, past }: Profile, conditions: Sql): Sql[] {
+function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql[] {
   if (!past) return [sql`transactions WHERE ${conditions}`]
   const edited = sql`edits WHERE accountProfileId = ${_id} AND createdAt > ${past.until}`
   const before = sql`SELECT rowid, doc -> '$.before' AS doc, ${BEFORE_EDIT} FROM ${edited}
@@ -33,6 +33,7 @@ function createSources({ _id, past }: Profile, conditions: Sql): Sql[] {
   return [
     sql`transactions WHERE ${conditions} AND id NOT IN (SELECT transactionId FROM ${edited})`,
     sql`(${before}) WHERE ${conditions}`,
+    sql`transactions WHERE ${conditions} AND createdAt > ${past.until} AND recipientId = ${me}`,
   ]
 }
 
@@ -60,7 +61,7 @@ export function findTransactions(
         ? { from: filter.from ?? -Infinity, to: filter.to ?? Infinity }
         : undefined,
     members: membersIn(filter).filter((id) => id !== me),
-    sources: createSources(profile, join(conditions, ' AND ')),
+    sources: createSources(me, profile, join(conditions, ' AND ')),
   }
 }
 

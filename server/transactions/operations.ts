@@ -36,7 +36,8 @@ export const transactionOperations = {
   transactionDetail({ _id }: { _id?: string | null }, caller: Account) {
     const transaction = transactions.get(_id) ?? refuse('Not found')
     const profile = readableProfile(caller, transaction.accountProfileId)
-    if (profile.past && transaction.createdAt > profile.past.until) refuse('Not allowed')
+    const isLater = profile.past && transaction.createdAt > profile.past.until
+    if (isLater && transaction.recipientId !== caller._id) refuse('Not allowed')
     return toTransactionDetail(transactionIn(profile, transaction), caller._id, profile)
   },
 
