@@ -2,3 +2,5 @@
 export function useOtherTabs() {}
 
 export const startAnewWhenOver = async () => false
+
+export const isReloadedByOtherTab = () => false

@@ -8,8 +8,21 @@ import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
 /** Reloads the page if the user has changed or signed out in another tab. Returns whether it does. */
 export async function startAnewWhenOver() {
   const hasEnded = await persistor.isSessionOver()
-  if (hasEnded) location.reload()
+  if (hasEnded) {
+    history.replaceState({ ...history.state, isReloaded: true }, '')
+    location.reload()
+  }
   return hasEnded
+}
+
+/**
+ * Whether the page was reloaded because of a change in another tab. If a guest is signing up there, this tab must not
+ * sign the guest in again. Only true for the first call: later, the user may reload the page.
+ */
+export function isReloadedByOtherTab(): boolean {
+  const { isReloaded = false, ...state } = history.state ?? {}
+  if (isReloaded) history.replaceState(state, '')
+  return isReloaded
 }
 
 /**

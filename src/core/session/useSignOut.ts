@@ -1,13 +1,14 @@
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { PlainRouteName } from '@/core/navigation/routeParams'
+import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { removeItem } from '@/core/platform/keyValueStore'
 import { queryClient } from '@/core/server/queryClient'
 import { getSocialType } from '@/core/store/selectors/user'
 import { deleteAllMessages } from '@/core/store/slices/caching'
 import { clearChatBusinessWatchman, disableChatInput } from '@/core/store/slices/chat'
 import { deleteChatMessage, deleteUserUnreadCount } from '@/core/store/slices/chatMessages'
-import { signOut } from '@/core/store/slices/user'
+import { signOut, startGuestSignUp } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
@@ -18,6 +19,29 @@ import { onSocialLogout } from './useSocialLogin'
  * records stay on the device, and so does the profile list until another account loads its own.
  */
 async function onSignOut() {
+  await endSession()
+  deleteChat()
+}
+
+/** Deletes the chat from this device, so that the next user cannot read it. */
+export function deleteChat() {
+  store.dispatch(deleteChatMessage())
+  store.dispatch(deleteAllMessages())
+}
+
+/**
+ * Signs a guest out and opens the sign-up. A guest who goes back or restarts the app instead of signing up continues as
+ * before, so the chat is kept until somebody signs in or up.
+ */
+function leaveToSignUp() {
+  endSession()
+  store.dispatch(startGuestSignUp())
+  navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
+}
+
+const navigateAfterSignOut = (route: PlainRouteName) => afterInteractions(() => navigate(route))
+
+async function endSession() {
   const { dispatch, getState } = store
   const socialType = getSocialType(getState())
   if (socialType) onSocialLogout(socialType)
@@ -26,9 +50,7 @@ async function onSignOut() {
     LoggerService({ funcName: 'useSignOut.onSignOut', text: error }),
   )
   dispatch(clearChatBusinessWatchman())
-  dispatch(deleteChatMessage())
   dispatch(disableChatInput(false))
-  dispatch(deleteAllMessages())
   dispatch(deleteUserUnreadCount())
   // Many query keys do not contain the user's id, so the next user would see this user's data.
   queryClient.removeQueries()
@@ -36,7 +58,8 @@ async function onSignOut() {
 
 const signOutActions = {
   onSignOut,
-  navigateAfterSignOut: (route: PlainRouteName) => afterInteractions(() => navigate(route)),
+  leaveToSignUp,
+  navigateAfterSignOut,
 }
 
 export const useSignOut = () => signOutActions

@@ -154,6 +154,8 @@ export const savedKinds = {
     unsent: optional(record({})),
     syncTrialUser: optional(record<SyncTrialUser>({ userIdSync: text, accessTokenSync: text })),
     guestsAccountId: optional(text),
+    accountsWithoutGuestRecords: optional(list(text)),
+    isGuestSigningUp: optional(flag),
     socialType: optional(text),
   },
   accountProfile: {

@@ -3,6 +3,7 @@ import type { Database } from '@/core/database/Database'
 import { navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { client } from '@/core/server/client'
+import { deleteChat } from '@/core/session/useSignOut'
 import { getAccessToken } from '@/core/store/selectors/user'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -29,6 +30,14 @@ export async function loadAccount(token: string, language?: Language | null): Pr
   return userProfile
 }
 
+/** Starts the session of an account. */
+export function startSession(token: string) {
+  // The chat of a guest who has left to sign up.
+  if (store.getState().user.isGuestSigningUp) deleteChat()
+  setTokenHeader(token)
+  store.dispatch(setAccessToken(token))
+}
+
 /** Makes the account the signed-in user. From then on, the app shows the screens of this account. */
 export function showAccount(
   realm: Database,
@@ -37,7 +46,7 @@ export function showAccount(
 ) {
   const { _id, profile } = userInfo
   showProfiles(realm, _id, accountProfiles, profile?.latestActiveAccountProfileId)
-  store.dispatch(setAccessToken(token))
+  startSession(token)
   store.dispatch(updateUserInfo(userInfo))
 }
 

@@ -1,14 +1,14 @@
 import { trialUserId } from '@/core/constants/guest'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { setAccessToken, setGuestsAccountId } from '@/core/store/slices/user'
+import { setGuestsAccountId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { getUserProfile } from '@/data/user/getUserProfile'
-import { setTokenHeader } from './enterAccount'
+import { startSession } from './enterAccount'
 
 const FUNC_NAME = 'useAuthByDDP.signUpWithEmailPassword'
 
@@ -27,8 +27,7 @@ export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =
       // The user may have continued as a guest while waiting.
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       if (!isGuest) {
-        setTokenHeader(token)
-        store.dispatch(setAccessToken(token))
+        startSession(token)
         // The account has been created, so loading it must not keep the user waiting.
         await beforeOverlayEnds(getUserProfile()).catch(() => undefined)
       }

@@ -33,6 +33,20 @@ export async function startAsGuest(realm: Database) {
   }
 }
 
+/**
+ * Signs a guest in again who has left to sign up, and has closed or reloaded the app instead. Returns whether the guest is
+ * signed in.
+ */
+export async function returnGuest(realm: Database): Promise<boolean> {
+  const { isGuestSigningUp, accessToken } = store.getState().user
+  if (!isGuestSigningUp || accessToken) return false
+  // The app has started in the device's language.
+  const language = realm.get(UserCollection, trialUserId)?.language
+  if (language) await TranslateService.set(language)
+  await startAsGuest(realm)
+  return true
+}
+
 /** Removes the profiles of the previous account from the list. Its records stay on the device. */
 function removePreviousProfiles() {
   if (!getCurrentUserId(store.getState())) return

@@ -13,8 +13,10 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef'
 import { getItem } from '@/core/platform/keyValueStore'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { useSignOut } from '@/core/session/useSignOut'
 import { restoreSlices } from '@/core/store/rootReducer'
 import { setDeviceToken } from '@/core/store/slices/app'
+import { sendMessageFreeProfile } from '@/core/store/slices/caching'
 import { stopLoadingRoot } from '@/core/store/slices/loading'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -22,8 +24,9 @@ import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
 import { changeUser } from '@/data/user/changeUser'
 import { Providers } from '@/test/Providers'
-import { localTransaction } from '@/test/samples'
+import { localTransaction, sampleMessage } from '@/test/samples'
 import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
+import { returnGuest } from './startAsGuest'
 import { useAuthByDDP } from './useAuthByDDP'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -35,10 +38,12 @@ const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
 
 let auth: ReturnType<typeof useAuthByDDP>
 let realm: Database
+let signOutActions: ReturnType<typeof useSignOut>
 
 const useDevice = () => {
   auth = useAuthByDDP()
   realm = useRealm()
+  signOutActions = useSignOut()
 }
 
 beforeEach(async () => {
@@ -241,6 +246,25 @@ test('completes a slow sign-in after the overlay has closed, unless the user has
   })
   expect(getSession()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
   expect(getTransactionOwner()).toBe(trialUserId)
+})
+
+test('signs a guest in again who reloads the app instead of signing up, with the chat', async () => {
+  const guestProfile = await recordAsGuest()
+  const entry = { accountProfileId: guestProfile, message: [sampleMessage('coffee 30k')] }
+  store.dispatch(sendMessageFreeProfile(entry))
+  await run(async () => void signOutActions.leaveToSignUp())
+  expect(getSession().userId).toBeUndefined()
+
+  await run(() => returnGuest(realm))
+  expect(getSession()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+  expect(store.getState().caching.messages).toEqual([
+    expect.objectContaining({ accountProfileId: guestProfile }),
+  ])
+
+  await run(async () => void signOutActions.leaveToSignUp())
+  await run(() => auth.signUpWithEmailPassword(anna))
+  expect(await returnGuest(realm)).toBe(false)
+  expect(store.getState().caching.messages).toEqual([])
 })
 
 test('stores the language on the device, and registers the device on the server, at sign-in', async () => {

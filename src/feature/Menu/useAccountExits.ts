@@ -1,7 +1,6 @@
 import { Platform } from 'react-native'
 import { ModalProviderService } from '@/components/overlays/references'
 import { useRealm } from '@/core/database/RealmProvider'
-import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
@@ -29,16 +28,10 @@ export function useAccountExits() {
   const realm = useRealm()
   const isGuest = useRole().role().isTrial
   const deviceToken = useAppSelector(getDeviceToken)
-  const { onSignOut, navigateAfterSignOut } = useSignOut()
+  const { onSignOut, leaveToSignUp } = useSignOut()
   const { mutateAsync: endPushMessages } = useRemoveDeviceTokenAPI()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
   const { wipeAccount } = useUserByDDP()
-
-  /** Signs out but keeps the guest's records, because the new account takes them over. */
-  function navigateToTrialSignUp() {
-    onSignOut()
-    navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
-  }
 
   async function deleteRecordsAndSignOut() {
     try {
@@ -106,7 +99,7 @@ export function useAccountExits() {
           {
             labelButton: t('button.yesSignUpNow'),
             typeButton: 'primary',
-            onPressButton: navigateToTrialSignUp,
+            onPressButton: leaveToSignUp,
           },
           {
             labelButton: t('button.noJustSignOut'),
@@ -134,7 +127,7 @@ export function useAccountExits() {
     })
 
   return {
-    navigateToTrialSignUp,
+    navigateToTrialSignUp: leaveToSignUp,
     onPressSignOut: isGuest ? askGuestToSignOut : askToSignOut,
     onPressWipeAccount: askToWipe,
   }

@@ -9,7 +9,7 @@ import { useOverlay } from '@/components/overlays/useOverlay'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
-import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppState } from '@/core/platform/useAppState'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
@@ -41,7 +41,7 @@ export function useProfileChooser() {
   const selectedId = useAppSelector(getSelectedAccountProfileId)
   const unreadCounts = useAppSelector(getAccountProfilesUnreadCount)
   const { role, isUserNotInProfile } = useRole()
-  const { onSignOut, navigateAfterSignOut } = useSignOut()
+  const { leaveToSignUp } = useSignOut()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const { delay } = useCommonFunction()
   const overlay = useOverlay(undefined, NO_PROFILES)
@@ -106,8 +106,7 @@ export function useProfileChooser() {
     onPressAddProfile() {
       hide()
       if (role().isTrial) {
-        onSignOut()
-        navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
+        leaveToSignUp()
         return
       }
       delay(() => navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE), DELAYS.addProfile)

@@ -1,17 +1,26 @@
+import { usePreventRemove } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { navigate } from '@/core/navigation/navigationRef'
+import { setAccessToken, startGuestSignUp } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { SignUpScreen } from './SignUpScreen'
 
 const mockSignUp = jest.fn()
+const mockContinueAsGuest = jest.fn()
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  usePreventRemove: jest.fn(),
   useRoute: () => ({}),
 }))
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/data/auth/useAuthByDDP', () => ({
-  useAuthByDDP: () => ({ signUpWithEmailPassword: mockSignUp }),
+  useAuthByDDP: () => ({
+    signUpWithEmailPassword: mockSignUp,
+    loginWithoutAccount: mockContinueAsGuest,
+  }),
 }))
 jest.mock('@/feature/shared/signIn/OtherWaysIn', () => ({ OtherWaysIn: () => null }))
 
@@ -60,3 +69,15 @@ test('offers a password reset if the address already has an account', async () =
   await fireEvent(screen.getByLabelText('Name'), 'focus')
   expect(screen.queryByText('Forgot password?')).toBeNull()
 })
+
+test.each([true, false])(
+  'going back continues as a guest who came from home: %s',
+  async (isGuest) => {
+    store.dispatch(isGuest ? startGuestSignUp() : setAccessToken(''))
+    await render(<SignUpScreen />, { wrapper: Providers })
+    const [isPrevented, handleBack] = jest.mocked(usePreventRemove).mock.lastCall ?? []
+    expect(isPrevented).toBe(isGuest)
+    handleBack?.({ data: { action: { type: 'GO_BACK' } } })
+    expect(mockContinueAsGuest).toHaveBeenCalled()
+  },
+)

@@ -14,7 +14,6 @@ import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
 import { DeviceScale, SPACING } from '@/core/constants'
-import { goBack } from '@/core/navigation/navigationRef'
 import { useAppSelector } from '@/core/store/hooks'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -110,7 +109,7 @@ export function SignUpScreen() {
             <AccountLine
               question="authentication.signUp.alreadyHaveAccount"
               answer="authentication.common.signIn"
-              onPress={goBack}
+              onPress={signUp.goToLogin}
             />
           </>
         )}

@@ -1,9 +1,11 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useState } from 'react'
 import { object } from 'yup'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
-import { navigate } from '@/core/navigation/navigationRef'
+import { goBack, navigate, returnTo } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { useAppSelector } from '@/core/store/hooks'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 
@@ -18,7 +20,9 @@ const validationSchema = object({
 export function useSignUp() {
   const { t } = useTranslate()
   const { isUpgrade = false } = useRouteParams<'SIGN_UP'>()
-  const { signUpWithEmailPassword } = useAuthByDDP()
+  const navigation = useNavigation()
+  const { signUpWithEmailPassword, loginWithoutAccount } = useAuthByDDP()
+  const isGuestSigningUp = useAppSelector(({ user }) => user.isGuestSigningUp === true)
   const [error, setError] = useState<{ email: string } | null>(null)
 
   async function onSignUp({ name, email, password }: typeof initialValues) {
@@ -31,6 +35,12 @@ export function useSignUp() {
     if (success) navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email })
   }
 
+  // The guest has come from the home screen, which is not below this one.
+  usePreventRemove(isGuestSigningUp, ({ data: { action } }) => {
+    if (action.type === 'GO_BACK' || action.type === 'POP') loginWithoutAccount()
+    else navigation.dispatch(action)
+  })
+
   return {
     initialValues,
     validationSchema,
@@ -39,6 +49,7 @@ export function useSignUp() {
     onResetError: () => setError(null),
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
+    goToLogin: isUpgrade ? goBack : () => returnTo(AUTHENTICATE_ROUTE.SIGN_IN),
     /** Whether a guest came from inside the app. The previous screen offers the other sign-ins. */
     isUpgrade,
   }

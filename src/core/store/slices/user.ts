@@ -15,6 +15,10 @@ export interface UserState {
    * The id of the account that the guest has just created. Only this account may take over the guest's records.
    */
   guestsAccountId?: string | null
+  /** The ids of other accounts whose users were asked about the guest's records, and left them to the guest. */
+  accountsWithoutGuestRecords?: string[]
+  /** Whether a guest has left to sign up. Until somebody signs in or up, going back continues as the guest. */
+  isGuestSigningUp?: boolean
   /** Edits that an earlier release has not sent, by user id. `findEarlierRequests` turns them into pending edits. */
   unsent?: Record<string, UnsentChange>
   /** The provider with which the user signed in. Undefined after signing in with an e-mail address. */
@@ -37,9 +41,17 @@ const slice = createSlice({
     },
     setGuestsAccountId(state, { payload }: PayloadAction<string | null>) {
       state.guestsAccountId = payload
+      delete state.accountsWithoutGuestRecords
+    },
+    leaveRecordsToGuest(state, { payload }: PayloadAction<string>) {
+      state.accountsWithoutGuestRecords = [...(state.accountsWithoutGuestRecords ?? []), payload]
+    },
+    startGuestSignUp(state) {
+      state.isGuestSigningUp = true
     },
     setAccessToken(state, { payload }: PayloadAction<string>) {
       state.accessToken = payload
+      delete state.isGuestSigningUp
     },
     updateUserInfo: {
       prepare: (userInfo: UserInfo) => ({ payload: plainCopy(userInfo) }),
@@ -73,6 +85,8 @@ const slice = createSlice({
 export const {
   setSyncTrailUser,
   setGuestsAccountId,
+  leaveRecordsToGuest,
+  startGuestSignUp,
   setAccessToken,
   updateUserInfo,
   setSocialType,
