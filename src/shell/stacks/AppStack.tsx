@@ -7,6 +7,7 @@ import { useExchangeRateUpdate } from '@/data/exchangeRate/useExchangeRateUpdate
 import { useOwnReminder } from '@/data/notification/useOwnReminder'
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
+import { useGuestRecords } from '@/shell/useGuestRecords'
 import { appHeader } from './appHeader'
 import { menuScreens, profileScreens } from './panelScreens'
 import { stackPresets } from './stackPresets'
@@ -23,6 +24,7 @@ export function AppStack() {
   useUserTracker()
   useOwnReminder()
   useExchangeRateUpdate()
+  useGuestRecords()
 
   return (
     <Navigator

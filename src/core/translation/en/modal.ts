@@ -40,6 +40,9 @@ export const modal = {
   linkOutdated: 'This link no longer works',
   linkOutdatedContent:
     'A link to a new password works once, for one day, and only until you ask for another one. We can send you a new link.',
+  guestRecords: 'Transactions without an account',
+  guestRecordsContent:
+    'Somebody has recorded transactions on this device without an account. If they are yours, you can move them to this account. Otherwise you can still find them after signing out, under “Continue without account”.',
   nothingStays: "This browser won't keep your records",
   nothingStaysContent:
     "You're in a private window, or site data is blocked. Anything you record without an account or in a personal profile will be lost when you close or reload this page.",

@@ -43,6 +43,9 @@ export const modal: typeof en = {
   linkOutdated: 'Đường dẫn này không còn hiệu lực',
   linkOutdatedContent:
     'Đường dẫn đặt lại mật khẩu chỉ dùng được một lần, trong một ngày, và hết hiệu lực khi bạn yêu cầu đường dẫn khác. Chúng tôi có thể gửi cho bạn đường dẫn mới.',
+  guestRecords: 'Giao dịch ghi khi chưa có tài khoản',
+  guestRecordsContent:
+    'Trên thiết bị này có giao dịch được ghi khi chưa có tài khoản. Nếu đó là của bạn, bạn có thể chuyển sang tài khoản này. Nếu không, sau khi đăng xuất, bạn vẫn xem được trong “Tiếp tục không cần tài khoản”.',
   nothingStays: 'Trình duyệt này không lưu dữ liệu của bạn',
   nothingStaysContent:
     'Bạn đang dùng cửa sổ ẩn danh hoặc đã chặn dữ liệu trang web. Những gì bạn ghi khi chưa đăng nhập hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
