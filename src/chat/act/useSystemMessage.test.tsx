@@ -97,6 +97,7 @@ test.each<[ProfileType, MemberState, string, string, string | undefined]>([
   'starts a transfer only in a group with other members: %s, %s',
   async (profile, others, type, text, name) => {
     const { reply } = await open(profile, others)
+    request.mockResolvedValue({ transactionReport: null })
     expect(await reply('SEND_MONEY')).toMatchObject([{ type, text }])
     expect(getConversation()?.name).toBe(name)
   },
@@ -131,6 +132,20 @@ test('asks for the recipient only after the amount of a transfer', async () => {
   })
   expect(await reply('SELECT_RECIPIENT_SEND_MONEY')).toMatchObject([{ type: 'SEND_MONEY_SUCCESS' }])
   expect(getConversation()).toBeNull()
+})
+
+test('offers a former member as the recipient of a transfer while their balance with the user is open', async () => {
+  const { reply } = await open('GROUP', 'Leaved')
+  const reportFilter = [
+    { _id: 'binh', debt: 100, receivable: 0 },
+    { _id: 'chi', debt: 0, receivable: 0 },
+  ]
+  request.mockResolvedValue({ transactionReport: { reportFilter } })
+  const transactionParams = { amount: 100, description: '' }
+  const [card] = await reply('SEND_MONEY', { transactionParams, recipientId: 'binh' })
+  expect(card?.payload).toMatchObject({
+    transactionMembers: [{ userId: 'an' }, { userId: 'binh', isSelected: true }],
+  })
 })
 
 test('requests debts of a group without a period, and its other reports for the selected one', async () => {

@@ -9,7 +9,8 @@ import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selecto
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
-import { activeMembers, splitAnew } from '@/data/transaction/splitMembers'
+import { loadUnsettledMembers } from '@/data/report/loadUnsettledMembers'
+import { activeMembers, splitAnew, toRecipients } from '@/data/transaction/splitMembers'
 import type { ChatAnalyzer, ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
 import { PERIOD_QUESTIONS } from './periods'
@@ -48,9 +49,10 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   }
 
   /** Asks for the amount or the recipient of a transfer. Explains why if there is nobody to send money to. */
-  function askForMoney(request: ReplyRequest): ChatMessage[] {
+  async function askForMoney(request: ReplyRequest): Promise<ChatMessage[]> {
     const others = activeMembers(members).filter((member) => String(member.userId) !== userId)
-    if (isGroup && others.length) {
+    const hasRecipient = others.length > 0 || (await loadUnsettledMembers()).length > 0
+    if (isGroup && hasRecipient) {
       if (request.transactionParams) return askForRecipient(request)
       return [toMessage(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
     }
@@ -58,8 +60,11 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
     return [toMessage(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
   }
 
-  /** Asks for the recipient when the amount is known. A member whom the message names is already selected. */
-  function askForRecipient(request: ReplyRequest): ChatMessage[] {
+  /**
+   * Asks for the recipient when the amount is known. A member whom the message names is already selected. Former members
+   * are listed while they have an open balance with the user.
+   */
+  async function askForRecipient(request: ReplyRequest): Promise<ChatMessage[]> {
     const { conversation, transactionParams, recipientId } = request
     if (
       !conversation ||
@@ -68,9 +73,10 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
     )
       return []
     dispatch(updateChatBusinessWatchman(passStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
-    const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount)).map(
-      (member) => ({ ...member, isSelected: member.userId === recipientId }),
-    )
+    const transactionMembers = [
+      ...splitAnew(members, userId, Number(transactionParams.amount)),
+      ...toRecipients(await loadUnsettledMembers()),
+    ].map((member) => ({ ...member, isSelected: member.userId === recipientId }))
     const payload = { transactionParams, transactionMembers }
     const question = toMessage(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)
     return [{ ...question, senderInfo: senderInfoOf(user) }]

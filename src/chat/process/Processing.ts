@@ -13,9 +13,12 @@ export interface Processing {
   isOnServer: boolean
   /** Whether the user has left the profile or was removed from it. */
   isUserNotInProfile: boolean
-  /** The active members of the profile, including the user. */
+  /**
+   * The active members of the profile, including the user, and the former members whom the message names and whose
+   * balance with the user is open.
+   */
   members: readonly SharedMember[]
-  /** The active members without the user. */
+  /** The same members without the user. */
   others: readonly SharedMember[]
   /** The code of the profile's main currency. */
   currency: string

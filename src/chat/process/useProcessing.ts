@@ -4,6 +4,7 @@ import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
 import { useCorrection } from '@/chat/act/useCorrection'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { bringAnswer } from '@/chat/sync/bringAnswer'
+import { namesMember } from '@/chat/understand/memberNames'
 import type { Correction } from '@/chat/understand/readCorrection'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -19,6 +20,7 @@ import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
 import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
+import { findFormerMembers, loadUnsettledMembers } from '@/data/report/loadUnsettledMembers'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { activeMembers } from '@/data/transaction/splitMembers'
 import type { Outcome } from './Processing'
@@ -87,6 +89,13 @@ export function useProcessing({ threadId, isGlobal, setTyping, postMessages }: T
     return 'answered'
   }
 
+  /** Returns the active members, and former ones whom the text names and who have an open balance with the user. */
+  async function findPeople(text: string) {
+    const isNamed = namesMember(text, findFormerMembers(members))
+    const unsettledMembers = isNamed ? await loadUnsettledMembers() : []
+    return [...activeMembers(members), ...unsettledMembers]
+  }
+
   return {
     wantsAnswer: (message: ChatMessage) =>
       !isSettled(message) && pickParts(assistant.analyzer(message)).length > 0,
@@ -96,7 +105,9 @@ export function useProcessing({ threadId, isGlobal, setTyping, postMessages }: T
       !isSettled(message) && asksOnlyFor(pickParts(assistant.analyzer(message)), ['MISC']),
 
     /** Processes a message. `isReply` is false for the first message of the thread. */
-    process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
+    async process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
+      const isGroup = profile?.profileType === 'GROUP'
+      const people = isGroup ? await findPeople(message.text) : activeMembers(members)
       return processMessage(message, {
         isGlobal,
         isUserNotInProfile,
@@ -110,9 +121,9 @@ export function useProcessing({ threadId, isGlobal, setTyping, postMessages }: T
           sentAt: message.createdAt,
           conversation,
         },
-        isGroup: profile?.profileType === 'GROUP',
-        members: activeMembers(members),
-        others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
+        isGroup,
+        members: people,
+        others: people.filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
         correctPayment: (correction) => correctPayment(message, correction),
         answerSmallTalk: (defaultReply) => answerSmallTalk(message, defaultReply, isReply),

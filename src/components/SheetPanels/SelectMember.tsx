@@ -6,6 +6,7 @@ import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { isOutOfProfile } from '@/core/constants/memberStates'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { panelStyles } from './panelStyles'
@@ -28,6 +29,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
   const members = data?.members ?? []
   const [selected, setSelected] = useState(data?.indexMemberSelected ?? -1)
   const member = members[selected]
+  const formerNote = ` (${t('transactionDetail.deactivated')})`
 
   return (
     <>
@@ -38,10 +40,10 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
       )}
       <ScrollView style={[panelStyles.list, styles.list]}>
         <RadioGroup label={t('transactionCRUD.selectRecipient')}>
-          {members.map(({ userId, userProfileName, userProfileAvatar }, index) => (
+          {members.map(({ userId, userProfileName, userProfileAvatar, state }, index) => (
             <CheckRow
               key={userId ?? index}
-              label={userProfileName ?? ''}
+              label={`${userProfileName ?? ''}${isOutOfProfile(state) ? formerNote : ''}`}
               isChecked={index === selected}
               onPress={() => setSelected(index)}
             >

@@ -59,3 +59,15 @@ export const GET_TRANSACTIONS_REPORT = graphql(`
     }
   }
 `)
+
+export const GET_OPEN_BALANCES = graphql(`
+  query openBalances($params: TransactionReportInput!) {
+    transactionReport(params: $params) {
+      reportFilter {
+        _id
+        receivable
+        debt
+      }
+    }
+  }
+`)

@@ -49,6 +49,10 @@ const putUserFirst = (members: readonly SplitMember[]) => [
   ...members.filter(({ isYou }) => !isYou),
 ]
 
+/** Returns former members to whom the user can send money, but who have no share in new bills. */
+export const toRecipients = (formerMembers: readonly SharedMember[]): SplitMember[] =>
+  formerMembers.map((member) => toSplitMember(member, ''))
+
 /** Splits a new bill evenly between all active members. */
 export function splitAnew(
   members: readonly SharedMember[],

@@ -5,25 +5,44 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { SharedMember } from '@/core/types/accountProfile'
-import { keepShares, readSplit, type SplitMember, splitAnew } from '@/data/transaction/splitMembers'
+import { useUnsettledMembers } from '@/data/report/useUnsettledMembers'
+import {
+  keepShares,
+  readSplit,
+  type SplitMember,
+  splitAnew,
+  toRecipients,
+} from '@/data/transaction/splitMembers'
 import { isAmountChanged } from './transactionDraft'
 
 interface Group {
   members: readonly SharedMember[]
   userId: string
+  /** The former members with whom the user has an open balance. */
+  unsettledMembers: readonly SharedMember[]
 }
 
 /**
- * Returns the shares of a bill before the user edits them, or the possible recipients of a
- * transfer.
+ * Returns the possible recipients of a transfer. They include the recorded recipient, who may have left the group since.
  */
+function listRecipients(
+  { members, userId, unsettledMembers }: Group,
+  { transactionParams: transaction }: TransactionFormParams,
+) {
+  const recorded = transaction?.recipient ? [transaction.recipient] : []
+  const recipients = readSplit(members, userId, recorded).filter(({ isYou }) => !isYou)
+  const isListed = (member: SharedMember) =>
+    recipients.some((recipient) => recipient.userId === member.userId)
+  return [...recipients, ...toRecipients(unsettledMembers.filter((member) => !isListed(member)))]
+}
+
+/** Returns the shares of a bill before the user edits them. */
 function getInitialSplit(
   { members, userId }: Group,
   value: string,
-  { transactionParams: transaction, editTransactionType, isSendMoney }: TransactionFormParams,
+  { transactionParams: transaction, editTransactionType }: TransactionFormParams,
 ) {
   const allMembers = splitAnew(members, userId, Number(value))
-  if (isSendMoney) return allMembers.filter(({ isYou }) => !isYou)
   const isRecorded = editTransactionType === 'info' || editTransactionType === 'split-bill'
   if (!transaction || !isRecorded) return allMembers
   const recordedSplit = readSplit(members, userId, transaction.splitFor ?? [])
@@ -48,14 +67,18 @@ function applyEditedSplit(
 }
 
 /**
- * Provides the members who share a bill, and their shares. Edited shares survive a change of the
+ * Provides the members who share a bill, and their shares, or the possible recipients of a transfer. Edited shares survive a change of the
  * group. For a new amount, they are divided again between the same members.
  */
 export function useSplitMembers(params: TransactionFormParams, value: string) {
   const members = useAppSelector(getGroupMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const unsettledMembers = useUnsettledMembers(Boolean(params.isSendMoney))
   const [edited, setEdited] = useState<EditedSplit>()
-  const initialSplit = getInitialSplit({ members, userId }, value, params)
+  const group = { members, userId, unsettledMembers }
+  const initialSplit = params.isSendMoney
+    ? listRecipients(group, params)
+    : getInitialSplit(group, value, params)
 
   return {
     members: edited ? applyEditedSplit(initialSplit, edited, value) : initialSplit,

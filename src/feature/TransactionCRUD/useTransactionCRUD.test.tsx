@@ -10,6 +10,7 @@ import { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigationRef, returnToMainChat } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { client } from '@/core/server/client'
 import { getMessages } from '@/core/store/selectors/caching'
 import {
   setAccountProfiles,
@@ -155,6 +156,22 @@ test('uses the currency of the selected profile until an amount is typed', async
   await type('5')
   await act(() => store.dispatch(setSelectedAccountProfileId('home')))
   expect(form().currency).toBe('USD')
+})
+
+test('lets the user send money to a former member while their balance is open', async () => {
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  store.dispatch(
+    setGroupMembers([
+      { userId: 'an' },
+      { userId: 'binh', state: 'Leaved' },
+      { userId: 'chi', state: 'RemovedFormer' },
+    ]),
+  )
+  const transactionReport = { reportFilter: [{ _id: 'chi', debt: 5, receivable: 0 }] }
+  const request = jest.spyOn(client, 'request').mockResolvedValue({ transactionReport })
+  const { form } = await open({ isSendMoney: true })
+  await waitFor(() => expect(form().members).toMatchObject([{ userId: 'chi' }]))
+  request.mockRestore()
 })
 
 test('keeps the input when the members load late or the main currency changes', async () => {

@@ -10,11 +10,13 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
+import { useMembers } from '@/feature/shared/Members/useMembers'
 import { useSelectRecipient } from './useSelectRecipient'
 
 /** Asks the user who received the money that the user's message mentions. */
 export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
+  const { isFormer } = useMembers()
   const { amount, currency, candidates, canChoose, ...step } = useSelectRecipient(props)
 
   return (
@@ -26,23 +28,28 @@ export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
         onCancel={step.canCancel ? step.cancel : undefined}
       >
         <RadioGroup label={t('transactionCRUD.selectRecipient')}>
-          {candidates.map((member) => (
-            <Touchable
-              key={member.userId}
-              accessibilityRole="radio"
-              accessibilityLabel={member.userProfileName ?? ''}
-              accessibilityState={{ checked: step.isChosen(member), disabled: !canChoose }}
-              disabled={!canChoose}
-              onPress={() => step.choose(member)}
-              style={styles.member}
-            >
-              <Radio checked={step.isChosen(member)} />
-              <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
-              <Text type="body2" numberOfLines={1} style={styles.name}>
-                {member.userProfileName}
-              </Text>
-            </Touchable>
-          ))}
+          {candidates.map((member) => {
+            const isChosen = step.isChosen(member)
+            const note = isFormer(member.userId) ? ` (${t('transactionDetail.deactivated')})` : ''
+            const label = `${member.userProfileName ?? ''}${note}`
+            return (
+              <Touchable
+                key={member.userId}
+                accessibilityRole="radio"
+                accessibilityLabel={label}
+                accessibilityState={{ checked: isChosen, disabled: !canChoose }}
+                disabled={!canChoose}
+                onPress={() => step.choose(member)}
+                style={styles.member}
+              >
+                <Radio checked={isChosen} />
+                <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
+                <Text type="body2" style={styles.name}>
+                  {label}
+                </Text>
+              </Touchable>
+            )
+          })}
         </RadioGroup>
         <Button
           type={step.canConfirm ? 'default' : 'disabled'}

@@ -1,0 +1,41 @@
+import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
+import { client } from '@/core/server/client'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getDefaultCurrency, getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { store } from '@/core/store/store'
+import type { SharedMember } from '@/core/types/accountProfile'
+import { getTimeZoneOffset } from '@/core/utils/date'
+import { LoggerService } from '@/core/utils/logger'
+import { GET_OPEN_BALANCES } from './documents'
+
+/** Returns the members who have left the group and may still have an open balance. */
+export const findFormerMembers = (members: readonly SharedMember[]) =>
+  members.filter(({ state }) => hasTakenPart(state) && isOutOfProfile(state))
+
+/**
+ * Returns the former members of the selected group who have an open balance with the user, so that the user can settle it.
+ * Returns none if the balances cannot be loaded: the user can still send money to the others.
+ */
+export async function loadUnsettledMembers(): Promise<SharedMember[]> {
+  const state = store.getState()
+  const formerMembers = findFormerMembers(getGroupMembers(state))
+  if (!formerMembers.length) return []
+  try {
+    const { transactionReport } = await client.request(GET_OPEN_BALANCES, {
+      params: {
+        isGroup: true,
+        filter: { accountProfileId: selectedProfileId() },
+        currency: getDefaultCurrency(state)?.code ?? '',
+        utcOffset: getTimeZoneOffset(),
+      },
+    })
+    const hasBalance = ({ userId }: SharedMember) =>
+      transactionReport?.reportFilter?.some(
+        (balance) => balance?._id === userId && Boolean(balance?.debt || balance?.receivable),
+      )
+    return formerMembers.filter(hasBalance)
+  } catch (error) {
+    LoggerService({ funcName: 'loadUnsettledMembers', text: error })
+    return []
+  }
+}

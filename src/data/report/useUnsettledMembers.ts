@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers, getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import type { SharedMember } from '@/core/types/accountProfile'
+import { findFormerMembers, loadUnsettledMembers } from './loadUnsettledMembers'
+
+const NO_MEMBERS: SharedMember[] = []
+
+/** Returns the former members with whom the user has an open balance. Returns none until they are loaded. */
+export function useUnsettledMembers(isNeeded: boolean): readonly SharedMember[] {
+  const profileId = useAppSelector(getSelectedAccountProfileId)
+  const formerIds = findFormerMembers(useAppSelector(getGroupMembers)).map(({ userId }) => userId)
+  const { data = NO_MEMBERS } = useQuery({
+    queryKey: ['unsettled members', profileId, formerIds],
+    queryFn: loadUnsettledMembers,
+    enabled: isNeeded && formerIds.length > 0,
+    gcTime: 0,
+  })
+  return data
+}
