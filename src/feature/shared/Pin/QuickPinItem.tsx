@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   /** Leaves space for the ellipsis of a long title. */
-  title: { paddingHorizontal: SPACING.SPACING_6 },
+  title: { paddingHorizontal: SPACING.SPACING_2 },
   square: {
     alignItems: 'center',
     justifyContent: 'center',

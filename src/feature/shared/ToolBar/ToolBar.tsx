@@ -76,7 +76,7 @@ export function ToolBar({
     <>
       <Background
         source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-        style={[styles.bar, { paddingTop: top }, style]}
+        style={[styles.bar, { paddingTop: Math.max(top, MIN_TOP_PADDING) }, style]}
       >
         <View style={styles.row}>
           <View style={[styles.left, leftBtnAndTitleWrapperStyle]}>
@@ -100,7 +100,7 @@ export function ToolBar({
             ) : (
               <Text
                 type={hasSmallTitle ? 'h4' : 'h3'}
-                numberOfLines={1}
+                numberOfLines={2}
                 accessibilityRole="header"
                 style={[styles.title, labelTextStyle]}
               >
@@ -136,6 +136,8 @@ export function ToolBar({
 }
 
 const isTablet = DeviceScale.isTablet()
+/** Keeps a title of two lines away from the top edge of a browser window. */
+const MIN_TOP_PADDING = isTablet ? 0 : SPACING.SPACING_H_6
 
 const styles = StyleSheet.create({
   bar: {

@@ -4,6 +4,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
 import { caption } from './Card'
+import { HAS_DATE_LINE } from './cardHeight'
 
 function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): TranslationKey {
   if (isDeleted) return 'transactionHistory.deletedBy'
@@ -34,13 +35,15 @@ export function LastChange({ transaction, isNameHidden = false }: LastChangeProp
           {edit.userProfileName}
         </Text>
       </Text>
-      <Text {...caption} style={styles.date}>{`\u00a0- ${date}`}</Text>
+      <Text {...caption} style={styles.date}>
+        {HAS_DATE_LINE ? date : `\u00a0- ${date}`}
+      </Text>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  change: { flexDirection: 'row' },
+  change: { flexDirection: HAS_DATE_LINE ? 'column' : 'row' },
   // Truncate a long name, but not the date.
   who: { flexShrink: 1 },
   date: { flexShrink: 0 },
