@@ -49,7 +49,7 @@ function dress(frame, random) {
 const SLOT = /\{([^}]+)\}/g
 
 /** A message made of a frame. Of a whole sentence nothing says which of its numbers are money. */
-export function fill({ frame, kind, language }, random) {
+export function fill({ frame, kind, kindsOfAmounts, language }, random) {
   if (!frame.includes('{')) return { text: frame, kind, language }
   const lists = LISTS[language]
   const amounts = []
@@ -72,18 +72,32 @@ export function fill({ frame, kind, language }, random) {
     return written
   })
   // What is for somebody else may be a present.
-  const isOwn = kind === 'ADD_EXPENSE' && !/\{someone\}|\{thing\}.*\{thing\}/.test(frame)
-  return { text, kind, language, amounts, category: isOwn ? categories[0] : undefined }
+  const isOwn =
+    kind === 'ADD_EXPENSE' && !kindsOfAmounts && !/\{someone\}|\{thing\}.*\{thing\}/.test(frame)
+  return {
+    text,
+    kind,
+    language,
+    amounts,
+    category: isOwn ? categories[0] : undefined,
+    ...(kindsOfAmounts && { kindsOfAmounts }),
+  }
 }
 
-/** "MISC" has remarks about money that was not paid, and "OTHER" those whose numbers are none. */
+/**
+ * Reads the templates of a file. Each section has a kind: MISC for remarks about money that was not paid, OTHER for
+ * remarks whose numbers are not money. With "ADD_INCOME;ADD_EXPENSE", each amount has its own kind.
+ */
 export function readFrames(file) {
   const language = languageOf(file)
-  let kind = ''
+  let kinds = []
   return readLines(file).flatMap((line) => {
-    if (!line.startsWith('# ')) return { frame: line, kind, language }
-    kind = line.slice(2)
-    return []
+    if (line.startsWith('# ')) {
+      kinds = line.slice(2).split(';')
+      return []
+    }
+    const [kind] = kinds
+    return { frame: line, kind, language, ...(kinds.length > 1 && { kindsOfAmounts: kinds }) }
   })
 }
 
@@ -92,5 +106,9 @@ export function readFilled(file) {
   const random = newRandom(2027)
   return readFrames(file)
     .filter(({ frame }) => frame.includes('{'))
-    .map((row) => ({ ...fill(row, random), kinds: [row.kind], otherAmounts: [] }))
+    .map((row) => ({
+      ...fill(row, random),
+      kinds: row.kindsOfAmounts ?? [row.kind],
+      otherAmounts: [],
+    }))
 }

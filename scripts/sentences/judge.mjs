@@ -2,6 +2,7 @@
 import './appModules.mjs'
 
 const { MessageAnalyzer } = await import('../../src/chat/understand/MessageAnalyzer.ts')
+const { readCorrection } = await import('../../src/chat/understand/readCorrection.ts')
 const { analyzeAmount } = await import('../../src/core/reading/analyzeAmount.ts')
 const { analyzeMessage } = await import('../../server/chat/analysis.ts')
 
@@ -18,7 +19,10 @@ const WISHES = {
 }
 
 function read(text, language) {
-  const parts = MessageAnalyzer.getAction(text, language).reverse()
+  const entries = MessageAnalyzer.getAction(text, language)
+  // The app records a correction as a payment if it does not match the previous one: "no, bus 2".
+  const payment = readCorrection(entries)?.payment
+  const parts = payment ? [payment] : entries.reverse()
   const kindOf = ({ actions }) => actions[0]?.type ?? ''
   const payments = parts
     .filter((part) => PAYMENTS.includes(kindOf(part)))

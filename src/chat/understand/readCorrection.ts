@@ -13,10 +13,18 @@ const toWords = (text: string) => new Set(text.split(/\s+/))
 
 /** Words that say that something recorded is wrong. */
 const CORRECTING = toWords(
-  `no noo nope nah not sorry sry srry soz oops ups whoops wait actually mean meant wrong mistake typo bad
-  correction instead scratch should rather change make edit update fix correct
-  không ko k hk hông hong hổng nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi khong nham`,
+  `not mean meant wrong mistake typo bad correction instead scratch should rather change make edit update fix
+  correct nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi nham`,
 )
+
+/** Words that begin a correction or another payment: "no, 3.40", "no, bus 2". */
+const OPENING = toWords(
+  `no noo nope nah sorry sry srry soz oops ups whoops wait actually
+  không ko k hk hông hong hổng khong`,
+)
+
+/** Verbs that state the price of something recorded: "sorry, the bus was 2". */
+const STATING = toWords('was were is cost costs là')
 
 /**
  * Without accents, these words can also name an item: "sua" is "sửa" (edit) or "sữa" (milk). Beside the name of an
@@ -73,12 +81,15 @@ export function readCorrection(parts: readonly MessageEntry[]): Correction | und
   const [price] = readMessage(part.message).prices
   if (!price) return undefined
   const { numbers, words } = splitText(part.message)
+  const hasWord = (list: ReadonlySet<string>) => words.some((word) => list.has(word))
   const isExplicit =
-    words.some((word) => CORRECTING.has(word) || AMBIGUOUS.has(word)) &&
-    !words.some((word) => FORGETTING.has(word))
-  const nameWords = words.filter((word) => !CORRECTING.has(word) && !FILLERS.has(word))
+    (hasWord(CORRECTING) || hasWord(AMBIGUOUS) || (hasWord(OPENING) && hasWord(STATING))) &&
+    !hasWord(FORGETTING)
+  const nameWords = words.filter(
+    (word) => !CORRECTING.has(word) && !OPENING.has(word) && !FILLERS.has(word),
+  )
   const certainNameWords = nameWords.filter((word) => !AMBIGUOUS.has(word))
-  const isVerb = certainNameWords.length > 0 || words.some((word) => AFTER_VERB.has(word))
+  const isVerb = certainNameWords.length > 0 || hasWord(AFTER_VERB)
   const name = isVerb ? certainNameWords : nameWords
   const type: Intent['type'] = `ADD_${toDirection(price.income)}`
   return {
