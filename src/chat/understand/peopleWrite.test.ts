@@ -13,7 +13,7 @@ function summarize(text: string) {
   })
 }
 
-// Realistic messages. `scripts/sentences` contains thousands more and measures how many are analyzed correctly.
+// Realistic messages. `scripts/training` contains thousands more and measures how many are analyzed correctly.
 test.each([
   ['I spent 23 on takeaway', 'out 23'],
   ['yesterday i spent 40 on food', 'out 40'],

@@ -1,5 +1,5 @@
-/** Numbers from 0 up to 1, always the same ones for a seed. */
-export function newRandom(seed) {
+/** Creates a generator of numbers from 0 up to 1. The same seed always gives the same numbers. */
+export function createRandom(seed) {
   let state = Math.imul(seed ^ 0x9e3779b9, 0x85ebca6b)
   return () => {
     state = (state + 0x6d2b79f5) | 0
@@ -9,7 +9,7 @@ export function newRandom(seed) {
   }
 }
 
-export const pickOf = (list, random) => list[Math.floor(random() * list.length)]
+export const pickRandom = (list, random) => list[Math.floor(random() * list.length)]
 
 export function shuffle(list, random) {
   const shuffled = [...list]
