@@ -8,6 +8,8 @@ import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface CheckRowProps {
   label: string
+  /** The maximum number of lines of the label. */
+  lines?: number
   isChecked: boolean
   onPress: () => void
   /** Use "checkbox" if several rows can be selected. */
@@ -22,6 +24,7 @@ export const CHECK_ROW_HEIGHT = normalize(DeviceScale.isTablet() ? 40 : 44)
 /** An option in a list. The selected one is tinted and has a tick. */
 export function CheckRow({
   label,
+  lines = 1,
   isChecked,
   onPress,
   accessibilityRole = 'radio',
@@ -36,7 +39,7 @@ export function CheckRow({
       style={[styles.row, isChecked && styles.checked]}
     >
       {children}
-      <Text type="body1" numberOfLines={1} style={styles.label}>
+      <Text type="body1" numberOfLines={lines} style={styles.label}>
         {label}
       </Text>
       {isChecked && <Icon name="check" size={SPACING.SPACING_18} color={COLORS.SUCCESS50} />}
@@ -49,7 +52,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_12,
-    height: CHECK_ROW_HEIGHT,
+    minHeight: CHECK_ROW_HEIGHT,
+    paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_20,
     // The list cuts off an outer outline.
     outlineOffset: -2,

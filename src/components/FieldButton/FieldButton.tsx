@@ -4,11 +4,12 @@ import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
 import { FieldLabel } from '@/components/Input/FieldLabel'
 import { FIELD_FRAME } from '@/components/Input/fieldFrame'
+import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
 import { tellError } from '@/components/Input/tellError'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import { normalize } from '@/core/constants/deviceScale'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
 interface FieldButtonProps {
@@ -61,7 +62,7 @@ export function FieldButton({
         {children}
         <Text
           type="body1"
-          numberOfLines={1}
+          numberOfLines={3}
           color={isPlaceholder ? COLORS.NEUTRAL50 : COLORS.NEUTRAL100}
           style={styles.value}
         >
@@ -77,7 +78,13 @@ export function FieldButton({
 }
 
 const styles = StyleSheet.create({
-  frame: FIELD_FRAME,
+  // A long value wraps, so that the email address of a member is not cut off.
+  frame: {
+    ...FIELD_FRAME,
+    height: 'auto',
+    minHeight: INPUT_HEIGHT,
+    paddingVertical: SPACING.SPACING_4,
+  },
   error: { borderColor: COLORS.DANGER50 },
   value: { flex: 1 },
 })

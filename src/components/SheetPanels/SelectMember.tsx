@@ -44,6 +44,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
             <CheckRow
               key={userId ?? index}
               label={`${userProfileName ?? ''}${isOutOfProfile(state) ? formerNote : ''}`}
+              lines={3}
               isChecked={index === selected}
               onPress={() => setSelected(index)}
             >

@@ -78,6 +78,7 @@ const TRANSACTION_ROW = graphql(
       isNoLongerInvolvedUser
       ...transactionParties
       transactionEdit {
+        userId
         userProfileName
         isUserDeactivated
         type

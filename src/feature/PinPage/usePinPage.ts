@@ -3,7 +3,7 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import type { ColorKey } from '@/core/constants'
 import type { PinPageParams } from '@/core/navigation/routeParams'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { pick } from '@/core/utils/pick'
@@ -19,7 +19,7 @@ export function usePinPage(params: PinPageParams, closeEditor: () => void) {
   const { pinPageData, screen, filters, sort } = params
   const translation = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol: money } = useMoneyFormat()
-  const members = useAppSelector(getGroupMembers)
+  const members = useAppSelector(getNamedMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { createPinPage, updatePinPage } = usePinPageAPI()
 

@@ -7,6 +7,7 @@ import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { JarShare, TransactionMember } from '@/core/types/transaction'
 import type { DateInput } from '@/core/utils/formatDate'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { FIRST_CATEGORY, transactionType } from './formSteps'
 import type { TransactionDraft } from './transactionDraft'
 import { useSplitMembers } from './useSplitMembers'
@@ -50,6 +51,7 @@ export function useTransactionDraft(params: TransactionFormParams) {
     () => transaction?.recipient && toMember(transaction.recipient),
   )
   const { members, setMembers } = useSplitMembers(params, calculator.result)
+  const { addAddresses } = useNamesakes()
 
   const draft: TransactionDraft = {
     type,
@@ -60,8 +62,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
     category,
     tags,
     budgets,
-    members,
-    memberSendTo,
+    members: addAddresses(members),
+    memberSendTo: addAddresses(memberSendTo),
   }
 
   return {

@@ -1,5 +1,6 @@
 import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
+import { addAddresses, findNamesakes } from '@/core/utils/namesakes'
 
 const selectProfiles = (state: RootState) => state.accountProfile
 
@@ -31,6 +32,12 @@ export const getCurrentIndexProfile = createDeepEqualSelector(
 export const getGroupMembers = createDeepEqualSelector(
   [selectProfiles],
   ({ groupMembers }) => groupMembers,
+)
+export const getNamesakes = createDeepEqualSelector([getGroupMembers], findNamesakes)
+/** Returns the members of the selected profile. Names that occur more than once contain the email address. */
+export const getNamedMembers = createDeepEqualSelector(
+  [getGroupMembers, getNamesakes],
+  (members, namesakes) => addAddresses(members, namesakes),
 )
 
 export const getAccountProfilesUnreadCount = createDeepEqualSelector(

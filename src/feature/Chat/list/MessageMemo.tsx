@@ -8,6 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { lookOf } from '@/feature/Chat/card/cards'
 import { ANSWER_AVATAR } from './answerAvatar'
@@ -41,7 +42,7 @@ interface MessageProps {
 }
 
 function Message({
-  message,
+  message: storedMessage,
   hasTimeLabel,
   newMessages,
   isOldMessage,
@@ -52,13 +53,14 @@ function Message({
   sharedProps,
 }: MessageProps) {
   const { t, dateFormatter } = useTranslate()
+  const message = useNamesakes().addAddresses(storedMessage)
   const { openThread, sendAgain, measureRef, getOffSetMeasure, ...cardContext } = sharedProps
   const { isThread } = cardContext
   const isReply = isFromAssistant(message)
   const Card = isReply ? lookOf(message)?.Card : undefined
   const hasTransactionCard = Boolean(Card) && rules.tellsOfPayment(message)
   const hasTransactions = !isThread && Boolean(message.processedTransactions?.length)
-  const goToThread: CardThread['goToThread'] = (...opening) => openThread(message, ...opening)
+  const goToThread: CardThread['goToThread'] = (...opening) => openThread(storedMessage, ...opening)
 
   return (
     <View>

@@ -7,6 +7,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { lookOf } from '@/feature/Chat/card/cards'
 import { senderNameOf } from './messageRules'
 import { useMessageText } from './useMessageText'
@@ -20,6 +21,7 @@ export function useSpokenText() {
   const { t, tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { getText } = useMessageText()
+  const { addAddresses } = useNamesakes()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
@@ -38,10 +40,11 @@ export function useSpokenText() {
     }
   }
 
-  return (message: ChatMessage): string => {
+  return (storedMessage: ChatMessage): string => {
+    const message = addAddresses(storedMessage)
     const text = getText(message)
     const texts = [text && `${senderNameOf(message)} ${text}`, ...getCardTexts(message)]
     const sentences = texts.flatMap((sentence) => sentence?.trim() || [])
-    return `${message.user.name}: ${sentences.length ? joinSentences(sentences) : ''}`
+    return `${storedMessage.user.name}: ${sentences.length ? joinSentences(sentences) : ''}`
   }
 }

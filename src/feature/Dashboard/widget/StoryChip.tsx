@@ -4,6 +4,7 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { StoryRow } from '@/feature/Dashboard/storyRows'
 import { CategoryDisc } from '@/feature/shared/Chart/CategoryDisc'
 
@@ -11,6 +12,7 @@ import { CategoryDisc } from '@/feature/shared/Chart/CategoryDisc'
 export function StoryChip({ row }: { row: StoryRow }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const { addAddresses } = useNamesakes()
 
   if ('category' in row) {
     return (
@@ -27,7 +29,7 @@ export function StoryChip({ row }: { row: StoryRow }) {
   return (
     <View style={styles.chip}>
       <View style={[styles.mark, { backgroundColor: row.color }]} />
-      <Texts first={row.userProfile.name} second={amount} />
+      <Texts first={addAddresses(row.userProfile).name} second={amount} />
     </View>
   )
 }

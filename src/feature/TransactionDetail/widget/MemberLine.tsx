@@ -36,7 +36,7 @@ export function MemberLine({
       <FramedPicture uri={picture} />
       <SumBeside sum={children}>
         <View style={styles.names}>
-          <Text type="body2" numberOfLines={1} color={nameColor} lineThrough={lineThrough}>
+          <Text type="body2" numberOfLines={3} color={nameColor} lineThrough={lineThrough}>
             {name}
           </Text>
           {isYou && <Text type="body2">({t('transactionCRUD.you')})</Text>}

@@ -6,8 +6,9 @@ import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { COLORS, DeviceScale } from '@/core/constants'
 import type { TransactionRow, TransactionSection } from '@/core/types/transaction'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
-import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
+import { getCardHeight } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
 import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
 import { sectionKey } from '@/feature/TransactionHistory/mergeSections'
@@ -23,6 +24,7 @@ const convertRow = (row: Row) => ('modifiedAt' in row ? toTransaction(row) : row
 export function HistoryList({ state }: { state: TransactionHistoryState }) {
   const { toolBar, history, searchWords, isGroup, isShowHistoryEdit, selectedTransactionId } = state
   const { sortOptions } = toolBar
+  const { hasNamesakes } = useNamesakes()
   if (history.isLoading) return <ListPlaceholder rows={8} />
   if (history.hasFailed || history.sections.length === 0) {
     return (
@@ -36,10 +38,10 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
     )
   }
 
-  const personalHeight = isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL
+  const personalKind = isShowHistoryEdit ? 'FAMILY' : 'PERSONAL'
   const sizes = {
     header: sortOptions.groupBy === null ? 0 : HEADER_HEIGHT,
-    row: isGroup ? CARD_HEIGHT.GROUP : personalHeight,
+    row: getCardHeight(isGroup ? 'GROUP' : personalKind, hasNamesakes),
   }
   return (
     <SectionFlashList<TransactionSection<Row>, Row>

@@ -2,7 +2,7 @@ import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { SPACING } from '@/core/constants'
 import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
@@ -14,7 +14,7 @@ import { OptionGroup } from './OptionGroup'
 export function MemberOptions({ options, onChange }: OptionsProps) {
   const { t } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id
-  const members = useAppSelector(getGroupMembers).filter(({ state }) => hasTakenPart(state))
+  const members = useAppSelector(getNamedMembers).filter(({ state }) => hasTakenPart(state))
   const you = members
     .filter((member) => member.userId === userId)
     .map((member) => ({ ...member, note: ` (${t('filter.you')})` }))

@@ -13,6 +13,7 @@ import type { GroupReportType } from '@/core/types/report'
 import type { FilterMember } from '@/core/types/transaction'
 import { getColorByIcon } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { GroupTotal } from '@/data/report/readGroupTotal'
 import { MemberDetail } from './MemberDetail'
 import { TOTAL_LOOKS } from './totalLooks'
@@ -33,7 +34,7 @@ interface GroupReportProps {
 /** One of a group's totals. Expands to show the share of each member. */
 export function GroupReport({
   type,
-  total: { totalAmount, members },
+  total,
   isOpenAtFirst = false,
   isInChat = false,
   periodLabelText,
@@ -43,6 +44,7 @@ export function GroupReport({
 }: GroupReportProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const { totalAmount, members } = useNamesakes().addAddresses(total)
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
   const { label, description, color } = TOTAL_LOOKS[type]
   const amount = formatCurrencyIncludeUnitAndSymbol({

@@ -49,7 +49,7 @@ export function MemberDetail({
         }
       >
         <View style={styles.names}>
-          <Text type="body2" numberOfLines={1} lineThrough={isFormer} style={styles.name}>
+          <Text type="body2" numberOfLines={3} lineThrough={isFormer} style={styles.name}>
             {name}
           </Text>
           {isYou && <Text type="body2">({t('filter.you')})</Text>}

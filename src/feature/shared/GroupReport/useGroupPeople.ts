@@ -1,6 +1,6 @@
 import { hasTakenPart } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { FilterMember } from '@/core/types/transaction'
 
@@ -8,7 +8,7 @@ import type { FilterMember } from '@/core/types/transaction'
 export function useGroupPeople() {
   const user = useAppSelector(getUserInfo)
   const you: FilterMember = { userId: user?._id ?? '', userName: user?.profile?.name ?? '' }
-  const others = useAppSelector(getGroupMembers)
+  const others = useAppSelector(getNamedMembers)
     .filter(({ userId, state }) => userId !== you.userId && hasTakenPart(state))
     .map(({ userId, userProfileName }) => ({
       userId: userId ?? '',

@@ -1,11 +1,11 @@
 import { isOutOfProfile } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import type { TransactionMember } from '@/core/types/transaction'
 
 /** Looks up a transaction's members in the profile's list of members. */
 export function useMembers() {
-  const members = useAppSelector(getGroupMembers)
+  const members = useAppSelector(getNamedMembers)
   const find = (id?: string | null) => members.find(({ userId }) => String(userId) === String(id))
 
   return {

@@ -33,12 +33,7 @@ export function GroupMemberFilter({
     <View role="group" accessibilityLabel={caption} style={styles.group}>
       <Text type="body3">{`${caption}:`}</Text>
       {filterData.map((chip) => (
-        <FilterChipButton
-          key={chip.userId}
-          chip={chip}
-          onPress={onPressRemoveFilter}
-          style={styles.member}
-        />
+        <FilterChipButton key={chip.userId} chip={chip} onPress={onPressRemoveFilter} />
       ))}
     </View>
   )
@@ -46,5 +41,4 @@ export function GroupMemberFilter({
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
-  member: { maxWidth: SPACING.SPACING_56 * 3 },
 })

@@ -3,7 +3,7 @@ import { BottomSheetProviderService } from '@/components/overlays/references'
 import { TIME_OBJECT } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getNamedMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { deepEqual } from '@/core/utils/deepEqual'
@@ -45,7 +45,7 @@ export function useToolBar({
     { pinPageData, chatScreenParams, params },
     defaultPeriod,
   )
-  const filterTemp = listFilterChips(view, useAppSelector(getGroupMembers), translation)
+  const filterTemp = listFilterChips(view, useAppSelector(getNamedMembers), translation)
 
   const currentFilters = writeFilter(view)
   const sort = writeSort(view.sortOptions)

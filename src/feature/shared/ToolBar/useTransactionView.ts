@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Period } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import { openView, readSources, type ViewSources } from '@/data/transaction/transactionFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
@@ -10,7 +10,7 @@ import type { TransactionView } from '@/data/transaction/transactionView'
  * when the chat sends new filters to the open screen.
  */
 export function useTransactionView(sources: ViewSources, defaultPeriod: Period) {
-  const members = useAppSelector(getGroupMembers)
+  const members = useAppSelector(getNamedMembers)
   const getMemberName = (userId: string) =>
     members.find((member) => member.userId === userId)?.userProfileName ?? ''
 

@@ -7,9 +7,10 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { Amount } from './Amount'
 import { Card, type CardProps, caption } from './Card'
-import { CARD_HEIGHT } from './cardHeight'
+import { getCardHeight } from './cardHeight'
 import { groupPart } from './groupPart'
 import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
@@ -19,7 +20,8 @@ import { Parties } from './Parties'
 export const Group = memo(function Group({ isSorting = false, ...card }: CardProps) {
   const { t, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
-  const { transaction } = card
+  const { hasNamesakes, addAddresses } = useNamesakes()
+  const transaction = addAddresses(card.transaction)
   const summary = groupPart(transaction, userId)
   const categoryStyle = category(summary.kind)
   const isDeleted = transaction.isDeleted === true
@@ -31,7 +33,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
   return (
     <Card
       {...card}
-      height={CARD_HEIGHT.GROUP}
+      height={getCardHeight('GROUP', hasNamesakes)}
       mark={
         <View style={styles.mark}>
           <IconFrame
@@ -68,6 +70,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
           <Parties
             {...caption}
             style={styles.names}
+            numberOfLines={hasNamesakes ? 2 : 1}
             caption={t(summary.caption)}
             members={summary.others}
           />

@@ -3,6 +3,7 @@ import { Text } from '@/components/Text/Text'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { caption } from './Card'
 import { HAS_DATE_LINE } from './cardHeight'
 
@@ -22,22 +23,28 @@ interface LastChangeProps {
 /** Shows who changed a transaction last, and when. */
 export function LastChange({ transaction, isNameHidden = false }: LastChangeProps) {
   const { t, dateFormatter } = useTranslate()
+  const { hasNamesakes } = useNamesakes()
   const edit = transaction.transactionEdit
   if (!edit) return null
   const date = dateFormatter(edit.createdAt, 'date')
   if (isNameHidden) return <Text {...caption}>{date}</Text>
 
+  // An email address after the name needs a second line, where the date follows it.
+  const hasDateInside = hasNamesakes
   return (
     <View style={styles.change}>
-      <Text {...caption} style={styles.who}>
+      <Text {...caption} numberOfLines={hasDateInside ? 2 : 1} style={styles.who}>
         {`${t(getChangeLabel(transaction))} `}
-        <Text {...caption} lineThrough={edit.isUserDeactivated === true}>
+        <Text {...caption} numberOfLines={undefined} lineThrough={edit.isUserDeactivated === true}>
           {edit.userProfileName}
         </Text>
+        {hasDateInside && ` - ${date}`}
       </Text>
-      <Text {...caption} style={styles.date}>
-        {HAS_DATE_LINE ? date : `\u00a0- ${date}`}
-      </Text>
+      {!hasDateInside && (
+        <Text {...caption} style={styles.date}>
+          {HAS_DATE_LINE ? date : `\u00a0- ${date}`}
+        </Text>
+      )}
     </View>
   )
 }

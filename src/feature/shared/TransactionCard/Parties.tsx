@@ -22,7 +22,13 @@ export function Parties({ caption, members, ...text }: PartiesProps) {
       {caption}
       {members.map((member, index) => [
         index > 0 ? ', ' : ' ',
-        <Text key="name" {...text} lineThrough={hasLeft(member?.memberId)}>
+        // With a limit of its own, each name would start a new line in a browser.
+        <Text
+          key="name"
+          {...text}
+          numberOfLines={undefined}
+          lineThrough={hasLeft(member?.memberId)}
+        >
           {member?.userProfileName}
         </Text>,
       ])}

@@ -3,9 +3,10 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { Amount } from './Amount'
 import { Card, type CardProps, caption } from './Card'
-import { CARD_HEIGHT } from './cardHeight'
+import { getCardHeight } from './cardHeight'
 import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 
@@ -20,7 +21,8 @@ export const Personal = memo(function Personal({
   ...card
 }: PersonalProps) {
   const { tText, dateFormatter } = useTranslate()
-  const { transaction } = card
+  const { hasNamesakes, addAddresses } = useNamesakes()
+  const transaction = addAddresses(card.transaction)
   const isDeleted = transaction.isDeleted === true
   const categoryStyle = category(transaction.category)
   const dateText = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
@@ -28,7 +30,7 @@ export const Personal = memo(function Personal({
   return (
     <Card
       {...card}
-      height={isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL}
+      height={getCardHeight(isShowHistoryEdit ? 'FAMILY' : 'PERSONAL', hasNamesakes)}
       mark={
         <IconFrame
           name={categoryStyle.icon}

@@ -5,6 +5,7 @@ import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
 import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
@@ -22,6 +23,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
+  const { addAddresses } = useNamesakes()
   const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
   const members = message.payload?.transactionMembers ?? []
   // If the user's message names a member, that member is selected initially.
@@ -70,7 +72,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
       // The group's members may still be loading. The card has its own list of them.
       const recipient = groupMembers.find(isRecipient) ?? candidates.find(isRecipient)
       if (!recipient) return
-      const name = recipient.userProfileName ?? ''
+      const name = addAddresses(recipient).userProfileName ?? ''
       const nameId = thread.onSend(name, { isUserProfileName: true })
       const isRecorded = await payment.pay(
         {

@@ -28,7 +28,7 @@ export function AvatarNameMemberItem({
       />
       <Text
         type="body3"
-        numberOfLines={1}
+        numberOfLines={3}
         bold={!isEditedMember}
         primary={!isEditedMember}
         lineThrough={isEditedMember}

@@ -60,7 +60,7 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
         <View style={styles.names}>
           <Text
             type="body3"
-            numberOfLines={1}
+            numberOfLines={3}
             primary={state === 'added'}
             lineThrough={state === 'removed'}
             style={styles.name}

@@ -10,6 +10,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatSender } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
 import { Amounts } from './Amounts'
 import { getMessageTypeTransaction } from './getMessageTypeTransaction'
@@ -39,6 +40,8 @@ export function TransactionCard({
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const openDetail = useOpenDetail()
+  const { hasNamesakes } = useNamesakes()
+  const caption = { ...captionProps, numberOfLines: hasNamesakes ? 2 : 1 }
 
   const { transactionEdit } = transaction
   const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
@@ -66,11 +69,11 @@ export function TransactionCard({
             {transaction.description || '-'}
           </Text>
           {part ? (
-            <MemberInfo {...captionProps} transaction={transaction} part={part} />
+            <MemberInfo {...caption} transaction={transaction} part={part} />
           ) : (
-            <Text {...captionProps}>{tText(category(transaction.category).category)}</Text>
+            <Text {...caption}>{tText(category(transaction.category).category)}</Text>
           )}
-          <Text {...captionProps}>{actor ? `${actor} - ${date}` : date}</Text>
+          <Text {...caption}>{actor ? `${actor} - ${date}` : date}</Text>
         </View>
         <Amounts transaction={transaction} part={part} />
       </View>
@@ -78,7 +81,7 @@ export function TransactionCard({
   )
 }
 
-const captionProps = { type: 'caption', numberOfLines: 1, color: COLORS.NEUTRAL60 } as const
+const captionProps = { type: 'caption', color: COLORS.NEUTRAL60 } as const
 
 const styles = StyleSheet.create({
   card: { marginBottom: 1, backgroundColor: COLORS.NEUTRAL0 },

@@ -24,7 +24,7 @@ function Recipient({ member, ...text }: { member: TransactionMember } & TextProp
     <View style={styles.recipient}>
       <FramedPicture uri={picture} />
       <View style={styles.name}>
-        <Text type="body3" numberOfLines={2} {...text}>
+        <Text type="body3" numberOfLines={4} {...text}>
           {name}
         </Text>
       </View>

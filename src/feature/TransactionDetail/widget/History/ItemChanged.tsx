@@ -9,6 +9,7 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionEditHistory } from '@/core/types/transaction'
+import { useNamesakes } from '@/core/utils/useNamesakes'
 import { useMembers } from '@/feature/shared/Members/useMembers'
 import { Changes } from './Changes'
 
@@ -35,9 +36,10 @@ const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
 export function ItemChanged({ history, categoryType, currency }: ItemChangedProps) {
   const { t, dateFormatter } = useTranslate()
   const { isFormer } = useMembers()
+  const { userProfileName } = useNamesakes().addAddresses(history)
   const [isExpand, setIsExpand] = useState(false)
 
-  const { type, userId, userProfileName, createdAt } = history
+  const { type, userId, createdAt } = history
   const action = (ACTIONS[type] ?? []).map((key) => t(key).toLowerCase()).join(' ')
   const hasChanges = type !== 'new' && type !== 'delete'
 

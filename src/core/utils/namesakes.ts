@@ -1,0 +1,44 @@
+import type { SharedMember } from '@/core/types/accountProfile'
+
+const isSameName = (one: SharedMember, other: SharedMember) =>
+  one.userProfileName?.trim().toLowerCase() === other.userProfileName?.trim().toLowerCase()
+
+/** Returns the email addresses of the members whose name another member has too, by the member's id. */
+export function findNamesakes(members: readonly SharedMember[]): Record<string, string> {
+  const people = members.filter(({ userId, userProfileName }) => userId && userProfileName)
+  const namesakes = people.filter((member) =>
+    people.some((other) => other !== member && isSameName(other, member)),
+  )
+  return Object.fromEntries(
+    namesakes.flatMap(({ userId, emailAddress }) => (emailAddress ? [[userId, emailAddress]] : [])),
+  )
+}
+
+/** The fields that contain the id and the name of a member in the different kinds of records. */
+const NAME_FIELDS = [
+  ['memberId', 'userProfileName'],
+  ['userId', 'userProfileName'],
+  ['_id', 'userProfileName'],
+  ['_id', 'name'],
+  ['senderId', 'senderProfileName'],
+] as const
+
+/**
+ * Adds the email addresses to the names of namesakes, such as "An (an@example.com)". Includes all objects and lists in the
+ * record.
+ */
+export function addAddresses<Value>(record: Value, namesakes: Record<string, string>): Value {
+  if (record === null || typeof record !== 'object') return record
+  if (Array.isArray(record)) return record.map((entry) => addAddresses(entry, namesakes)) as Value
+  if (Object.getPrototypeOf(record) !== Object.prototype) return record
+  const copy: Record<string, unknown> = Object.fromEntries(
+    Object.entries(record).map(([field, value]) => [field, addAddresses(value, namesakes)]),
+  )
+  for (const [idField, nameField] of NAME_FIELDS) {
+    const address = namesakes[String(copy[idField])]
+    const name = copy[nameField]
+    const isPlain = typeof name === 'string' && name !== '' && !name.endsWith(`(${address})`)
+    if (address && isPlain) copy[nameField] = `${name} (${address})`
+  }
+  return copy as Value
+}
