@@ -36,7 +36,9 @@ export class GradientQueue {
   }
 }
 
-/** Backpropagates through `gru`, given the gradient of its states. Adds the gradient of its input to `inputGradient`. */
+/**
+ * Backpropagates through `gru`, given the gradient of its states. Adds the gradient of its input to `inputGradient`.
+ */
 export function backpropagateGru({ weights, queue }, pass, statesGradient, inputGradient) {
   const { input, direction, states, update, reset, candidate, recalled } = pass
   const [inputLayer, stateLayer] = LAYERS[direction]

@@ -1,5 +1,6 @@
-// Prints the share of messages that the app analyzes correctly: npx node scripts/training/measure.mjs [--all] [FILE ...]
-// Measures all files in heldOut by default. With --all, it also prints each message with an error.
+// Prints the share of messages that the app analyzes correctly, by default for all files in heldOut. With --all, it also
+// prints each message with an error.
+//   npx node scripts/training/measure.mjs [--all] [FILE ...]
 import { basename } from 'node:path'
 import { parseArgs } from 'node:util'
 import { evaluateMessage } from './evaluateMessage.mjs'

@@ -1,5 +1,5 @@
-// The memory that the training threads share. The main thread creates it, so this module must not import denseLayers.mjs,
-// which only works in a training thread.
+// The memory that the training threads share. The main thread creates it, so this module must not import
+// denseLayers.mjs, which only works in a training thread.
 import { LAYERS, TABLES, WEIGHTS } from '../../src/core/reading/netShape.ts'
 import { createRandom } from './random.mjs'
 

@@ -56,8 +56,8 @@ function hasTotal(text) {
 }
 
 /**
- * Returns the message with another text. If the number of numbers has changed, it returns the unchanged message, because
- * the roles would not match.
+ * Returns the message with another text. If the number of numbers has changed, it returns the unchanged message,
+ * because the roles would not match.
  */
 const replaceText = (message, text) =>
   countNumbers(text) === (message.roles?.length ?? countNumbers(text))

@@ -1,18 +1,21 @@
 import { readMessage } from './readMessage.ts'
 import { toNote } from './toNote.ts'
 
-/** What a message says about a payment. */
+/** The amount and the description of a payment. */
 export interface AmountAnalysis {
   /** The message without the amount. */
   description: string
   amount: number
-  /** What is written, where no word tells how much it is worth: in đồng "cf 20" are thousands. */
+  /**
+   * The number as written, if it has no unit or currency. In a ledger in đồng, "cf 20" is 20,000: see
+   * `toRecordedAmount`.
+   */
   bare?: number
-  /** What the currency that the message names may be, the usual one first. */
+  /** The currencies that the message may refer to, the most common first. "$" can be several dollars. */
   currencies?: readonly string[]
 }
 
-/** The largest amount of a text that tells of a payment, and what is left of the text without it. */
+/** Returns the largest amount of a text, and the rest of the text as its description. Undefined without an amount. */
 export function analyzeAmount(text: string): AmountAnalysis | undefined {
   const [first, ...others] = readMessage(text).prices
   if (!first) return undefined
@@ -28,38 +31,46 @@ export function analyzeAmount(text: string): AmountAnalysis | undefined {
   }
 }
 
-/** "$12" are dollars of the own kind for somebody who pays in Australian ones. */
-export const chooseCurrency = (named: readonly string[] | undefined, own: string): string =>
-  named && !named.includes(own) ? (named[0] ?? own) : own
+/**
+ * Returns the currency of an amount, given the currencies that the message may refer to. In a ledger in Australian
+ * dollars, "$12" is in Australian dollars.
+ */
+export const chooseCurrency = (
+  candidates: readonly string[] | undefined,
+  ledgerCurrency: string,
+): string =>
+  candidates && !candidates.includes(ledgerCurrency)
+    ? (candidates[0] ?? ledgerCurrency)
+    : ledgerCurrency
 
-/** In đồng nothing costs less, but what is paid with a single note. */
-const CHEAPEST = 3000
-const SMALL_NOTES = [1000, 2000]
+/** The lowest price in đồng, except for those that are paid with one banknote. */
+const MIN_PRICE = 3000
+const SMALL_BANKNOTES = [1000, 2000]
 
 /**
- * How much is recorded of what was read. In a ledger in đồng nobody means single ones: "cf 20" is 20,000 and
- * "tiền điện 1250" more than a million, unless the message says "20 đồng".
+ * Returns the amount to record. In a ledger in đồng, users omit the thousands: "cf 20" is 20,000, and "tiền điện 1250"
+ * is 1,250,000. "20 đồng" stays 20.
  */
 export function toRecordedAmount(
   { amount, bare }: Pick<AmountAnalysis, 'amount' | 'bare'>,
-  own: string,
+  ledgerCurrency: string,
 ): number {
-  if (own !== 'VND' || !bare) return amount
-  const costs = (worth: number) => worth >= CHEAPEST || SMALL_NOTES.includes(worth)
-  const unit = [1, 1e3, 1e6].find((one) => costs(bare * one)) ?? 1
-  return unit === 1 ? amount : Math.round(amount * unit)
+  if (ledgerCurrency !== 'VND' || !bare) return amount
+  const isPrice = (value: number) => value >= MIN_PRICE || SMALL_BANKNOTES.includes(value)
+  const scale = [1, 1e3, 1e6].find((one) => isPrice(bare * one)) ?? 1
+  return scale === 1 ? amount : Math.round(amount * scale)
 }
 
 /**
- * The text with every amount as "$" and digits. So a rule finds digits also where the amount is in words,
- * and can tell an amount from other numbers.
+ * Replaces each amount of a text by "$" and digits, so that rules also recognize amounts in words, and can distinguish
+ * them from other numbers.
  */
 export function markAmounts(text: string): string {
-  let marked = ''
+  let result = ''
   let from = 0
   for (const { value, start, end } of readMessage(text).amounts) {
-    marked += `${text.slice(from, start)} $${value} `
+    result += `${text.slice(from, start)} $${value} `
     from = end
   }
-  return marked + text.slice(from)
+  return result + text.slice(from)
 }

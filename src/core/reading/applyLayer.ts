@@ -1,8 +1,8 @@
 import type { Layer } from './netShape.ts'
 
 /**
- * Applies a dense layer to `count` vectors that stand behind one another. Four at a time share what is read of the
- * weights, which halves the time.
+ * Applies a dense layer to `count` vectors, which are concatenated in `input`. Processes four vectors at a time,
+ * because they share the weights that are read: this halves the time.
  */
 export function apply(
   weights: Float32Array,
@@ -37,15 +37,15 @@ export function apply(
     }
   }
   for (; vector < count; vector++) {
-    const own = input.subarray(vector * columns, (vector + 1) * columns)
-    applyOnce(weights, layer, own, output.subarray(vector * rows))
+    const single = input.subarray(vector * columns, (vector + 1) * columns)
+    applyOnce(weights, layer, single, output.subarray(vector * rows))
   }
   return output
 }
 
 type Four = [number, number, number, number]
 
-/** The same for one vector, four rows at a time. */
+/** Applies a dense layer to one vector and writes the result to `output`. */
 export function applyOnce(
   weights: Float32Array,
   { at, rows, columns }: Layer,

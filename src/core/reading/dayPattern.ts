@@ -1,14 +1,14 @@
 import { normalizeText } from './normalizeText.ts'
 
-/** A way to name a day. */
+/** Finds one way of writing a day. */
 export interface DayPattern {
   words: RegExp
   /**
-   * The day by what the groups have found, and nothing for what is none. Times are what the writer's clock
-   * shows, in milliseconds as if it stood in Greenwich. Who writes English puts the month first.
+   * Converts a match of `words` to a timestamp, or undefined if there is no such day. Times are the user's local time,
+   * as timestamps of the same time in UTC. With `isMonthFirst`, "12/5" is in December.
    */
   toDate(
-    found: readonly (string | undefined)[],
+    match: readonly (string | undefined)[],
     now: number,
     isMonthFirst: boolean,
   ): number | undefined
@@ -16,15 +16,18 @@ export interface DayPattern {
 
 export const DAY = 86_400_000
 
-/** Finds one of the words. Vietnamese is often typed without marks: "hôm qua", "hom qua" */
+/** Returns a group that matches the alternatives with and without accents: "hôm qua", "hom qua". */
 export const anyOf = (words: string) =>
   `(?:${[...new Set([...words.split('|'), ...normalizeText(words).split('|')])].join('|')})`
 
-/** Finds the words everywhere, but not within others. */
+/** Returns an expression that matches one of the patterns as whole words. */
 export const wordsOf = (...patterns: string[]) =>
   new RegExp(`(?<![\\p{L}\\d])(?:${patterns.join('|')})(?![\\p{L}\\d])`, 'giu')
 
-/** "Yesterday morning" */
+/** Matches the time of day in "yesterday morning", which is optional. */
 export const MORNING = '(?: (?:morning|afternoon|evening|night))?'
-/** "Sáng hôm qua". Behind "ăn" it is a meal, and stays in the note: "ăn sáng hôm qua". */
+/**
+ * Matches the time of day in "sáng hôm qua" (yesterday morning). Excludes "ăn sáng hôm qua" (breakfast yesterday),
+ * because the meal must stay in the description.
+ */
 export const SANG = `(?<!${anyOf('ăn|cơm|bữa')} )${anyOf('sáng|trưa|chiều|tối|đêm')} `

@@ -5,38 +5,38 @@ import { normalizeText } from './normalizeText.ts'
 import type { NumberInText } from './numberInText.ts'
 import { type Piece, Pieces } from './pieces.ts'
 
-/** A message as the net sees it: one token for each word, sign and number. */
+/** The input of the model. Each word, sign and number of a message is one token. */
 export interface Description {
   pieces: Pieces
   numbers: NumberInText[]
-  /** For each number the token that stands for it. */
+  /** For each number, the index of its token. */
   numberTokens: number[]
-  /** For each token the rows of its character n-grams. */
+  /** For each token, the table rows of its character n-grams. */
   ngrams: number[][]
-  /** For each token how its number looks, and whether the token is glued to the last. */
+  /** For each token, the features of its number, and whether there is no space before it. */
   features: Float32Array
-  /** The rows of the message's words and bigrams. */
+  /** The table rows of the message's words and pairs of words. */
   bigrams: number[]
-  /** For each number the rows of the words beside it. */
+  /** For each number, the table rows of the words around it. */
   numberBigrams: number[][]
 }
 
-/** Of a longer text only the beginning is shown to the net. */
-const MOST_TOKENS = 300
+/** The model ignores all tokens after these, so that long texts do not block the app. */
+const MAX_TOKENS = 300
 
-/** The row of a table in which something is looked up, by its hash. Two things may share one. */
-function rowOf(name: string, rows: number): number {
+/** Returns the table row of a word or n-gram. Several can share a row, because the row depends on a hash. */
+function getRow(key: string, rowCount: number): number {
   let hash = 0x811c9dc5
-  for (let at = 0; at < name.length; at++) {
-    hash = Math.imul(hash ^ name.charCodeAt(at), 0x01000193)
+  for (let at = 0; at < key.length; at++) {
+    hash = Math.imul(hash ^ key.charCodeAt(at), 0x01000193)
   }
-  // The last bits alone mix too little.
+  // The remainder depends on the lowest bits, so the higher ones are mixed into them.
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d)
-  return ((hash ^ (hash >>> 13)) >>> 0) % rows
+  return ((hash ^ (hash >>> 13)) >>> 0) % rowCount
 }
 
-/** A word counts whole and in n-grams of three and four letters, so a misspelt one is like its kin. */
-function nameNgrams({ kind, text }: Piece): string[] {
+/** Returns a word and its n-grams of three and four letters, so that misspelt words resemble the correct ones. */
+function getNgrams({ kind, text }: Piece): string[] {
   if (kind === 'number') {
     return [`#${text.replace(/\d/g, '0').slice(0, 8)}`, ...(text.length < 4 ? [`=${text}`] : [])]
   }
@@ -51,9 +51,9 @@ function nameNgrams({ kind, text }: Piece): string[] {
   return parts
 }
 
-/** What stands beside a number, and how long it is. */
-function besideNumber(words: readonly string[], token: number, value: number): string[] {
-  // The first word stands for the beginning.
+/** Returns the words around a number, combined with each other and with the number's length. */
+function getNumberContext(words: readonly string[], token: number, value: number): string[] {
+  // `words` begins with a mark for the start of the message, so all indexes are shifted by one.
   const [before, after] = [words[token], words[token + 2]]
   const size = String(Math.floor(value)).length
   return [
@@ -67,37 +67,37 @@ function besideNumber(words: readonly string[], token: number, value: number): s
   ]
 }
 
-/** A word, a sign, or a number with all that belongs to it. */
+/** A word, a sign, or a number with its unit and currency. `from` and `next` are indexes of pieces. */
 interface Token {
   from: number
   next: number
   number?: NumberInText
 }
 
-function cutIntoTokens(pieces: Pieces, numbers: readonly NumberInText[]): Token[] {
+function createTokens(pieces: Pieces, numbers: readonly NumberInText[]): Token[] {
   const starts = new Map(numbers.map((number) => [number.at, number]))
   const tokens: Token[] = []
   let from = 0
-  while (from < pieces.length && tokens.length < MOST_TOKENS) {
+  while (from < pieces.length && tokens.length < MAX_TOKENS) {
     const number = starts.get(from)
     const next = number?.next ?? from + 1
     const { kind, text } = pieces.at(from)
-    // "!!!!" says no more than "!".
+    // "!!!!" is one token.
     const isRepeated = !number && kind === 'sign' && text === pieces.at(from - 1).text
     if (!isRepeated) tokens.push({ from, next, number })
     from = next
   }
-  // The net has to be shown something.
+  // The model needs at least one token.
   return tokens.length ? tokens : [{ from: 0, next: 1 }]
 }
 
-function ngramsOf(pieces: Pieces, { from, next }: Token): number[] {
+function getNgramRows(pieces: Pieces, { from, next }: Token): number[] {
   const parts: string[] = []
-  for (let at = from; at < next; at++) parts.push(...nameNgrams(pieces.at(at)))
-  return parts.map((part) => rowOf(part, NGRAM_ROWS))
+  for (let at = from; at < next; at++) parts.push(...getNgrams(pieces.at(at)))
+  return parts.map((part) => getRow(part, NGRAM_ROWS))
 }
 
-function featuresOf(pieces: Pieces, tokens: readonly Token[]) {
+function createFeatures(pieces: Pieces, tokens: readonly Token[]) {
   const numbers = tokens.flatMap(({ number }) => number ?? [])
   const features = new Float32Array(tokens.length * FEATURES)
   tokens.forEach(({ from, number }, token) => {
@@ -108,8 +108,8 @@ function featuresOf(pieces: Pieces, tokens: readonly Token[]) {
   return features
 }
 
-/** Each word, and each bigram. */
-const bigramsOf = (words: readonly string[]): string[] =>
+/** Returns all words and all pairs of neighbouring words. */
+const getBigrams = (words: readonly string[]): string[] =>
   words.slice(1).flatMap((word, at) => {
     const pair = `${words[at]} ${word}`
     return at < words.length - 2 ? [word, pair] : [pair]
@@ -118,20 +118,20 @@ const bigramsOf = (words: readonly string[]): string[] =>
 export function describe(text: string): Description {
   const pieces = new Pieces(text)
   const numbers = findNumbers(pieces)
-  const tokens = cutIntoTokens(pieces, numbers)
-  const nameOf = ({ from, number }: Token) => (number ? '#' : normalizeText(pieces.at(from).text))
-  const words = ['^', ...tokens.map(nameOf), '$']
+  const tokens = createTokens(pieces, numbers)
+  const getWord = ({ from, number }: Token) => (number ? '#' : normalizeText(pieces.at(from).text))
+  const words = ['^', ...tokens.map(getWord), '$']
   const numberTokens = tokens.flatMap(({ number }, token) => (number ? token : []))
   return {
     pieces,
     numbers,
     numberTokens,
-    ngrams: tokens.map((token) => ngramsOf(pieces, token)),
-    features: featuresOf(pieces, tokens),
-    bigrams: bigramsOf(words).map((name) => rowOf(name, BIGRAM_ROWS)),
+    ngrams: tokens.map((token) => getNgramRows(pieces, token)),
+    features: createFeatures(pieces, tokens),
+    bigrams: getBigrams(words).map((bigram) => getRow(bigram, BIGRAM_ROWS)),
     numberBigrams: numberTokens.map((token, index) =>
-      besideNumber(words, token, numbers[index]?.value ?? 0).map((name) =>
-        rowOf(name, BIGRAM_ROWS),
+      getNumberContext(words, token, numbers[index]?.value ?? 0).map((context) =>
+        getRow(context, BIGRAM_ROWS),
       ),
     ),
   }

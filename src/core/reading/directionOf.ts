@@ -1,23 +1,23 @@
 import { readMessage } from './readMessage.ts'
 import { toDirection } from './toDirection.ts'
 
-/** How much speaks for money that came in, by the largest amount of a text. */
-function weighIncome(text: string): number {
+/** Returns the income score of the largest amount in a text. It is positive for income and negative for expenses. */
+function getIncomeScore(text: string): number {
   const { prices, income } = readMessage(text)
   const largest = Math.max(...prices.map(({ value }) => value))
   return prices.find(({ value }) => value === largest)?.income ?? income
 }
 
-export const directionOf = (text: string) => toDirection(weighIncome(text))
+export const directionOf = (text: string) => toDirection(getIncomeScore(text))
 
-/** "Tip 2" may come in as well as go out: the message of which it is a part tells. */
-const CLEAR = 2
-/** "Bought coffee" leaves nothing else to ask, but "mom 30" does. */
-const DEED = /(?<!\p{L})(bought|paid|spent|mua|trả|chi|tiêu)(?!\p{L})/iu
+/** The minimum score of a clear direction. "Tip 2" has a lower one, because it can be income or an expense. */
+const MIN_CLEAR_SCORE = 2
+/** Verbs that only expenses have. Without one, as in "mom 30", an expense is not clear. */
+const EXPENSE_VERB = /(?<!\p{L})(bought|paid|spent|mua|trả|chi|tiêu)(?!\p{L})/iu
 
-/** Which way the money went, if the words leave no doubt. */
+/** Returns whether a text is income or an expense. Undefined if it could be either. */
 export function findClearDirection(text: string): 'INCOME' | 'EXPENSE' | undefined {
-  const income = weighIncome(text)
-  if (income > CLEAR) return 'INCOME'
-  return income < -CLEAR && DEED.test(text) ? 'EXPENSE' : undefined
+  const score = getIncomeScore(text)
+  if (score > MIN_CLEAR_SCORE) return 'INCOME'
+  return score < -MIN_CLEAR_SCORE && EXPENSE_VERB.test(text) ? 'EXPENSE' : undefined
 }

@@ -3,8 +3,8 @@ import { findDate } from './findDate'
 /** A Wednesday. */
 const TODAY = Date.parse('2027-03-10T09:00Z')
 
-/** The day, and what is left of the text without it. */
-function read(text: string) {
+/** Returns the day, and the text without it. */
+function splitDate(text: string) {
   const day = findDate(text, TODAY)
   return [
     day && new Date(day.date).toISOString().replace(/T09:00.*/, ''),
@@ -46,8 +46,8 @@ test.each([
   ['haircut 35 dec 28', '2026-12-28', 'haircut 35'],
   ['12 march haircut 19', '2026-03-12', 'haircut 19'],
   ['rent 1,200 paid on the 1st', '2027-03-01', 'rent 1,200 paid'],
-])('"%s" was on %s', (text, ...expected) => {
-  expect(read(text)).toEqual(expected)
+])('finds in "%s" the date %s', (text, ...expected) => {
+  expect(splitDate(text)).toEqual(expected)
 })
 
 test.each([
@@ -57,13 +57,13 @@ test.each([
   ['gas 30 on 12/5', 'vi', '2026-05-12'],
   ['xăng 30k 12/5', 'en', '2026-05-12'],
   ['xang 30k ngay 12/5', 'en', '2026-05-12'],
-])('in "%s", typed into the app in "%s", the day is %s', (text, language, day) => {
+])('finds in "%s", with the app in "%s", the date %s', (text, language, day) => {
   const { date = 0 } = findDate(text, TODAY, language) ?? {}
   expect(new Date(date).toISOString()).toBe(`${day}T09:00:00.000Z`)
 })
 
 test.each([
-  // To come, or to be paid by then
+  // Days in the future, and due dates
   'rent 525 due on the 1st',
   'big red and barbacoa for sunday 31',
   'tickets to the match on saturday 45',
@@ -78,7 +78,7 @@ test.each([
   'hoa 8/3 cho má 150k',
   'gym 24/7 30',
   'con thứ 2 đóng học phí 2tr',
-  // A way, and no day
+  // "Qua" as a preposition (to, by), and others
   'chiều qua nhà bạn ăn 50k',
   'ăn trưa qua grab 50k',
   'thu 3 khách 300k',
@@ -90,6 +90,6 @@ test.each([
   'youtube oct 94.12',
   'sun cream 12',
   'spent on sun cream 12',
-])('"%s" names no day of a payment', (text) => {
+])('finds no payment date in "%s"', (text) => {
   expect(findDate(text, TODAY)).toBeUndefined()
 })

@@ -3,59 +3,63 @@ import { anyOf } from './dayPattern.ts'
 import { PAST_DAYS } from './pastDays.ts'
 import { DAYS_OF_WEEK } from './weekdays.ts'
 
-/** Said before a day, they make it one to come or one that something is named after: "rent due on the 1st". */
-const NOT_YET = new RegExp(
+/** Words before a day on which nothing was paid: "rent due on the 1st", "quà 8/3" (a present for a holiday). */
+const WORDS_BEFORE_OTHER_DAYS = new RegExp(
   `(?<!\\p{L})(?:due|payable|by|before|until|till?|for|from|since|next|every|each|always|delivery|size|installment|` +
     `${anyOf('đến|tới|hạn|trước|cho|từ|mỗi|hẹn|kỳ|số|địa chỉ|quà|hoa|lễ|biếu|mừng|sinh nhật')}) $`,
   'iu',
 )
-/** What is paid for in advance, on whatever day it will be. */
-const PLANS = new RegExp(
+/** Things that are paid in advance. The day in "tickets to the match on saturday 45" is that of the match. */
+const PREPAID = new RegExp(
   `(?<!\\p{L})(?:tickets?|book(?:ed|ing)|deposit|appointment|wedding|${anyOf('vé|cọc|đặt|hẹn|trả góp')})(?!\\p{L})`,
   'iu',
 )
-/** Said behind a day: "thứ 7 tới", "ngày 15 hằng tháng" */
-const TO_COME = new RegExp(`^ (?:next|${anyOf('tới|sau|hàng|hằng')})(?!\\p{L})`, 'iu')
+/** Words after a day on which nothing was paid: "thứ 7 tới" (next Saturday), "ngày 15 hằng tháng" (every 15th). */
+const WORDS_AFTER_OTHER_DAYS = new RegExp(
+  `^ (?:next|${anyOf('tới|sau|hàng|hằng')})(?!\\p{L})`,
+  'iu',
+)
 
-/** "1/2 chicken", "open 24/7" */
-const NO_DAYS = /^(24\/7|1\/[234]|2\/3|3\/4)$/
-/** "Ngày 8/3" is a day, but "8/3" the name of a holiday. */
+/** Matches fractions and "24/7": "1/2 chicken", "open 24/7". */
+const NOT_A_DATE = /^(24\/7|1\/[234]|2\/3|3\/4)$/
+/** Matches dates that are names of holidays in Vietnam. With "ngày" before it, "8/3" is a date. */
 const HOLIDAYS = /^(8\/3|20\/1[01]|30\/4|1\/[56]|2\/9)$/
 
 const VIETNAMESE = /[ăâđêôơưạ-ỹ]/i
 
 interface DateInText {
-  /** The words that tell it. */
+  /** The words for the day, as written in the text. */
   written: string
-  /** The same time of that day. */
+  /** The timestamp of `now`, moved to that day. */
   date: number
 }
 
-const isName = (written: string, isMonthFirst: boolean) =>
-  NO_DAYS.test(written) || (!isMonthFirst && HOLIDAYS.test(written))
+const isOtherExpression = (written: string, isMonthFirst: boolean) =>
+  NOT_A_DATE.test(written) || (!isMonthFirst && HOLIDAYS.test(written))
 
-/** "Rent due on the 1st" tells nothing of when it was paid. */
-function isOfPayment(text: string, written: string, at: number): boolean {
+/** Whether a day is when something was paid. In "rent due on the 1st", it is not. */
+function isPaymentDate(text: string, written: string, at: number): boolean {
   const before = text.slice(0, at)
-  const isAhead = NOT_YET.test(before) || TO_COME.test(text.slice(at + written.length))
-  return !isAhead && !PLANS.test(before)
+  const after = text.slice(at + written.length)
+  const isOtherDay = WORDS_BEFORE_OTHER_DAYS.test(before) || WORDS_AFTER_OTHER_DAYS.test(after)
+  return !isOtherDay && !PREPAID.test(before)
 }
 
 /**
- * The day on which, by a text, something was paid. Of a weekday or a date the last one is meant: nobody has
- * paid on a day that lies ahead. Times are what the writer's clock shows, in milliseconds as if it stood in
- * Greenwich. The language is that of the app, in which the writer reads dates.
+ * Returns the day on which something was paid, or undefined if the text contains none. Weekdays and dates are in the
+ * past: "on monday" is the last Monday. `now` is the user's local time, as a timestamp of the same time in UTC. The
+ * app's `language` determines the order of day and month.
  */
 export function findDate(text: string, now: number, language?: string): DateInText | undefined {
   const isMonthFirst = language === 'en' && !VIETNAMESE.test(text)
   for (const pattern of [...PAST_DAYS, ...DAYS_OF_CALENDAR, ...DAYS_OF_WEEK]) {
-    for (const found of text.matchAll(pattern.words)) {
-      const [written] = found
-      const date = pattern.toDate(found, now, isMonthFirst)
-      const isMeant =
+    for (const match of text.matchAll(pattern.words)) {
+      const [written] = match
+      const date = pattern.toDate(match, now, isMonthFirst)
+      const isValid =
         PAST_DAYS.includes(pattern) ||
-        (isOfPayment(text, written, found.index) && !isName(written, isMonthFirst))
-      if (date !== undefined && isMeant) return { written, date }
+        (isPaymentDate(text, written, match.index) && !isOtherExpression(written, isMonthFirst))
+      if (date !== undefined && isValid) return { written, date }
     }
   }
   return undefined

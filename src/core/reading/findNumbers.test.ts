@@ -1,7 +1,7 @@
 import { findNumbers, worthOf } from './findNumbers'
 import { Pieces } from './pieces'
 
-// What the numbers of a text are worth. Which of them are money is for `readMessage` to tell.
+// Includes numbers that are not money, because only `readMessage` decides that.
 test.each<[string, number[]]>([
   ['two dollars fifty gum', [2.5]],
   ['laptop a thousand and fifty', [1050]],
@@ -12,14 +12,14 @@ test.each<[string, number[]]>([
   ['gà 1 triệu hai cho ông Tuấn', [1_200_000]],
   ['nhậu 5 lít', [500_000]],
   ['rau ba chục rưỡi, hành chục rưỡi, cá 42 rưỡi', [35, 15, 42.5]],
-  // Nothing, and a part of something
+  // Zero, and "half" of something
   ['free tea 0, he paid me back his half', []],
   ['nửa con gà 80k', [80_000]],
   // In Vietnamese, "5m" is five million as well as five metres. The model tells them apart.
   ['tiền nhà 5m điện 300', [5_000_000, 300]],
   ['rent 2k gym 30', [2000, 30]],
   ['20k ăn sáng bàn 5', [20_000, 5]],
-  // Numbers that only stand side by side
+  // Separate numbers next to each other
   ['forever 21 45', [21, 45]],
   ['haircut dec 28 35', [28, 35]],
   ['switch 2 395.99', [2, 395.99]],
@@ -27,14 +27,14 @@ test.each<[string, number[]]>([
   ['bus 25 25', [25, 25]],
   ['hoa 8/3 trăm hai', [120]],
   ['rau củ 340', [340]],
-  // Words that are numbers without their marks only
+  // Words that equal a number only without their accents
   ['phở 45k sau đó cá 120k', [45_000, 120_000]],
   ['Nam trả 250k', [250_000]],
-])('the numbers of "%s" are worth %j', (text, worths) => {
+])('finds in "%s" the amounts %j', (text, worths) => {
   expect(findNumbers(new Pieces(text)).map(worthOf)).toEqual(worths)
 })
 
-test('what was not paid may be a measure', () => {
+test('returns lengths and volumes as measures', () => {
   const valuesOf = (text: string) => findNumbers(new Pieces(text)).map(({ value }) => value)
   expect(valuesOf('vải 4m 35k, ống 1m6, xăng 2 lít, sơn 78m2')).toEqual([4, 35_000, 1.6, 2, 78])
 })

@@ -4,73 +4,77 @@ import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 import { endsClause, isJoint, readCurrency, readScaled } from './scaledAmounts.ts'
 
-/** How much is paid with a number that is a price. */
+/** Returns the amount that a number stands for if it is money: 5,000,000 for "5m". */
 export const worthOf = ({ value, money = value }: NumberInText): number => money
 
-/** "Capuccino 4 50" leaves out the mark, and so does "two dollars fifty", also with "and ... cents". */
-function readCents(pieces: Pieces, at: number, isSaid = false): Read | undefined {
+/**
+ * Parses cents without a decimal point: "cappuccino 4 50", "two dollars fifty", "two dollars and fifty cents". After a
+ * currency, cents in words do not need to end the clause.
+ */
+function readCents(pieces: Pieces, at: number, isAfterCurrency = false): Read | undefined {
   if (pieces.at(at).text === 'and') {
-    const named = readScaled(pieces, at + 1)
-    return named && named.value < 1 ? named : undefined
+    const amount = readScaled(pieces, at + 1)
+    return amount && amount.value < 1 ? amount : undefined
   }
   const { kind, text } = pieces.at(at)
   const cents = readNumeral(pieces, at)
   const isCents =
     cents && (kind === 'number' ? /^\d[059]$/.test(text) : cents.value > 9) && cents.value < 100
   const isEnd = cents && (endsClause(pieces, cents.next) || pieces.at(cents.next).text === 'for')
-  return isCents && (isEnd || (isSaid && kind === 'word'))
+  return isCents && (isEnd || (isAfterCurrency && kind === 'word'))
     ? { value: cents.value / 100, next: cents.next }
     : undefined
 }
 
-/** Between a deed and how many: "got 2 coffees 9", "for 6 at 8pm 210". */
-const BEFORE_COUNTS =
+/** Words before a quantity, not a price: "got 2 coffees 9", "for 6 at 8pm 210". */
+const BEFORE_QUANTITIES =
   /^(for|the|last|first|my|got|bought|buy|sold|did|made|met|had|w|with|drank|ate|mua|bán|được|đc|cho|x|\w+ed)$/
 
+/** Parses a price with a space in place of its decimal point: "pho 2 50". */
 function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
   const { text } = pieces.at(from)
   const before = pieces.at(from - 1)
-  const { kind, text: further } = pieces.at(from + 1)
+  const { kind, text: after } = pieces.at(from + 1)
   const isPrice =
     /^\d\d?$/.test(text) &&
     /^[a-z]+$/.test(before.text) &&
     !pieces.at(from).isGlued &&
-    // "Forever 21 45"
-    (Number(text) <= 20 || /^9[059]$/.test(further))
-  if (!isPrice || kind !== 'number' || text === further) return undefined
-  if (BEFORE_COUNTS.test(before.text) || NUMBERED.has(before.text)) return undefined
+    // "Forever 21 45" is a shop and a price.
+    (Number(text) <= 20 || /^9[059]$/.test(after))
+  if (!isPrice || kind !== 'number' || text === after) return undefined
+  if (BEFORE_QUANTITIES.test(before.text) || NUMBERED.has(before.text)) return undefined
   const cents = readCents(pieces, from + 1)
   return cents && { value: Number(text) + cents.value, next: cents.next, digits: `${text}.00` }
 }
 
-/** "1m6" is long, and "78m2" wide. */
+/** Converts "1m6" to 1.6 metres and "78m2" to 78 square metres. Both were parsed as millions. */
 const toLength = (millions: number) =>
   millions < 1e7 ? millions / 1e6 : Math.floor(millions / 1e6)
 
-/** "30", "$5", "5 USD", "50.000đ", "hai trăm" */
+/** Parses a number with its currency: "30", "$5", "5 USD", "50.000đ", "hai trăm". */
 function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
-  const note = NOTES.get(pieces.at(at).text)
-  if (note) return { value: note, at, next: at + 1, digits: '' }
+  const banknote = NOTES.get(pieces.at(at).text)
+  if (banknote) return { value: banknote, at, next: at + 1, digits: '' }
   const isRand = pieces.at(at).text === RAND && pieces.at(at + 1).isGlued
   const before = isRand ? ['ZAR'] : CURRENCY_SIGNS.get(pieces.at(at).text)
-  // "Rs. 500"
-  const isShortened = before && pieces.at(at + 1).text === '.' && pieces.at(at + 1).isGlued
-  const start = before ? at + (isShortened ? 2 : 1) : at
+  // Skips the point in "Rs. 500".
+  const hasPoint = before && pieces.at(at + 1).text === '.' && pieces.at(at + 1).isGlued
+  const start = before ? at + (hasPoint ? 2 : 1) : at
   const scaled = readScaled(pieces, start)
   const numeral: Numeral | undefined =
     scaled ?? readSpaced(pieces, start) ?? readNumeral(pieces, start)
-  // What costs nothing is nothing to record.
+  // Ignores 0, because there is nothing to record.
   if (!numeral?.value || numeral.value >= 10 ** MAX_DIGITS) return undefined
 
   const { value, next, digits = '' } = numeral
   const isDays = !scaled && value < 100 && SHORT_DONG.has(pieces.at(next).text)
-  // "room 302 $50"
-  const further = pieces.at(next + 1)
-  const isOfNext = !pieces.at(next).isGlued && further.isGlued && further.kind === 'number'
-  const behind = isDays || isOfNext ? undefined : readCurrency(pieces, next)
-  const currencies = behind?.currencies ?? scaled?.currencies ?? before
-  const cents = behind && value < 1000 ? readCents(pieces, behind.next, true) : undefined
-  // "His half", "nửa con gà"
+  // In "room 302 $50", the currency belongs to the next number.
+  const afterNext = pieces.at(next + 1)
+  const belongsToNext = !pieces.at(next).isGlued && afterNext.isGlued && afterNext.kind === 'number'
+  const currency = isDays || belongsToNext ? undefined : readCurrency(pieces, next)
+  const currencies = currency?.currencies ?? scaled?.currencies ?? before
+  const cents = currency && value < 1000 ? readCents(pieces, currency.next, true) : undefined
+  // Ignores "his half" and "nửa con gà" (half a chicken).
   if (value === 0.5 && !digits && !scaled && !currencies) return undefined
   const number = {
     at,
@@ -79,24 +83,24 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
     ...(scaled && { isScaled: true }),
   }
   if (scaled?.isLength)
-    return { ...number, value: toLength(value), money: value, next: behind?.next ?? next }
-  if (!scaled && !behind) {
+    return { ...number, value: toLength(value), money: value, next: currency?.next ?? next }
+  if (!scaled && !currency) {
     const { text: word } = pieces.at(next)
     const slang = SLANG.get(word)
     if (slang)
       return { ...number, isScaled: true, value, money: value * slang.scale, next: next + 1 }
-    // "Cà phê 25 rưỡi"
+    // "Cà phê 25 rưỡi" (25 and a half) costs 25.5 thousand.
     if (HALF.has(word) && Number.isInteger(value) && value < 1000)
       return { ...number, digits: '', value: value + 0.5, next: next + 1 }
   }
   return {
     ...number,
     value: value + (cents?.value ?? 0),
-    next: cents?.next ?? behind?.next ?? next,
+    next: cents?.next ?? currency?.next ?? next,
   }
 }
 
-/** Behind a phone number, which begins with a zero or a plus and may be written in groups. */
+/** Returns the index after a phone number, or `from` if there is none. Phone numbers begin with 0 or +. */
 function skipPhone(pieces: Pieces, from: number): number {
   if (!/^0\d/.test(pieces.at(from).text) && pieces.at(from - 1).text !== '+') return from
   let digits = ''
@@ -108,30 +112,30 @@ function skipPhone(pieces: Pieces, from: number): number {
   return digits.length < 10 ? from : at
 }
 
-/** "25/12", "7:30", "last-7-days" */
-const isPartOfMore = (pieces: Pieces, { at, next }: NumberInText) =>
+/** Whether a number is part of a date, a time or a name: "25/12", "7:30", "last-7-days". */
+const isPartOfExpression = (pieces: Pieces, { at, next }: NumberInText) =>
   isJoint(pieces, next) ||
   (isJoint(pieces, at - 1) && pieces.at(at - 2).kind === 'number') ||
   (pieces.at(next).text === '-' && pieces.at(next).isGlued && pieces.at(next + 1).isGlued)
 
-/** Of "8/3 trăm hai" the three belongs to the day. */
-const endsDate = (pieces: Pieces, at: number) =>
+/** Whether a number is the last part of a date. In "8/3 trăm hai", 3 is the month and not 300. */
+const isEndOfDate = (pieces: Pieces, at: number) =>
   isJoint(pieces, at - 1) &&
   pieces.at(at - 1).text === '/' &&
   pieces.at(at - 2).kind === 'number' &&
   !pieces.at(at + 1).isGlued
 
-/** The numbers that may be money. Dates, times and phone numbers are written as none. */
+/** Returns the numbers of a text that could be money. Excludes dates, times and phone numbers. */
 export function findNumbers(pieces: Pieces): NumberInText[] {
-  const found: NumberInText[] = []
+  const numbers: NumberInText[] = []
   let at = 0
   while (at < pieces.length) {
-    const behindPhone = skipPhone(pieces, at)
-    const number = behindPhone > at || endsDate(pieces, at) ? undefined : readNumber(pieces, at)
-    if (number && (number.currencies || !number.digits || !isPartOfMore(pieces, number))) {
-      found.push(number)
+    const afterPhone = skipPhone(pieces, at)
+    const number = afterPhone > at || isEndOfDate(pieces, at) ? undefined : readNumber(pieces, at)
+    if (number && (number.currencies || !number.digits || !isPartOfExpression(pieces, number))) {
+      numbers.push(number)
     }
-    at = Math.max(behindPhone, number?.next ?? 0, at + 1)
+    at = Math.max(afterPhone, number?.next ?? 0, at + 1)
   }
-  return found
+  return numbers
 }

@@ -3,7 +3,7 @@ import type { Description } from './describeMessage.ts'
 import { EMBEDDING, FEATURES, INPUT, LAYERS, type Layer, STATE, TABLES } from './netShape.ts'
 import { applyRelu, concatenate, gru, pool, softmax } from './netSteps.ts'
 
-/** The sum of rows of a table, each times `share`. */
+/** Returns the sum of some rows of a table, multiplied by `share`. */
 export function sumRows(
   weights: Float32Array,
   { at, columns }: Layer,
@@ -20,18 +20,18 @@ export function sumRows(
   return sum
 }
 
-/** What the GRU is shown: the embedding of each token, and its features. */
+/** Creates the input of the GRU: the embedding and the features of each token. */
 export function embed(weights: Float32Array, { ngrams, features }: Description): Float32Array {
   const input = new Float32Array(ngrams.length * INPUT)
   ngrams.forEach((rows, token) => {
     input.set(sumRows(weights, TABLES.ngrams, rows, 1 / rows.length), token * INPUT)
-    const own = features.subarray(token * FEATURES, (token + 1) * FEATURES)
-    input.set(own, token * INPUT + EMBEDDING)
+    const tokenFeatures = features.subarray(token * FEATURES, (token + 1) * FEATURES)
+    input.set(tokenFeatures, token * INPUT + EMBEDDING)
   })
   return input
 }
 
-/** What the head for numbers is shown: the state at the number's token, and its features. */
+/** Creates the input of the head for numbers: the GRU state and the features of the number's token. */
 export function lookAt(states: Float32Array, features: Float32Array, token: number): Float32Array {
   const input = new Float32Array(STATE + FEATURES)
   input.set(states.subarray(token * STATE, (token + 1) * STATE))
@@ -40,21 +40,21 @@ export function lookAt(states: Float32Array, features: Float32Array, token: numb
 }
 
 export interface JudgedNumber {
-  /** How likely it is of each role. */
+  /** The probability of each role in `ROLES`. */
   roles: Float32Array
-  /** How much speaks for money that came in: nothing at 0, and less than nothing for money that went out. */
+  /** The logit of income. Positive for income, negative for an expense. */
   income: number
 }
 
-/** How likely a message is of each kind, and a payment of each category. */
+/** The predictions of the model for a message: probabilities in the order of `KINDS` and `CATEGORIES`. */
 export interface Judgement {
   kinds: Float32Array
   categories: Float32Array
   numbers: JudgedNumber[]
 }
 
-/** The logits of a head, to which the linear model adds its own. */
-function classify(
+/** Returns the logits of a head, plus those of the linear model. */
+function applyHead(
   weights: Float32Array,
   [hidden, output]: readonly [Layer, Layer],
   input: Float32Array,
@@ -67,7 +67,7 @@ function classify(
   return logits
 }
 
-/** The forward pass. */
+/** Runs the model. */
 export function judge(weights: Float32Array, description: Description): Judgement {
   const { features, bigrams, numberBigrams, numberTokens } = description
   const input = embed(weights, description)
@@ -77,11 +77,11 @@ export function judge(weights: Float32Array, description: Description): Judgemen
   const { vector } = pool(weights, LAYERS.attention[0], states)
 
   const linear = sumRows(weights, TABLES.bigrams, bigrams)
-  const kinds = classify(weights, LAYERS.kind, vector, linear)
-  const categories = classify(weights, LAYERS.category, vector, linear.subarray(kinds.length))
+  const kinds = applyHead(weights, LAYERS.kind, vector, linear)
+  const categories = applyHead(weights, LAYERS.category, vector, linear.subarray(kinds.length))
   const numbers = numberTokens.map((token, index) => {
-    const beside = sumRows(weights, TABLES.numberBigrams, numberBigrams[index] ?? [])
-    const logits = classify(weights, LAYERS.number, lookAt(states, features, token), beside)
+    const numberLinear = sumRows(weights, TABLES.numberBigrams, numberBigrams[index] ?? [])
+    const logits = applyHead(weights, LAYERS.number, lookAt(states, features, token), numberLinear)
     return { roles: softmax(logits.subarray(0, -1)), income: logits.at(-1) as number }
   })
   return { kinds: softmax(kinds), categories: softmax(categories), numbers }

@@ -1,10 +1,10 @@
 import { STEPS, WEIGHT_LETTERS } from './netWeights.ts'
 
-// What the net has learned. A phone and the server have it from the start.
+// The weights of the model. On phones and on the server, they are part of the bundle.
 
 export const learnedWeights = () => ({ STEPS, WEIGHT_LETTERS })
 
-/** As long as they are not there, no message can be read. */
+/** Whether the weights have loaded. Messages cannot be analyzed before. */
 export const hasWeights = () => true
 
 export const fetchWeights = async (): Promise<unknown> => undefined

@@ -1,13 +1,13 @@
 import { latePart } from '@/core/utils/latePart'
 
-// In a browser it is a file of its own: it is larger than all else behind the sign-in.
+// In browsers, the weights are a separate file, because they are larger than all code after the sign-in.
 
 const weights = latePart('netWeights', () => import('./netWeights'))
 
 export function learnedWeights() {
-  const found = weights.find()
-  if (!found) throw new Error('No message can be read yet')
-  return found
+  const loaded = weights.find()
+  if (!loaded) throw new Error('The model has not loaded yet')
+  return loaded
 }
 
 export const hasWeights = () => weights.find() !== undefined

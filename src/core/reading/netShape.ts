@@ -1,14 +1,17 @@
 import { LOOKS } from './looksOf.ts'
 
-// The net that reads messages: how large its parts are, and where the weights of each one stand.
+// The layers of the model that analyzes messages, and the positions of their weights:
 //
-// A token is embedded as the mean of its hashed character n-grams; beside that stand features of its number, if it is
-// one. A bidirectional GRU reads the tokens. Its states make one vector of the message, by attention pooling and max
-// pooling, of which two heads make the logits of its kind and its category; a third head does so for each number, of
-// the state at its token. To all logits a linear model over hashed words and bigrams adds its own. `npm run learn`
-// trains all of it together.
+// 1. Each token is embedded as the mean of its hashed character n-grams. Numbers also have features.
+// 2. A bidirectional GRU processes the tokens.
+// 3. Attention pooling and max pooling combine its states into one vector for the message.
+// 4. Two heads predict the kind and the category of the message from this vector. A third head predicts the role of
+//    each number from the state of its token.
+// 5. A linear model over hashed words and pairs of words adds its logits to those of the heads.
+//
+// `npm run train` trains all parts together.
 
-/** What a message asks for, by the names of the intents. */
+/** The kinds of messages. Their names are those of the intents. */
 export const KINDS = [
   'ADD_EXPENSE',
   'ADD_INCOME',
@@ -21,7 +24,7 @@ export const KINDS = [
   'MISC',
 ] as const
 
-/** What a payment is for. */
+/** The categories of payments. */
 export const CATEGORIES = [
   'necessities',
   'play',
@@ -34,29 +37,31 @@ export const CATEGORIES = [
 ] as const
 
 /**
- * What a number is: of "4 balls at 2.50 each" the four count, and each costs 2.50. What was "less" comes off
- * the price: "paid with a 50, got 13 back". And so many share it: "240 between the 4 of us".
+ * The roles of numbers. In "4 balls at 2.50 each", 4 is a "count" and 2.50 is the price of "each". In "paid with a 50,
+ * got 13 back", 13 is subtracted ("less"). In "240 between the 4 of us", 4 is the number of "sharers".
  */
 export const ROLES = ['none', 'price', 'each', 'count', 'less', 'sharers'] as const
 
-/** So many rows have the tables of the hashed n-grams, and of the hashed words and bigrams. */
+/** The number of rows for hashed n-grams. */
 export const NGRAM_ROWS = 16_384
+/** The number of rows for hashed words and pairs of words. */
 export const BIGRAM_ROWS = 8192
 
+/** The size of a token's embedding. */
 export const EMBEDDING = 48
-/** Units of the GRU in each direction */
+/** The number of GRU units in each direction. */
 export const UNITS = 80
-/** Units of the hidden layer of a head */
+/** The size of the hidden layer of each head. */
 const HEAD = 48
 
-/** Features beside the embedding: the looks of a number, and whether the token is glued to the last. */
+/** The features of a token: those of its number, and whether there is no space before it. */
 export const FEATURES = LOOKS + 1
-/** What the GRU is shown of a token. */
+/** The size of the GRU's input for each token. */
 export const INPUT = EMBEDDING + FEATURES
-/** Its states at a token, of both directions. */
+/** The size of the GRU's state for each token, in both directions. */
 export const STATE = 2 * UNITS
 
-/** The matrix of a dense layer, row by row, and behind it the biases. */
+/** The position of a dense layer in the weights. The rows of its matrix are followed by the biases. */
 export interface Layer {
   at: number
   rows: number
@@ -70,17 +75,17 @@ function place(rows: number, columns: number): Layer {
   return { at, rows, columns }
 }
 
-/** Rows to look up, without biases. */
+/** Places a lookup table, which has no biases. */
 function placeTable(rows: number, columns: number): Layer {
   const at = end
   end += rows * columns
   return { at, rows, columns }
 }
 
-/** For its reset gate, update gate and candidate one after the other: a layer for the input, and one for the state. */
+/** Places the layers for a GRU's input and state. Each contains the reset gate, the update gate and the candidate. */
 const placeGru = () => [place(3 * UNITS, INPUT), place(3 * UNITS, UNITS)] as const
 
-/** A hidden layer with ReLU, and one that makes the logits. */
+/** Places a hidden layer with ReLU, and the layer that returns the logits. */
 const placeHead = (inputs: number, logits: number) =>
   [place(HEAD, inputs), place(logits, HEAD)] as const
 
@@ -90,11 +95,11 @@ export const LAYERS = {
   attention: [place(1, STATE)],
   kind: placeHead(2 * STATE, KINDS.length),
   category: placeHead(2 * STATE, CATEGORIES.length),
-  /** The last logit tells whether the money came in. */
+  /** The last logit is that of income. */
   number: placeHead(STATE + FEATURES, ROLES.length + 1),
 } as const
 
-/** From here on the weights are rows of tables. */
+/** The position of the first table. All layers come before it. */
 export const TABLES_AT = end
 
 export const TABLES = {
@@ -103,4 +108,5 @@ export const TABLES = {
   numberBigrams: placeTable(BIGRAM_ROWS, ROLES.length + 1),
 }
 
+/** The total number of weights. */
 export const WEIGHTS = end

@@ -1,13 +1,13 @@
 import { apply, applyOnce } from './applyLayer.ts'
 import { LAYERS, type Layer, STATE, UNITS } from './netShape.ts'
 
-// The steps of the forward pass that learning goes back as well: what it needs for that is handed out with the result.
+// These functions also return their intermediate results, because training needs them for backpropagation.
 
 const sigmoid = (value: number) => 1 / (1 + Math.exp(-value))
 
 type Direction = 'forward' | 'backward'
 
-/** What a GRU has computed in one direction, for each token. */
+/** The results of a GRU in one direction, for each token. */
 interface GruPass {
   input: Float32Array
   direction: Direction
@@ -15,7 +15,7 @@ interface GruPass {
   update: Float32Array
   reset: Float32Array
   candidate: Float32Array
-  /** What the state before has given the candidate, ahead of the reset gate. */
+  /** The part of the candidate that comes from the previous state, before the reset gate is applied. */
   recalled: Float32Array
 }
 
@@ -52,7 +52,7 @@ export function gru(weights: Float32Array, direction: Direction, input: Float32A
   return { input, direction, states, update, reset, candidate, recalled }
 }
 
-/** The states of both directions side by side. */
+/** Joins the states of both directions for each token. */
 export function concatenate(forward: Float32Array, backward: Float32Array): Float32Array {
   const states = new Float32Array(2 * forward.length)
   for (let from = 0; from < forward.length; from += UNITS) {
@@ -62,7 +62,7 @@ export function concatenate(forward: Float32Array, backward: Float32Array): Floa
   return states
 }
 
-/** In place */
+/** Replaces logits by their probabilities. */
 export function softmax(logits: Float32Array): Float32Array {
   let highest = -Infinity
   for (const logit of logits) if (logit > highest) highest = logit
@@ -77,14 +77,14 @@ export function softmax(logits: Float32Array): Float32Array {
 }
 
 interface Pooled {
-  /** The mean of the states by attention, and behind it the maximum of each unit. */
+  /** The mean of the states, weighted by attention, followed by the maximum of each unit. */
   vector: Float32Array
   attention: Float32Array
-  /** For each unit the token with its maximum. */
+  /** For each unit, the token with its maximum. */
   highest: Uint16Array
 }
 
-/** One vector of all states. */
+/** Combines all states into one vector. */
 export function pool(weights: Float32Array, attentionLayer: Layer, states: Float32Array): Pooled {
   const count = states.length / STATE
   const attention = softmax(apply(weights, attentionLayer, states, count))
@@ -104,7 +104,7 @@ export function pool(weights: Float32Array, attentionLayer: Layer, states: Float
   return { vector, attention, highest }
 }
 
-/** A dense layer with ReLU. */
+/** Applies a dense layer with ReLU. */
 export function applyRelu(weights: Float32Array, layer: Layer, input: Float32Array): Float32Array {
   const output = apply(weights, layer, input, 1)
   for (let at = 0; at < output.length; at++) if ((output[at] as number) < 0) output[at] = 0

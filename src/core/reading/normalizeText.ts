@@ -1,4 +1,4 @@
-const PLAIN_LETTERS = new Map(
+const LETTERS_WITHOUT_ACCENTS = new Map(
   Object.entries({
     a: 'àáạảãâầấậẩẫăằắặẳẵ',
     e: 'èéẹẻẽêềếệểễ',
@@ -7,16 +7,16 @@ const PLAIN_LETTERS = new Map(
     u: 'ùúụủũưừứựửữ',
     y: 'ỳýỵỷỹ',
     d: 'đ',
-  }).flatMap(([plain, letters]) => Array.from(letters, (letter) => [letter, plain] as const)),
+  }).flatMap(([base, letters]) => Array.from(letters, (letter) => [letter, base] as const)),
 )
 
 /**
- * A text as the rules compare it: in lower case and without the marks of Vietnamese, which many people
- * leave out. Different words can look alike then, such as "sửa" (edit) and "sủa" (bark).
+ * Returns a text in lower case and without Vietnamese accents, which many users omit. The rules compare texts in this
+ * form. Different words can become equal, such as "sửa" (edit) and "sủa" (bark).
  */
 export const normalizeText = (text: string): string =>
   text
     .toLowerCase()
     .trim()
     .normalize('NFC')
-    .replace(/[à-ỹ]/g, (letter) => PLAIN_LETTERS.get(letter) ?? letter)
+    .replace(/[à-ỹ]/g, (letter) => LETTERS_WITHOUT_ACCENTS.get(letter) ?? letter)

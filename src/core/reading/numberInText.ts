@@ -1,15 +1,18 @@
 import type { Read } from './numerals.ts'
 
-/** A number of a text, and what it is worth if it is money. `next` is the piece behind it. */
+/** A number in a text, and the amount that it stands for if it is money. */
 export interface NumberInText extends Read {
-  /** The piece at which it begins. */
+  /** The index of its first piece. */
   at: number
-  /** What the currency beside it may be, the usual one first. */
+  /** The currencies that the text beside it may refer to, the most common first. */
   currencies?: readonly string[]
-  /** As it is written, when nothing but digits says how much it is. */
+  /** The digits as written. Empty for numbers in words and for amounts such as "30k". */
   digits: string
-  /** A word tells how much it is worth: "30k", "2 triệu". */
+  /** Whether it has a unit such as "k" or "triệu" (million). */
   isScaled?: boolean
-  /** What it is worth if it was paid, where else it measures: "5 lít" are litres, and "4m" metres. */
+  /**
+   * The amount if it is money, if that differs from `value`. "4m" is 4 metres or 4 million, and "5 lít" is 5 litres or,
+   * as slang, 500,000.
+   */
   money?: number
 }

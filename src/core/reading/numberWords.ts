@@ -1,5 +1,5 @@
-// The words that `findAmounts` knows, in lower case. Vietnamese is often typed without its marks: the
-// plain form stands beside a word wherever it can be told from others by what is next to it.
+// The words that `findNumbers` recognizes, in lower case. Vietnamese is often typed without accents, so most words are
+// also listed without them. Missing are those that are also common other words.
 
 const words = (list: string) => list.trim().split(/\s+/)
 
@@ -7,7 +7,7 @@ function table<Meaning>(rows: [meaning: Meaning, list: string][]): ReadonlyMap<s
   return new Map(rows.flatMap(([meaning, list]) => words(list).map((word) => [word, meaning])))
 }
 
-/** How much one of what is counted is worth: "30k", "2 triệu", "50 cents". */
+/** The factor of each unit: "30k", "2 triệu" (million), "50 cents". */
 export const SCALES = table([
   [1e9, 'tỷ tỉ ty ti billion bn'],
   [1e6, 'triệu trieu tr m mil mio million millions juta jt'],
@@ -16,28 +16,28 @@ export const SCALES = table([
   [0.01, 'cent cents ¢ c pence p'],
 ])
 
-/** Of these a single letter says so only right behind the digits: "50n", "99p", but "25 n 30". */
+/** Units that must follow the digits without a space: "50n", "99p". In "25 n 30", "n" means "and". */
 export const GLUED_SCALES = new Set(words('n c p'))
 
-/** "Triệu rưỡi" is one million and a half. */
+/** Units that can follow an omitted "one": "triệu rưỡi" (a million and a half). */
 export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan củ xị xi lít'))
 
 interface Slang {
   scale: number
   currencies?: readonly string[]
-  /** It says money by itself; others do so only behind "hết". */
+  /** Whether it always stands for money. Others do only after words such as "hết" (cost). */
   isClear?: boolean
-  /** Also when the thing follows: "nửa củ tiền bida". */
+  /** Whether the name of the item can follow: "nửa củ tiền bida" (half a million for billiards). */
   isAnywhere?: boolean
 }
 
-/** Money in itself */
+/** Names of banknotes. */
 export const NOTES = table([
   [5, 'fiver'],
   [10, 'tenner'],
 ])
 
-/** "5 củ", "2 xị", "3 lít rưỡi", and "3 man" among those who earn yen. */
+/** Slang for amounts: "5 củ" (5 million), "2 xị" (200,000), "3 man" (30,000 yen). */
 export const SLANG = table<Slang>([
   [{ scale: 1e6, isClear: true, isAnywhere: true }, 'củ'],
   [{ scale: 1e6, isClear: true }, 'cu'],
@@ -48,24 +48,24 @@ export const SLANG = table<Slang>([
   [{ scale: 1e4, currencies: ['JPY'], isClear: true }, 'man'],
 ])
 
-/** Behind these stands what something cost. */
+/** Words before a price, such as "cost" and "paid". */
 export const SPENT = new Set(words('trả tra hết het mất mat tốn ton phạt phat giá gia'))
 
-/** "5 củ" is slang for five millions, but five roots in front of what grows in the earth. */
+/** Root vegetables. Before these, "5 củ" means five pieces and not 5 million. */
 export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su cải dền sen'))
 
-/** "4k tv", "5k run", "10k steps" */
+/** Words after a "k" that is not money: "4k tv", "5k run", "10k steps". */
 export const MEASURED_IN_K = new Set(words('tv monitor screen video run race steps followers km'))
 
-/** What may cost billions: elsewhere "ty" says thank you. */
+/** Things that can cost billions. Without one of these, "ty" means "thank you" and not "tỷ" (billion). */
 export const WORTH_BILLIONS = new Set(
   words('mua ban bán nha nhà dat đất can căn ho hộ chung xe von vốn vay no nợ lo lỗ trung trúng'),
 )
 
-/** "2 triệu rưỡi" */
+/** "And a half", as in "2 triệu rưỡi" (2.5 million). */
 export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
 
-/** What goes on behind an amount, and is not counted by it: "một triệu hai cho mẹ". */
+/** Words that can follow a complete amount: "một triệu hai cho mẹ" (1.2 million for mum). */
 export const BEHIND_AMOUNTS = new Set(
   words(
     `tiền tien và với vs cho để mỗi một nhé nha rồi trừ được trả đưa còn luôn thôi nữa của ở tại lấy mua cộng
@@ -73,13 +73,13 @@ export const BEHIND_AMOUNTS = new Set(
   ),
 )
 
-/** With their marks these are numbers, and without them "after", "Nam", "to fly" and "to do" as well. */
+/** Numbers without their accents that are also other words: "after", the name Nam, "fly" and "do". */
 export const UNMARKED_NUMERALS = new Set(words('sau nam bay lam'))
 
 interface NumeralWord {
-  /** A number of its own: "hai", "twenty". */
+  /** The value of the word: 20 for "twenty". */
   plus?: number
-  /** Multiplies what stands before it: "trăm", "hundred". */
+  /** The factor for the number before it: 100 for "hundred". */
   times?: number
 }
 
@@ -117,22 +117,22 @@ export const NUMERALS = table<NumeralWord>([
   [{ times: 100 }, 'trăm tram hundred'],
 ])
 
-/** Behind a number below ten these make it tens: "hai lăm" is 25. */
+/** Ones that turn the number before them into tens: "hai lăm" (two five) is 25. */
 export const LATER_ONES = new Set(words('lăm lam nhăm mốt tư'))
 
-/** In front of cents: "two fifty" */
+/** English numbers from ten to ninety, which can be cents: "two fifty". */
 export const ENGLISH_TENS =
   /^(ten|eleven|twelve|[a-z]+teen|(twen|thir|for|fif|six|seven|eigh|nine)ty)$/
 
-/** "Rent nine fifty" is 950, and coffee 9.50. */
+/** Things with a price in hundreds: "rent nine fifty" is 950, but "coffee nine fifty" is 9.50. */
 export const PAID_IN_HUNDREDS = new Set(
   words('rent mortgage payment insurance tuition deposit loan flight flights salary paycheck'),
 )
 
-/** These are for so many people: "dinner for two". */
+/** Meals. In "dinner for two fifty five", two people ate for 55. */
 export const MEALS = new Set(words('breakfast brunch lunch dinner meal table'))
 
-/** "một trăm lẻ năm", "a hundred and five" */
+/** Words between hundreds and ones: "một trăm lẻ năm", "a hundred and five". */
 export const JOINTS = new Set(words('lẻ le linh and'))
 
 const DOLLARS = [
@@ -142,7 +142,9 @@ const DOLLARS = [
 
 const RUPEES = words('INR PKR LKR NPR MUR')
 
-/** What stands on either side of an amount. A sign of several currencies names the usual one first. */
+/**
+ * Signs and codes that come before or after an amount. If several currencies share a sign, the most common is first.
+ */
 export const CURRENCY_SIGNS = table<readonly string[]>([
   [DOLLARS, '$'],
   [['USD'], 'usd us$'],
@@ -176,14 +178,14 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['BBD'], 'bbd'],
   [['USD'], 'usdt'],
   [['SEK', 'NOK', 'DKK'], 'kr'],
-  // Whoever uses others writes their codes.
+  // Currencies that are only recognized by their codes.
   ...words(
     `sek nok dkk huf php brl mxn zar aed sar khr lak mmk ugx tzs lkr pkr bdt npr zmw bwp pgk jmd fjd nad omr
     bhd jod`,
   ).map((code): [string[], string] => [[code.toUpperCase()], code]),
 ])
 
-/** What stands only behind an amount: in front of one, "won" is about luck. */
+/** Names that only come after an amount. In "won 50", "won" is a verb. */
 export const CURRENCY_NAMES = table<readonly string[]>([
   [DOLLARS, 'đô dollar dollars buck bucks'],
   [['EUR'], 'euro euros'],
@@ -223,7 +225,7 @@ export const CURRENCY_NAMES = table<readonly string[]>([
   [['VND'], 'đồng dong đ d'],
 ])
 
-/** "210 đô Úc", "120 Canadian dollars" */
+/** The countries of dollars: "210 đô Úc", "120 Canadian dollars". */
 export const DOLLAR_KINDS = table<readonly string[]>([
   [['AUD'], 'úc uc australian'],
   [['USD'], 'mỹ my us american'],
@@ -233,13 +235,16 @@ export const DOLLAR_KINDS = table<readonly string[]>([
   [['TWD'], 'đài'],
 ])
 
-/** Right in front of an amount this is one: "R350", "R1 350". */
+/** The sign of the South African rand, without a space before the amount: "R350". */
 export const RAND = 'r'
 
-/** Behind a number under a hundred these are days or dimensions: "3d", "5n4đ". */
+/** Short forms of "đồng". After a number below 100, they stand for days, nights or dimensions: "3d", "5n4đ". */
 export const SHORT_DONG = new Set(words('đ d'))
 
-/** What a word numbers, and up to which number: "tháng 3", but "lương tháng 15000000". */
+/**
+ * Words before a number that is not money, with the highest such number: "tháng 3" is March, but "lương tháng 15000000"
+ * is a salary.
+ */
 export const NUMBERED = table([
   [4, 'quý quy quarter'],
   [7, 'thứ thu'],
@@ -259,7 +264,10 @@ export const NUMBERED = table([
   [9999, 'room phòng p căn lô'],
 ])
 
-/** What is counted or measured, and up to how many: "2 ly", "7 ngày", but "rent 900 month by month". */
+/**
+ * Words after a quantity, with the highest quantity: "2 ly" (2 glasses), "7 ngày" (7 days). In "rent 900 month by
+ * month", 900 is money.
+ */
 export const COUNTED = table([
   [36, 'tháng thang month months mth'],
   [48, 'giờ gio hour hours hr hrs h am pm'],
@@ -281,5 +289,5 @@ export const COUNTED = table([
   ],
 ])
 
-/** What joins a price to its thing says nothing without it: "lunch for $12", "phở hết 50k", "50k: phở". */
+/** Words and signs that connect an item with its price: "lunch for $12", "phở hết 50k", "50k: phở". */
 export const LEADS = new Set(words('for at on hết het giá : = - –'))

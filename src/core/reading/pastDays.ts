@@ -8,16 +8,19 @@ const NUMBERS = [
   ['four', 'bon'],
 ]
 const NUMBER = `(\\d{1,2}|a couple of|a|one|two|three|four|${anyOf('một|hai|ba|bốn')})`
-const NGAY = `(${anyOf('ngày|hôm|bữa|tuần')})`
+const UNIT = `(${anyOf('ngày|hôm|bữa|tuần')})`
 
-/** "Sáng qua nhà bạn" goes there, and "ăn trưa qua app" comes from it. */
-const WAY = anyOf(
+/**
+ * Words after "qua" that make it a preposition: "sáng qua nhà bạn" (to a friend's in the morning), "qua app" (by app).
+ */
+const PLACE = anyOf(
   'nhà|bên|chỗ|phà|đò|cầu|sông|trạm|chợ|quán|tiệm|trường|lớp|viện|công ty|cty|văn phòng|cơ quan|siêu thị|quận|grab|shopee|app|mạng|momo|thẻ|zalo',
 )
-const QUA = `${anyOf('qua')}(?! ${WAY}(?!\\p{L}))`
+/** Matches the short form of "hôm qua" (yesterday). */
+const YESTERDAY = `${anyOf('qua')}(?! ${PLACE}(?!\\p{L}))`
 
-const readNumber = (said = '') =>
-  Number(said) || NUMBERS.findIndex((words) => words.includes(normalizeText(said))) + 1
+const readNumber = (text = '') =>
+  Number(text) || NUMBERS.findIndex((words) => words.includes(normalizeText(text))) + 1
 
 const toDate: DayPattern['toDate'] = ([, number, unit = ''], now) =>
   now - readNumber(number) * (/^(week|tu)/i.test(unit) ? 7 : 1) * DAY
@@ -27,26 +30,26 @@ const daysAgo = (days: number, ...words: string[]): DayPattern => ({
   toDate: (_, now) => now - days * DAY,
 })
 
-/** Days that are named by how long ago they were. */
+/** Matches days relative to today, such as "yesterday" and "3 ngày trước" (3 days ago). */
 export const PAST_DAYS: readonly DayPattern[] = [
   daysAgo(2, `(?:${SANG})?${anyOf('hôm kia|bữa kia')}`, '(?:the )?day before yesterday'),
   daysAgo(
     1,
     `(?:${SANG})?${anyOf('hôm qua|bữa qua')}`,
-    `${SANG}${QUA}`,
-    // "Ăn trưa qua 45k" keeps the meal in its note.
-    `(?<=${anyOf('ăn|cơm')} ${anyOf('sáng|trưa|chiều|tối')} )${QUA}`,
+    `${SANG}${YESTERDAY}`,
+    // In "ăn trưa qua 45k" (lunch yesterday), the meal stays in the description.
+    `(?<=${anyOf('ăn|cơm')} ${anyOf('sáng|trưa|chiều|tối')} )${YESTERDAY}`,
     `yesterday${MORNING}`,
     'last night',
   ),
   { words: wordsOf(`${NUMBER} (days?|weeks?) ago`), toDate },
-  // "3 ngày trước Tết" is a time before something else, and "thứ hai tuần trước" a Monday.
+  // Excludes "3 ngày trước Tết" (3 days before Tết) and "thứ hai tuần trước" (Monday of last week).
   {
     words: wordsOf(
-      `(?:${anyOf('cách đây')} )?(?<!${anyOf('thứ')} )${NUMBER} ${NGAY} ${anyOf('trước')}(?! ${anyOf('tết|lễ|khi|đám|cưới|sinh nhật|hạn')})`,
+      `(?:${anyOf('cách đây')} )?(?<!${anyOf('thứ')} )${NUMBER} ${UNIT} ${anyOf('trước')}(?! ${anyOf('tết|lễ|khi|đám|cưới|sinh nhật|hạn')})`,
     ),
     toDate,
   },
-  { words: wordsOf(`${anyOf('cách đây')} ${NUMBER} ${NGAY}`), toDate },
+  { words: wordsOf(`${anyOf('cách đây')} ${NUMBER} ${UNIT}`), toDate },
   daysAgo(0, anyOf('hôm nay'), 'today'),
 ]

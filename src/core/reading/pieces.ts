@@ -1,31 +1,32 @@
 /** A word, a number or a single sign of a text. */
 export interface Piece {
   kind: 'word' | 'number' | 'sign'
-  /** In lower case. */
+  /** The text in lower case. Large numbers have separators. */
   text: string
   start: number
   end: number
-  /** Nothing stands between it and the piece before. */
+  /** Whether there is no space before it. */
   isGlued: boolean
 }
 
-// "HK$" is one sign, and a number may begin with its decimal mark: "$.99". "3..80" is a slip.
+// Matches signs such as "HK$", numbers such as "1,234.50" and "$.99", words, and single characters. "3..80" is a typing
+// error.
 const PIECE =
   /(?<![\p{L}\d])[A-Za-z]{1,2}\$|(?<![^\s$])\.\d{1,2}(?!\d)|\d+(?:[.,]\d+|\.\.\d\d(?!\d)|['’]\d{3}(?!\d))*|[\p{L}\p{M}]+|[\S\n]/gu
 
-/** Money that is written in full says as much as with its marks: "350000" is "350.000". */
-const toGroups = (digits: string) =>
+/** Adds separators to a round number, so that the model reads "350000" like "350.000". */
+const groupDigits = (digits: string) =>
   /^[1-9]\d{4,8}$/.test(digits) && /[05]00$/.test(digits)
     ? digits.replace(/\B(?=(\d{3})+$)/g, '.')
     : digits
 
-/** Stands behind the last piece and before the first. */
-const NOTHING: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: false }
+/** Returned for indexes before the first or after the last piece. */
+const EMPTY: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: false }
 
-/** A text in pieces, which say where in it they stand. */
+/** Splits a text into words, numbers and signs, with their positions. */
 export class Pieces {
   readonly length: number
-  /** Whoever writes one word with its marks does so with all of them. */
+  /** Whether the text contains Vietnamese accents. Then a word without them is really written without. */
   readonly isMarked: boolean
   private readonly pieces: Piece[]
 
@@ -37,7 +38,7 @@ export class Pieces {
       const kind = /\d$/.test(written) ? 'number' : /^\p{L}/u.test(written) ? 'word' : 'sign'
       const piece =
         kind === 'number'
-          ? toGroups(written.replace('..', '.').replace(/['’]/g, ','))
+          ? groupDigits(written.replace('..', '.').replace(/['’]/g, ','))
           : written.toLowerCase().normalize('NFC')
       return { kind, text: piece, start: index, end, isGlued }
     })
@@ -45,11 +46,11 @@ export class Pieces {
     this.isMarked = this.some(({ text }) => /[à-ỹ]/.test(text))
   }
 
-  some(fits: (piece: Piece) => boolean) {
-    return this.pieces.some(fits)
+  some(predicate: (piece: Piece) => boolean) {
+    return this.pieces.some(predicate)
   }
 
   at(index: number): Piece {
-    return this.pieces[index] ?? NOTHING
+    return this.pieces[index] ?? EMPTY
   }
 }

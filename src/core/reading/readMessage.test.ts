@@ -2,7 +2,7 @@ import { chooseCurrency, markAmounts } from './analyzeAmount'
 import { readMessage } from './readMessage'
 
 test.each<[string, number[]]>([
-  // As it is typed
+  // Typed amounts
   ['30k', [30_000]],
   ['30 K', [30_000]],
   ['1.5m', [1_500_000]],
@@ -35,11 +35,11 @@ test.each<[string, number[]]>([
   ['50 cents', [0.5]],
   ['50.000đ', [50_000]],
   ['50kđ', [50_000]],
-  // The thousands are said twice, and a million and a quarter is no billion.
+  // A unit after thousands, and decimals before "tr" (million)
   ['30.000k', [30_000]],
   ['1.500k', [1_500_000]],
   ['1.250tr', [1_250_000]],
-  // As it is said
+  // Spoken amounts
   ['hai trăm nghìn', [200_000]],
   ['ba muoi lam nghin', [35_000]],
   ['hai triệu năm trăm nghìn', [2_500_000]],
@@ -57,7 +57,7 @@ test.each<[string, number[]]>([
   ['lunch twenty five', [25]],
   ['one coffee', []],
   ['bà Trâm', []],
-  // Several
+  // Several amounts
   ['ăn trưa 30k 50k', [30_000, 50_000]],
   ['rent 1200, water 30', [1200, 30]],
   // Dates, times, years and periods
@@ -91,7 +91,7 @@ test.each<[string, number[]]>([
   ['nệm 1m6 3tr', [3_000_000]],
   ['2 củ hành 10k', [10_000]],
   ['đà lạt 3n2đ 4tr5', [4_500_000]],
-  // Lengths and distances are written like millions and thousands.
+  // Lengths and distances that look like millions and thousands
   ['3m charger cable 12.50', [12.5]],
   ['5m usb cable 8', [8]],
   ['usb cable 5m 8', [8]],
@@ -104,7 +104,7 @@ test.each<[string, number[]]>([
   ['sold 6 cupcake boxes 72', [72]],
   ['bought 3 hot dogs 45', [45]],
   ['paid for 12 eggs 30', [30]],
-  // A thing for each number, or a number that counts one
+  // Lists with a price for each item, and numbers that are not prices
   ['coffee 4 lunch 12', [4, 12]],
   ['15 cab 8 sandwich', [15, 8]],
   ['hotel 200 breakfast 12.50', [200, 12.5]],
@@ -112,18 +112,18 @@ test.each<[string, number[]]>([
   ['2 seats for the 9.30 show 26 total', [26]],
   ['bus 14 feb 3', [3]],
   ['vá xe 2 lỗ 40k', [40_000]],
-  // A list may count some of its things.
+  // Lists with quantities
   ['milk 2, 12 eggs 3.20', [2, 3.2]],
   ['taxi 18 12 eggs 7', [18, 7]],
   ['20 stamps 6', [6]],
   ['40 dinner table 5', [40]],
-  // The second payment is one as well, unless it was handed over for the first.
+  // Two payments. In the last text, 50k is the banknote for the first one.
   ['phở 45k sau đó cá 120k', [45_000, 120_000]],
   ['lunch 12 as well as milk 9', [12, 9]],
   ['rau 20k dưa 25k', [20_000, 25_000]],
   ['rau 20k dua 15k', [20_000, 15_000]],
   ['rau 20k đưa 50k', [20_000]],
-  // In short
+  // Short forms
   ['ba trăm bảy lăm nghìn', [375_000]],
   ['lẩu ba trăm hai', [320]],
   ['eleven fifty', [11.5]],
@@ -141,11 +141,11 @@ test.each<[string, number[]]>([
   ['gọi 0901234567', []],
   ['nạp 090 123 4567 50000', [50_000]],
   ['+84 901 234 567', []],
-])('"%s"', (text, amounts) => {
+])('finds in "%s" the amounts %j', (text, amounts) => {
   expect(readMessage(text).amounts.map(({ value }) => value)).toEqual(amounts)
 })
 
-test('a token says where the amount stands, with what leads to it', () => {
+test('returns the position of an amount with the words before it', () => {
   const written = (text: string) =>
     readMessage(text).amounts.map(({ type, start, end }) => [type, text.slice(start, end)])
   expect(written('phở hết 50.000 đồng nhé')).toEqual([['MONEY', 'hết 50.000 đồng']])
@@ -155,15 +155,15 @@ test('a token says where the amount stands, with what leads to it', () => {
   expect(markAmounts('taxi 50-60k, phở ba mươi nghìn')).toBe('taxi  $60000 , phở  $30000 ')
 })
 
-test('the currency beside an amount is the one that is meant', () => {
-  const meant = (text: string, own: string) =>
-    chooseCurrency(readMessage(text).amounts[0]?.currencies, own)
-  expect(meant('lunch 12 dollars', 'VND')).toBe('USD')
-  expect(meant('lunch $12', 'AUD')).toBe('AUD')
-  expect(meant('lunch 12 usd', 'AUD')).toBe('USD')
-  expect(meant('ăn trưa 50.000đ', 'USD')).toBe('VND')
-  expect(meant('ăn trưa 50k', 'EUR')).toBe('EUR')
-  // Luck before an amount, money of Korea behind it.
-  expect(meant('won 50', 'USD')).toBe('USD')
-  expect(meant('50000 won', 'USD')).toBe('KRW')
+test('finds the currency of an amount', () => {
+  const findCurrency = (text: string, ledgerCurrency: string) =>
+    chooseCurrency(readMessage(text).amounts[0]?.currencies, ledgerCurrency)
+  expect(findCurrency('lunch 12 dollars', 'VND')).toBe('USD')
+  expect(findCurrency('lunch $12', 'AUD')).toBe('AUD')
+  expect(findCurrency('lunch 12 usd', 'AUD')).toBe('USD')
+  expect(findCurrency('ăn trưa 50.000đ', 'USD')).toBe('VND')
+  expect(findCurrency('ăn trưa 50k', 'EUR')).toBe('EUR')
+  // "Won" is a verb before an amount, and a currency after it.
+  expect(findCurrency('won 50', 'USD')).toBe('USD')
+  expect(findCurrency('50000 won', 'USD')).toBe('KRW')
 })

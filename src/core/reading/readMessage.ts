@@ -13,85 +13,86 @@ import { type Price, priceOf, workOutPrices } from './workOutPrices.ts'
 
 export type MessageKind = (typeof KINDS)[number]
 
-/** An amount of money that stands in a text, from the character `start` to the one before `end`. */
+/** An amount of money in a text. `start` and `end` also include words such as "for" and "hết" (cost). */
 export interface MoneyToken {
   type: 'MONEY'
   value: number
-  /** What is written: of "4 balls at 2.50 each" the value is 10. */
+  /** The number as written. In "4 balls at 2.50 each", `price` is 2.5 and `value` is 10. */
   price: number
   start: number
   end: number
-  /** What the currency beside it may be, the usual one first. */
+  /** The currencies that the text beside it may refer to, the most common first. */
   currencies?: readonly string[]
-  /** A word tells how much it is worth: "30k", "2 triệu". */
+  /** Whether it has a unit such as "k" or "triệu" (million). */
   isScaled?: boolean
-  /** How much speaks for money that came in: less than nothing for money that went out. */
+  /** The income score: positive for income, negative for an expense. */
   income: number
 }
 
-/** What a text says, by what people's messages have taught. */
+/** The analysis of a text by the model. */
 export interface Reading {
-  /** How likely it is of each kind, from 0 to 1. */
+  /** The probability of each kind. */
   kinds: Record<MessageKind, number>
-  /** How likely a payment is for each category. */
+  /** The probability of each category, if it is a payment. */
   categories: Record<(typeof CATEGORIES)[number], number>
-  /** Whether it tells of a payment. */
+  /** Whether the text reports a payment. */
   isPaid: boolean
-  /** What looks like money in it. */
+  /** The amounts of money in the text, even if nothing was paid. */
   amounts: MoneyToken[]
-  /** What was paid, if anything was: then the likeliest of its numbers is a price in any case. */
+  /** The amounts that were paid. If nothing was paid, the number that is most likely a price. */
   prices: MoneyToken[]
-  /** How much speaks for money that came in, as of an amount. */
+  /** The income score of the whole text. */
   income: number
 }
 
 const toRecord = <Name extends string>(names: readonly Name[], shares: Float32Array) =>
   Object.fromEntries(names.map((one, at) => [one, shares[at]])) as Record<Name, number>
 
-/** What leads to a price goes with it, and so does the lower end of "50-60k". */
-function includeLead(pieces: Pieces, from: number, behind: number): number {
+/** Moves the start of a price before words such as "for", and before the lower amount of "50-60k". */
+function extendStart(pieces: Pieces, from: number, previousEnd: number): number {
   let start = from
-  while (start > behind && LEADS.has(pieces.at(start - 1).text)) start--
-  const isRange = start === from - 1 && start > behind && isJoint(pieces, start)
+  while (start > previousEnd && LEADS.has(pieces.at(start - 1).text)) start--
+  const isRange = start === from - 1 && start > previousEnd && isJoint(pieces, start)
   return isRange && pieces.at(start - 1).kind === 'number' ? start - 1 : start
 }
 
-/** "50k", "50000" and "$5" are money also where nobody has paid it: "I owe An 50k". */
-const isSurelyMoney = ({ value, digits, currencies }: NumberInText) =>
+/** Whether a number is money in any text: "50k", "50000", "$5". In "I owe An 50k", it was not paid. */
+const isAlwaysMoney = ({ value, digits, currencies }: NumberInText) =>
   currencies !== undefined ||
   (!digits && value >= 1000) ||
   (/[.,]\d{3}$/.test(digits) && value >= 10_000)
 
-/** So likely something must have been paid. */
-const PAID = 0.5
-/** And so likely all that is recorded of it must be right: a wrong amount is worse than "I didn't get that". */
-const RIGHT = 0.35
+/** The minimum probability that a text reports a payment. */
+const MIN_PAYMENT_PROBABILITY = 0.5
+/**
+ * The minimum probability that all amounts are correct. Recording a wrong amount is worse than not understanding it.
+ */
+const MIN_CORRECT_PROBABILITY = 0.35
+/** From this probability on, another number may be a price that is missing. Then nothing is recorded. */
+const MAX_MISSED_PROBABILITY = 0.25
 
-/** So likely money that is left out was paid as well: half of what was paid is a wrong amount, too. */
-const LEFT_OUT = 0.25
-
-/** How likely the numbers are what they are taken for, and the money went where it seems to. */
-function weighPrices(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
-  const roles = numbers.reduce((product, { roles }) => product * Math.max(...roles), 1)
-  return roles * Math.min(1, ...prices.map(({ income }) => sureOfDirection(income)))
+/** Returns the probability that the roles of all numbers and the directions of all prices are correct. */
+function getConfidence(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
+  const roleConfidence = numbers.reduce((product, { roles }) => product * Math.max(...roles), 1)
+  return roleConfidence * Math.min(1, ...prices.map(({ income }) => sureOfDirection(income)))
 }
 
 const round = (value: number) => Number(value.toPrecision(MAX_DIGITS))
 
 function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: readonly Price[]) {
-  let behind = 0
+  let previousEnd = 0
   return prices.map(({ index, value, income }): MoneyToken => {
     const number = numbers[index] as NumberInText
-    const from = includeLead(pieces, number.at, behind)
-    // "50 for lunch"
-    const isFollowed = from === 0 && LEADS.has(pieces.at(number.next).text)
-    behind = isFollowed ? number.next + 1 : number.next
+    const from = extendStart(pieces, number.at, previousEnd)
+    // At the start of a text, the price includes the word after it: "50 for lunch".
+    const isBeforeLead = from === 0 && LEADS.has(pieces.at(number.next).text)
+    previousEnd = isBeforeLead ? number.next + 1 : number.next
     return {
       type: 'MONEY',
       value: round(value),
       price: round(worthOf(number)),
       start: pieces.at(from).start,
-      end: pieces.at(behind - 1).end,
+      end: pieces.at(previousEnd - 1).end,
       ...(number.currencies && { currencies: number.currencies }),
       ...(number.isScaled && { isScaled: true }),
       income,
@@ -99,70 +100,77 @@ function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: read
   })
 }
 
-/** "Đi chợ 215k: cá 90k, thịt 80k, rau 45k" is one payment, and so is "food 250k (meat 150k, fish 100k)". */
-function isTotal(total: Price | undefined, numbers: readonly NumberInText[], pieces: Pieces) {
-  const own = numbers[total?.index ?? 0]
-  const items = numbers.slice(numbers.indexOf(own as NumberInText) + 1).map(worthOf)
+/** Whether a price is the total of those after it: "food 250k (meat 150k, fish 100k)". Then it is the only payment. */
+function isTotal(price: Price | undefined, numbers: readonly NumberInText[], pieces: Pieces) {
+  const number = numbers[price?.index ?? 0]
+  const items = numbers.slice(numbers.indexOf(number as NumberInText) + 1).map(worthOf)
   const sum = items.reduce((all, item) => all + item, 0)
   return (
     items.length > 1 &&
-    sum === total?.value &&
-    /^([:(]|bao|gồm)$/.test(pieces.at(own?.next ?? 0).text)
+    sum === price?.value &&
+    /^([:(]|bao|gồm)$/.test(pieces.at(number?.next ?? 0).text)
   )
 }
 
-function read(text: string): Reading {
+function analyze(text: string): Reading {
   const description = describe(text)
   const { pieces, numbers } = description
-  const judgement = judge(weightsFor(description), description)
-  const kinds = toRecord(KINDS, judgement.kinds)
+  const predictions = judge(weightsFor(description), description)
+  const kinds = toRecord(KINDS, predictions.kinds)
   const income = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
-  const judgedNumbers = judgement.numbers
-  const worked = workOutPrices(numbers, judgedNumbers)
-  // What its items are, the sum has told.
-  const isSummedUp = isTotal(worked[0], numbers, pieces)
-  const found = isSummedUp ? worked.slice(0, 1) : worked
-  const judged = judgedNumbers.filter((_, at) => !isSummedUp || at === found[0]?.index)
-  // Of "got paid 900, rent 600" each goes its own way; of a single one the sentence tells as well.
-  const [only, ...others] = found
-  if (only && !others.length) only.income = (only.income + income) / 2
-  const prices = toTokens(pieces, numbers, found)
+  const allPrices = workOutPrices(numbers, predictions.numbers)
+  const hasTotal = isTotal(allPrices[0], numbers, pieces)
+  const paidPrices = hasTotal ? allPrices.slice(0, 1) : allPrices
+  // For a single price, the direction of the whole text counts as well. "Got paid 900, rent 600" has two directions.
+  const [first, ...others] = paidPrices
+  if (first && !others.length) first.income = (first.income + income) / 2
+  const prices = toTokens(pieces, numbers, paidPrices)
   const isMoney = (price?: Price) =>
-    price?.isLikely || isSurelyMoney(numbers[price?.index ?? 0] as NumberInText)
-  // An amount alone is one that was paid.
-  const isAlone = prices.some(
+    price?.isLikely || isAlwaysMoney(numbers[price?.index ?? 0] as NumberInText)
+  // A text with nothing but an amount is a payment.
+  const isAmountOnly = prices.some(
     ({ start, end }) => !/[\p{L}\d]/u.test(text.slice(0, start) + text.slice(end)),
   )
-  const paid = kinds.ADD_INCOME + kinds.ADD_EXPENSE
-  const isRight = paid * weighPrices(judged, found) > RIGHT
-  const leftOut = numbers.filter((_, at) => {
-    const number = judgedNumbers[at]
-    return number && priceOf(number) > LEFT_OUT && !found.some(({ index }) => index === at)
+  const paymentProbability = kinds.ADD_INCOME + kinds.ADD_EXPENSE
+  const relevantNumbers = predictions.numbers.filter((_, at) => !hasTotal || at === first?.index)
+  const isCorrect =
+    paymentProbability * getConfidence(relevantNumbers, paidPrices) > MIN_CORRECT_PROBABILITY
+  const missedNumbers = numbers.filter((_, at) => {
+    const prediction = predictions.numbers[at]
+    const isPaidPrice = paidPrices.some(({ index }) => index === at)
+    return prediction && priceOf(prediction) > MAX_MISSED_PROBABILITY && !isPaidPrice
   })
-  const isComplete = isSummedUp || !leftOut.some(isSurelyMoney)
-  // Of a list that is too long nobody would notice what is missing.
-  const isWhole = numbers.length === judgedNumbers.length
-  const isPaid = isAlone || (found.length > 0 && paid > PAID && isRight && isWhole && isComplete)
+  const isComplete = hasTotal || !missedNumbers.some(isAlwaysMoney)
+  // The model ignores the end of long texts. Users would not notice that payments are missing.
+  const isWhole = numbers.length === predictions.numbers.length
+  const isPaid =
+    isAmountOnly ||
+    (paidPrices.length > 0 &&
+      paymentProbability > MIN_PAYMENT_PROBABILITY &&
+      isCorrect &&
+      isWhole &&
+      isComplete)
   return {
     kinds,
     isPaid,
-    categories: toRecord(CATEGORIES, judgement.categories),
-    amounts: prices.filter((_, at) => isPaid || isMoney(found[at])),
+    categories: toRecord(CATEGORIES, predictions.categories),
+    amounts: prices.filter((_, at) => isPaid || isMoney(paidPrices[at])),
     prices,
     income,
   }
 }
 
-/** So many texts are remembered: a message is asked about by the rules, and then by whoever records it. */
-const REMEMBERED = 20
-const known = new Map<string, Reading>()
+/** The size of the cache. Each message is analyzed several times: by the rules, and then to record it. */
+const MAX_CACHED = 20
+const cache = new Map<string, Reading>()
 
-/** Reads a text as people write and say it in English and Vietnamese. */
+/** Analyzes a text in English or Vietnamese. */
 export function readMessage(text: string): Reading {
-  const reading = known.get(text) ?? read(text)
-  known.delete(text)
-  known.set(text, reading)
-  const [oldest] = known.keys()
-  if (known.size > REMEMBERED && oldest !== undefined) known.delete(oldest)
-  return reading
+  const analysis = cache.get(text) ?? analyze(text)
+  // Deleting the text first moves it to the end of the map, so that the first one is the oldest.
+  cache.delete(text)
+  cache.set(text, analysis)
+  const [oldest] = cache.keys()
+  if (cache.size > MAX_CACHED && oldest !== undefined) cache.delete(oldest)
+  return analysis
 }

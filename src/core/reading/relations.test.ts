@@ -2,8 +2,7 @@ import { normalizeText } from './normalizeText'
 import { readMessage } from './readMessage'
 import { toDirection } from './toDirection'
 
-// What a sentence says of a payment does not depend on what that was for, on whom it was with and on how its amount
-// is written.
+// The analysis of a sentence must not depend on the item, the person or the form of the amount.
 
 const LISTS = {
   en: {
@@ -18,12 +17,12 @@ const LISTS = {
   },
 }
 
-/** The sentence with everything from the lists in turn, also without marks and in capitals. */
-function sayOtherwise(sentence: string, lists: Record<string, string[]>): string[] {
+/** Fills a template with all values in turn. Also returns each text without accents and in capitals. */
+function fillTemplate(template: string, lists: Record<string, string[]>): string[] {
   const turns = Array.from({ length: 12 }, (_, turn) =>
-    sentence.replace(/\{(\w+)\}/g, (_slot, name: string) => {
+    template.replace(/\{(\w+)\}/g, (_slot, name: string) => {
       const list = lists[name] ?? []
-      // Each pair of a thing and an amount comes once.
+      // Shifts the amounts after each pass, so that every item is combined with several of them.
       const at = name === 'amount' ? turn + Math.floor(turn / list.length) : turn
       return list[at % list.length] ?? ''
     }),
@@ -53,15 +52,15 @@ test.each([
   ['vi', 'nothing', '{thing} {amount} đúng không'],
   ['vi', 'nothing', 'xin lỗi, {amount}'],
   ['vi', 'nothing', '{someone} nợ mình {amount}'],
-] as const)('in "%s" it is %s for whatever fits "%s"', (language, direction, sentence) => {
-  const others = sayOtherwise(sentence, LISTS[language])
-  expect(others.filter((text) => readDirection(text) !== direction)).toEqual([])
+] as const)('in "%s", finds %s in "%s" with any values', (language, direction, template) => {
+  const texts = fillTemplate(template, LISTS[language])
+  expect(texts.filter((text) => readDirection(text) !== direction)).toEqual([])
 })
 
-// The ways in which most users report a payment. Training on rarer sentences can break them unnoticed.
-const PLAIN = {
+// The most common ways to report a payment. Training the model on rare sentences could break them unnoticed.
+const COMMON = {
   en: {
-    forms: [
+    templates: [
       '{thing} {amount}',
       '{amount} {thing}',
       '{thing} today {amount}',
@@ -94,7 +93,7 @@ const PLAIN = {
     amounts: ['3.60', '12', '45', '$7.50', '120'],
   },
   vi: {
-    forms: [
+    templates: [
       '{thing} {amount}',
       '{amount} {thing}',
       '{thing} hôm nay {amount}',
@@ -129,12 +128,12 @@ const PLAIN = {
 }
 
 test.each(['en', 'vi'] as const)(
-  'every plain form records an expense for every thing in "%s"',
+  'in "%s", finds an expense in common sentences with any item',
   (language) => {
-    const { forms, things, amounts } = PLAIN[language]
-    const texts = forms.flatMap((form, row) =>
+    const { templates, things, amounts } = COMMON[language]
+    const texts = templates.flatMap((template, row) =>
       things.map((thing, column) =>
-        form
+        template
           .replace('{thing}', thing)
           .replace('{amount}', amounts[(row + column) % amounts.length] ?? ''),
       ),

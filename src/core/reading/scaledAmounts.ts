@@ -17,84 +17,85 @@ import {
 import { type Numeral, type Read, readNumeral, readWords } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 
+/** A unit such as "k" or "triệu" (million). */
 interface Scale {
   scale: number
-  /** For a word that says both, such as "kđ". */
+  /** Set if the word also contains the currency, such as "kđ". */
   currencies?: readonly string[]
   next: number
 }
 
 interface ScaledAmount extends Read {
   currencies?: readonly string[]
-  /** "5m" may be metres as well as millions. */
+  /** Whether it can also be a length: "5m" is 5 million or 5 metres. */
   isLength?: boolean
 }
 
-const currencyAt = (pieces: Pieces, at: number) =>
+const getCurrencies = (pieces: Pieces, at: number) =>
   CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
 
-/** "Đài tệ" is money of Taiwan as well. */
+/** Whether a word needs a country: "đô Úc" (Australian dollars), "đài tệ" (Taiwan dollars). */
 const isDollars = (text: string) => /^(đô|do|dollars?|tệ)$/.test(text)
 
-/** "50 euro", "210 đô Úc", "120 Canadian dollars" */
+/** Parses the currency after an amount: "50 euro", "210 đô Úc", "120 Canadian dollars". */
 export function readCurrency(pieces: Pieces, at: number) {
   const [first, second] = [pieces.at(at).text, pieces.at(at + 1).text]
   const kind =
     (isDollars(first) && DOLLAR_KINDS.get(second)) || (isDollars(second) && DOLLAR_KINDS.get(first))
-  const currencies = kind || currencyAt(pieces, at)
+  const currencies = kind || getCurrencies(pieces, at)
   return currencies && { currencies, next: kind ? at + 2 : at + 1 }
 }
 
-/** Nothing follows that a number could count: "một triệu hai", and also "... tiền điện". */
+/** Whether an amount can end here, because the next piece is not something that a number counts. */
 export const endsClause = (pieces: Pieces, at: number) =>
   (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
   HALF.has(pieces.at(at).text) ||
   BEHIND_AMOUNTS.has(pieces.at(at).text)
 
-/** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date, and "bread 3.20 x2" a price. */
-function isCounted(pieces: Pieces, value: number, at: number): boolean {
+/** Whether a number is a quantity: "7 ngày" (7 days), "5 kg". In "50 ngày 5/3" and "bread 3.20 x2", it is a price. */
+function isQuantity(pieces: Pieces, value: number, at: number): boolean {
   const { text, isGlued } = pieces.at(at)
   const after = pieces.at(at + 1)
-  // Of "2 x 11" and "35 x 2" the larger one is the price.
+  // In "2 x 11" and "35 x 2", the larger number is the price.
   const isTimes = text === 'x' && !isGlued && (after.isGlued || Number(after.text) < value)
   const isDated = value > 31 && /^(ng[àa]y|th[áa]ng|day|month)$/.test(text)
   return value <= (COUNTED.get(text) ?? 0) && !(after.kind === 'number' && (isDated || isTimes))
 }
 
-/** A number goes on behind one of these: "5/3", "7:30", "10-15". */
+/** Whether a sign connects two numbers: "5/3", "7:30", "10-15". */
 export const isJoint = (pieces: Pieces, at: number) =>
   /^[/:-]$/.test(pieces.at(at).text) &&
   pieces.at(at).isGlued &&
   pieces.at(at + 1).isGlued &&
   pieces.at(at + 1).kind === 'number'
 
-/** "5 lít" is half a million where money went, and elsewhere petrol: "hết 5 lít", "lít rưỡi". */
+/** Parses slang for amounts. "5 lít" is 500,000 in "hết 5 lít" (cost 5 lít), and 5 litres elsewhere. */
 function readSlang(pieces: Pieces, from: number, at: number): Scale | undefined {
   const { text } = pieces.at(at)
   const slang = SLANG.get(text)
   const after = pieces.at(at + 1)
   if (!slang || ROOTS.has(after.text)) return undefined
-  const isSaidSo = HALF.has(after.text) || SPENT.has(pieces.at(from - 1).text)
+  const isAmount = HALF.has(after.text) || SPENT.has(pieces.at(from - 1).text)
   const isShort = after.kind === 'number' && /^\d$/.test(after.text) && endsClause(pieces, at + 2)
-  const isClear = slang.isClear || isSaidSo || isShort
+  const isClear = slang.isClear || isAmount || isShort
   return isClear && (slang.isAnywhere || isShort || endsClause(pieces, at + 1))
     ? { ...slang, next: at + 1 }
     : undefined
 }
 
-/** What tells how much the number before it is worth: "k", "triệu", and in one word "kđ", "trđ". */
+/** Parses the unit after a number: "k", "triệu", or with the currency "kđ". */
 function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | undefined {
   const at = numeral.next
   const { text, isGlued } = pieces.at(at)
   const next = at + 1
-  // Of "2 m&m" only the number counts.
+  // Excludes "2 m&m".
   if (text === 'm' && !isGlued && next < pieces.length) return undefined
-  // "4k tv", "5k run"
+  // Excludes "4k tv" and "5k run".
   if (text === 'k' && MEASURED_IN_K.has(pieces.at(next).text)) return undefined
-  // "4 ng" are people, "500 ng" thousands. So "3n2đ" is a journey, and "50n" an amount.
+  // "4 ng" is 4 people, but "500 ng" is 500,000. "3n2đ" is 3 days and 2 nights, but "50n" is 50,000.
   if (/^ng?$/.test(text) && numeral.value < 20) return undefined
   if (GLUED_SCALES.has(text) && !isGlued) return undefined
-  // "Lunch 12 ty!" thanks for something.
+  // In "lunch 12 ty!", "ty" means "thank you".
   if (text === 'ty' && !pieces.some(({ text: word }) => WORTH_BILLIONS.has(word))) return undefined
   const slang = readSlang(pieces, from, at)
   if (slang) return slang
@@ -105,61 +106,58 @@ function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | unde
   return currencies && { scale: SCALES.get(short) ?? 1, currencies, next }
 }
 
-/** Whether the digits behind a scale are a number of their own, as in "3 triệu 5/3" and "2 triệu 3 người". */
-const isApart = (pieces: Pieces, at: number, digits: string) =>
-  isJoint(pieces, at + 1) || isCounted(pieces, Number(digits), at + 1)
+/** Whether the digits after a unit are another number: "3 triệu 5/3" (a date), "2 triệu 3 người" (3 people). */
+const isOtherNumber = (pieces: Pieces, at: number, digits: string) =>
+  isJoint(pieces, at + 1) || isQuantity(pieces, Number(digits), at + 1)
 
-/**
- * What follows a scale without one of its own is a part of it: "2tr5", "3 triệu 5", "1tr250", "2 triệu
- * rưỡi".
- */
+/** Parses the fraction after a unit: "2tr5" and "2 triệu rưỡi" are 2.5 million, and "1tr250" is 1.25 million. */
 function readFraction(pieces: Pieces, at: number, scale: number): Read | undefined {
   const { kind, text, isGlued } = pieces.at(at)
   if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
   if (kind === 'number') {
-    // Hundreds behind thousands are said in full words only: "1 grand 200", "7 ngàn 5 một ký".
+    // After thousands, a fraction only follows full words: "1 grand 200", "7 ngàn 5 một ký" (7,500 per kilo).
     const { text: unit } = pieces.at(at - 1)
     const isPriceOfOne =
       /^(ngàn|nghìn)$/.test(unit) && /^\d$/.test(text) && endsClause(pieces, at + 1)
     const isMillions = scale > 1e3 || /^(grand|thousand)$/.test(unit) || isPriceOfOne
     if (!/^\d{1,3}$/.test(text) || !(isGlued || isMillions)) return undefined
-    // Nothing can come between in "1tr2 tháng 7", but "30k1 ly" is one glass.
-    if (!(isGlued && isMillions) && isApart(pieces, at, text)) return undefined
+    // "1tr2 tháng 7" is 1.2 million in July, but "30k1 ly" is 30,000 for one glass.
+    if (!(isGlued && isMillions) && isOtherNumber(pieces, at, text)) return undefined
     const after = pieces.at(at + 1)
-    const isName = after.kind === 'word' && after.isGlued && !currencyAt(pieces, at + 1)
+    const isName = after.kind === 'word' && after.isGlued && !getCurrencies(pieces, at + 1)
     if (isName) return undefined
-    // "1tr50" is written like "1tr5" and "1tr55", with a decimal mark of its own.
-    const value = isGlued ? (Number(text) * scale) / 10 ** text.length : partOf(scale, text)
+    // Without spaces, the digits are decimals: "1tr50" is 1.5 million.
+    const value = isGlued ? (Number(text) * scale) / 10 ** text.length : getFraction(scale, text)
     return { value, next: at + 1 }
   }
-  // "a thousand and fifty"
+  // Skips "and" in "a thousand and fifty".
   const isJoined = text === 'and' && pieces.at(at - 1).text === 'thousand'
   const words = readWords(pieces, isJoined ? at + 1 : at)
   if (!words || !(words.value >= 100 || endsClause(pieces, words.next))) return undefined
-  return { value: partOf(scale, String(words.value)), next: words.next }
+  return { value: getFraction(scale, String(words.value)), next: words.next }
 }
 
-/** What is said: "3 triệu 5" is half a million more, but with "một triệu năm mươi" thousands are meant. */
-const partOf = (scale: number, digits: string) =>
+/** Returns the value of separate digits after a unit: 500,000 in "3 triệu 5", but 50,000 in "một triệu năm mươi". */
+const getFraction = (scale: number, digits: string) =>
   (Number(digits) * scale) / 10 ** (/^\d0$/.test(digits) ? 3 : digits.length)
 
-/** "triệu rưỡi", "triệu 2": one million is meant, and not said. */
+/** Parses an omitted "one": "triệu rưỡi" is 1.5 million, and "triệu 2" is 1.2 million. */
 function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
   const { text } = pieces.at(at)
   const scale = SILENT_ONES.has(text) && (SCALES.get(text) ?? SLANG.get(text)?.scale)
   const fraction = scale && readFraction(pieces, at + 1, scale)
-  // "Rau củ 340" are vegetables.
+  // In "rau củ 340", "rau củ" is vegetables.
   if (SLANG.has(text) && /^\d\d/.test(pieces.at(at + 1).text)) return undefined
   return fraction && endsClause(pieces, fraction.next) ? { value: 1, next: at } : undefined
 }
 
-/** "30k", "2tr5", "1 triệu 200 nghìn", "hai trăm nghìn", "50kđ" */
+/** Parses an amount with units: "30k", "2tr5", "1 triệu 200 nghìn", "hai trăm nghìn", "50kđ". */
 export function readScaled(pieces: Pieces, from: number): ScaledAmount | undefined {
   const numeral = readNumeral(pieces, from) ?? readSilentOne(pieces, from)
   return numeral && readParts(pieces, from, numeral, Infinity)
 }
 
-/** The number with its scale, and then the smaller ones that belong to it. */
+/** Parses a number with its unit, and any smaller ones after it. Units must be smaller than `below`. */
 function readParts(
   pieces: Pieces,
   from: number,
@@ -169,18 +167,19 @@ function readParts(
   const unit = readScale(pieces, from, numeral)
   if (!unit || Math.max(numeral.value, 1) * unit.scale >= below) return undefined
   const { scale, next, currencies } = unit
-  // "30.000k" says the thousands twice.
-  const isTwice = scale === 1e3 && numeral.value >= 1e4 && numeral.value % 1e3 === 0
-  const value = numeral.value * (isTwice ? 1 : scale)
+  // "30.000k" is 30,000.
+  const hasThousandsTwice = scale === 1e3 && numeral.value >= 1e4 && numeral.value % 1e3 === 0
+  const value = numeral.value * (hasThousandsTwice ? 1 : scale)
   const isLength = pieces.at(numeral.next).text === 'm'
-  // "2m 100k" is a length and its price.
-  const isApartFromNext = isLength && !pieces.at(next).isGlued
+  // "2m 100k" is a length and a price.
+  const isBeforePrice = isLength && !pieces.at(next).isGlued
   const isWhole = (currencies && scale < 1e4) || scale < 1e3 || !Number.isInteger(numeral.value)
-  if (isWhole || isApartFromNext) return { value, next, currencies, isLength }
+  if (isWhole || isBeforePrice) return { value, next, currencies, isLength }
 
-  const further = readNumeral(pieces, next)
+  const nextNumeral = readNumeral(pieces, next)
   const rest =
-    (further && readParts(pieces, next, further, scale)) ?? readFraction(pieces, next, scale)
+    (nextNumeral && readParts(pieces, next, nextNumeral, scale)) ??
+    readFraction(pieces, next, scale)
   return rest
     ? { isLength, currencies, ...rest, value: value + rest.value }
     : { value, next, currencies, isLength }

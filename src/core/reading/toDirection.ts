@@ -1,10 +1,10 @@
-/** What is unclear was spent: people pay more often than they are paid. */
-const LEAST_FOR_INCOME = 0.8
+/** The minimum income score of an income. It is above 0, because expenses are more common. */
+const MIN_INCOME_SCORE = 0.8
 
-/** Which way the money of a payment went, by how much speaks for money that came in. */
+/** Returns the type of a payment, given its income score. */
 export const toDirection = (income: number): 'INCOME' | 'EXPENSE' =>
-  income > LEAST_FOR_INCOME ? 'INCOME' : 'EXPENSE'
+  income > MIN_INCOME_SCORE ? 'INCOME' : 'EXPENSE'
 
-/** How sure that is, from a half to 1. */
+/** Returns the probability of that type, from 0.5 to 1. */
 export const sureOfDirection = (income: number): number =>
-  1 / (1 + Math.exp(-Math.abs(income - LEAST_FOR_INCOME)))
+  1 / (1 + Math.exp(-Math.abs(income - MIN_INCOME_SCORE)))

@@ -11,13 +11,13 @@ const WEEKDAYS = [
   ['saturday', 'sat', '7', 'bay'],
 ]
 
-/** The last such day, today included. */
+/** Returns the most recent day with this name, which can be today. */
 function findLast(name: string, now: number): number {
   const weekday = WEEKDAYS.findIndex((names) => names.includes(normalizeText(name)))
   return now - ((new Date(now).getUTCDay() - weekday + 7) % 7) * DAY
 }
 
-/** The last one before this week, which begins on Monday. */
+/** Returns the day with this name in last week. Weeks begin on Monday. */
 function findInLastWeek(name: string, now: number): number {
   const sinceMonday = (new Date(now).getUTCDay() + 6) % 7
   return findLast(name, now - (sinceMonday + 1) * DAY)
@@ -27,21 +27,22 @@ const toDate: DayPattern['toDate'] = ([, name = '', isLastWeek], now) =>
   isLastWeek ? findInLastWeek(name, now) : findLast(name, now)
 
 const FULL = 'sunday|monday|tuesday|wednesday|thursday|friday|saturday'
-/** "On sun cream 12" was not spent on Sunday. */
+/** Short names of weekdays. "Sun" is missing because of "on sun cream 12". */
 const SHORT = 'mon|tues?|wed|thu(?:rs?)?|fri|sat(?! nav)'
-/** "Black Friday", "Ruby Tuesday" */
-const NICKNAMES = 'black|pink|cyber|good|giving|ruby|taco|super|happy|tgi|the|a|my'
-const NAMED_AFTER = 'is|roast|times|offering|special|premium|league|school'
+/** Words before a weekday that make it a name: "Black Friday", "Ruby Tuesday". */
+const NAME_BEFORE = 'black|pink|cyber|good|giving|ruby|taco|super|happy|tgi|the|a|my'
+/** Words after a weekday that make it a name: "Sunday roast". */
+const NAME_AFTER = 'is|roast|times|offering|special|premium|league|school'
 
 const OF_LAST_WEEK = ' last week'
-const TUAN_TRUOC = ` ${anyOf('tuần')} ${anyOf('trước|rồi|qua')}`
-const VUA_ROI = ` ${anyOf('vừa')} ${anyOf('rồi|qua')}`
+const LAST_WEEK_VIETNAMESE = ` ${anyOf('tuần')} ${anyOf('trước|rồi|qua')}`
+const JUST_PAST = ` ${anyOf('vừa')} ${anyOf('rồi|qua')}`
 
-/** "Con thứ 2" is a second child: the day stands behind these, first, or behind an amount. */
-const PLACE = `(?<=^\\s*|[,.;:!(]\\s*|\\d\\p{L}{0,4} |${anyOf('vào|hôm|bữa|nay|sáng|trưa|chiều|tối|đêm')} )`
-/** Without its mark "thứ" is also "thu", to collect. */
-const THU = `(?:thứ|(?<=${anyOf('hôm|bữa|nay|sáng|trưa|chiều|tối|đêm')} )thu)`
-const HOM = `(?:${anyOf('vào')} )?(?:${SANG})?(?:${anyOf('hôm|bữa')} )?`
+/** Where a weekday can be: at the start, after an amount, or after certain words. "Con thứ 2" is a second child. */
+const BEFORE_WEEKDAY = `(?<=^\\s*|[,.;:!(]\\s*|\\d\\p{L}{0,4} |${anyOf('vào|hôm|bữa|nay|sáng|trưa|chiều|tối|đêm')} )`
+/** Matches "thứ" (weekday). "Thu" also means "collect", so it needs a word such as "hôm" (day) before it. */
+const WEEKDAY_PREFIX = `(?:thứ|(?<=${anyOf('hôm|bữa|nay|sáng|trưa|chiều|tối|đêm')} )thu)`
+const DAY_PREFIX = `(?:${anyOf('vào')} )?(?:${SANG})?(?:${anyOf('hôm|bữa')} )?`
 
 export const DAYS_OF_WEEK: readonly DayPattern[] = [
   {
@@ -49,25 +50,27 @@ export const DAYS_OF_WEEK: readonly DayPattern[] = [
     toDate: ([, name = ''], now) => findLast(name, now - DAY),
   },
   { words: wordsOf(`on (${FULL}|${SHORT})${MORNING}(${OF_LAST_WEEK})?`), toDate },
-  // Alone it stands first, last, or beside the amount: "the thursday club" meets on any of them.
+  // Without "on", a weekday must be at the start or the end, or beside the amount. Excludes "the thursday club".
   {
-    words: wordsOf(`(?<=^\\s*|\\d\\S*\\s)(${FULL})${MORNING}(?!['’]| (?:${NAMED_AFTER}))`),
+    words: wordsOf(`(?<=^\\s*|\\d\\S*\\s)(${FULL})${MORNING}(?!['’]| (?:${NAME_AFTER}))`),
     toDate,
   },
   {
     words: wordsOf(
-      `(?<!(?<!\\p{L})(?:${NICKNAMES}) )(${FULL})${MORNING}(?=\\s*(?:$|[,.;:!]|[^\\p{L}\\s]*\\d))`,
+      `(?<!(?<!\\p{L})(?:${NAME_BEFORE}) )(${FULL})${MORNING}(?=\\s*(?:$|[,.;:!]|[^\\p{L}\\s]*\\d))`,
     ),
     toDate,
   },
   {
     words: wordsOf(
-      `${HOM}${PLACE}${THU} ([2-7]|${anyOf('hai|ba|tư|năm|sáu|bảy')})(?:(${TUAN_TRUOC})|${VUA_ROI})?`,
+      `${DAY_PREFIX}${BEFORE_WEEKDAY}${WEEKDAY_PREFIX} ([2-7]|${anyOf('hai|ba|tư|năm|sáu|bảy')})(?:(${LAST_WEEK_VIETNAMESE})|${JUST_PAST})?`,
     ),
     toDate,
   },
   {
-    words: wordsOf(`${HOM}(${anyOf('chủ nhật')}|cn)(?:(${TUAN_TRUOC})|${VUA_ROI})?`),
+    words: wordsOf(
+      `${DAY_PREFIX}(${anyOf('chủ nhật')}|cn)(?:(${LAST_WEEK_VIETNAMESE})|${JUST_PAST})?`,
+    ),
     toDate,
   },
 ]

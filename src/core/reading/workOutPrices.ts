@@ -3,61 +3,68 @@ import type { JudgedNumber } from './judgeMessage.ts'
 import type { NumberInText } from './numberInText.ts'
 
 export interface Price {
-  /** Of its number */
+  /** The index of its number. */
   index: number
   value: number
+  /** The income score: positive for income, negative for an expense. */
   income: number
-  /** Money is likely, also where nothing else speaks for a payment. */
+  /** Whether the number is probably money, even if the message reports no payment. */
   isLikely: boolean
 }
 
-/** So likely a number must be money. */
-const LIKELY = 0.5
+/** The minimum probability at which a number gets a role. */
+const MIN_PROBABILITY = 0.5
 
-/** People seldom say that a price is for each of several things, and mean it more often. */
-const EACH = 1.5
+/** Increases the probability that a price is for each item, because many users do not write "each". */
+const EACH_FACTOR = 1.5
 
-/** How likely a number is a price, for one thing or for all. */
+/** Returns the probability that a number is a price, either in total or for each item. */
 export const priceOf = ({ roles: [, price = 0, each = 0] }: JudgedNumber): number => price + each
 
-/** Of "320k, 20 off" both are thousands. */
+/** Subtracts a discount from a price. In "320k, 20 off", both are thousands. */
 export const takeOff = (price: number, less: number): number =>
   price - (price >= 10_000 && less < 1000 ? 1000 * less : less)
 
 /**
- * What was paid, by what each number is: "3 beers 5 each" are 15, and "paid with a 50, got 13 back"
- * 37. The likeliest number is a price in any case.
+ * Calculates the amounts that were paid from the roles of the numbers: "3 beers 5 each" is 15, and "paid with a 50, got
+ * 13 back" is 37. The number that is most likely a price always counts as one.
  */
 export function workOutPrices(
   numbers: readonly NumberInText[],
-  judged: readonly JudgedNumber[],
+  predictions: readonly JudgedNumber[],
 ): Price[] {
-  const all = judged.map(({ roles, income }, index) => {
+  const all = predictions.map(({ roles, income }, index) => {
     const [, price = 0, each = 0, count = 0, less = 0, sharers = 0] = roles
     const number = numbers[index] as NumberInText
     const { value } = number
     return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
   })
-  const least = Math.min(LIKELY, Math.max(...all.map(({ price, each }) => price + each)))
-  const paid = all.filter(({ price, each }) => price + each >= least)
+  const minProbability = Math.min(
+    MIN_PROBABILITY,
+    Math.max(...all.map(({ price, each }) => price + each)),
+  )
+  const paid = all.filter(({ price, each }) => price + each >= minProbability)
   const others = all.filter((number) => !paid.includes(number))
   const counts = others.filter(({ value }) => Number.isInteger(value) && value > 1)
-  const sharers = counts.find((number) => number.sharers > LIKELY)?.value ?? 1
-  let less = others.reduce((sum, number) => sum + (number.less > LIKELY ? number.worth : 0), 0)
+  const sharers = counts.find((number) => number.sharers > MIN_PROBABILITY)?.value ?? 1
+  let less = others.reduce(
+    (sum, number) => sum + (number.less > MIN_PROBABILITY ? number.worth : 0),
+    0,
+  )
 
-  /** "20 boxes 17 each, 50 bottles 6 each": the nearest of those that count. */
-  function countOf(index: number): number {
-    const certain = counts.filter(({ count }) => count > LIKELY)
+  /** Returns the quantity for a price: the nearest one in "20 boxes 17 each, 50 bottles 6 each". */
+  function findQuantity(index: number): number {
+    const certain = counts.filter(({ count }) => count > MIN_PROBABILITY)
     const [nearest] = certain.sort((a, b) => Math.abs(a.index - index) - Math.abs(b.index - index))
     const [likeliest] = counts.sort((a, b) => b.count - a.count)
     return (nearest ?? likeliest)?.value ?? 1
   }
 
   return paid.map(({ index, worth, income, price, each }) => {
-    const sum = worth * (EACH * each > price ? countOf(index) : 1)
+    const sum = worth * (EACH_FACTOR * each > price ? findQuantity(index) : 1)
     const reduced = takeOff(sum, less)
     if (reduced > 0) less = 0
     const value = (reduced > 0 ? reduced : sum) / sharers
-    return { index, value, income, isLikely: price + each >= LIKELY }
+    return { index, value, income, isLikely: price + each >= MIN_PROBABILITY }
   })
 }
