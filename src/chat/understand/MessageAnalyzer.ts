@@ -92,7 +92,7 @@ function findIntents(text: string, language: Language): Intent[] {
 function splitPayments(text: string, language: Language): MessageEntry[] {
   const { prices } = readMessage(text)
   return cutPayments(text).map((message, index) => {
-    const type = toDirection(prices[index]?.income ?? 0)
+    const type = toDirection(prices[index]?.incomeScore ?? 0)
     return { message, actions: [{ type: `ADD_${type}`, language }] }
   })
 }

@@ -50,7 +50,7 @@ const FILLERS = toWords(
 )
 
 /** An amount that a correction names. */
-export type Amount = Pick<AmountAnalysis, 'amount' | 'bare' | 'currencies'>
+export type Amount = Pick<AmountAnalysis, 'amount' | 'unitlessAmount' | 'currencies'>
 
 /** A message with a new amount for something that was recorded: "no, the coffee was 3.40". */
 export interface Correction {
@@ -68,7 +68,7 @@ export interface Correction {
 function toAmount(number: NumberInText): Amount {
   const amount = worthOf(number)
   const { currencies, isScaled } = number
-  return { amount, currencies, bare: currencies || isScaled ? undefined : amount }
+  return { amount, currencies, unitlessAmount: currencies || isScaled ? undefined : amount }
 }
 
 /** Returns the correction if a message changes the amount of a transaction. Undefined for any other message. */
@@ -91,7 +91,7 @@ export function readCorrection(parts: readonly MessageEntry[]): Correction | und
   const certainNameWords = nameWords.filter((word) => !AMBIGUOUS.has(word))
   const isVerb = certainNameWords.length > 0 || hasWord(AFTER_VERB)
   const name = isVerb ? certainNameWords : nameWords
-  const type: Intent['type'] = `ADD_${toDirection(price.income)}`
+  const type: Intent['type'] = `ADD_${toDirection(price.incomeScore)}`
   return {
     amounts: numbers.map(toAmount),
     name,

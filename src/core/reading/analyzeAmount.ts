@@ -10,7 +10,7 @@ export interface AmountAnalysis {
    * The number as written, if it has no unit or currency. In a ledger in đồng, "cf 20" is 20,000: see
    * `toRecordedAmount`.
    */
-  bare?: number
+  unitlessAmount?: number
   /** The currencies that the message may refer to, the most common first. "$" can be several dollars. */
   currencies?: readonly string[]
 }
@@ -26,7 +26,7 @@ export function analyzeAmount(text: string): AmountAnalysis | undefined {
   return {
     amount: value,
     description: toNote(text.slice(0, start), text.slice(end)),
-    ...(!currencies && !isScaled && { bare: price }),
+    ...(!currencies && !isScaled && { unitlessAmount: price }),
     ...(currencies && { currencies }),
   }
 }
@@ -52,12 +52,12 @@ const SMALL_BANKNOTES = [1000, 2000]
  * is 1,250,000. "20 đồng" stays 20.
  */
 export function toRecordedAmount(
-  { amount, bare }: Pick<AmountAnalysis, 'amount' | 'bare'>,
+  { amount, unitlessAmount }: Pick<AmountAnalysis, 'amount' | 'unitlessAmount'>,
   ledgerCurrency: string,
 ): number {
-  if (ledgerCurrency !== 'VND' || !bare) return amount
+  if (ledgerCurrency !== 'VND' || !unitlessAmount) return amount
   const isPrice = (value: number) => value >= MIN_PRICE || SMALL_BANKNOTES.includes(value)
-  const scale = [1, 1e3, 1e6].find((one) => isPrice(bare * one)) ?? 1
+  const scale = [1, 1e3, 1e6].find((one) => isPrice(unitlessAmount * one)) ?? 1
   return scale === 1 ? amount : Math.round(amount * scale)
 }
 

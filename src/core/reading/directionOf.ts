@@ -3,9 +3,9 @@ import { toDirection } from './toDirection.ts'
 
 /** Returns the income score of the largest amount in a text. It is positive for income and negative for expenses. */
 function getIncomeScore(text: string): number {
-  const { prices, income } = readMessage(text)
+  const { prices, incomeScore } = readMessage(text)
   const largest = Math.max(...prices.map(({ value }) => value))
-  return prices.find(({ value }) => value === largest)?.income ?? income
+  return prices.find(({ value }) => value === largest)?.incomeScore ?? incomeScore
 }
 
 export const directionOf = (text: string) => toDirection(getIncomeScore(text))

@@ -43,7 +43,7 @@ export interface JudgedNumber {
   /** The probability of each role in `ROLES`. */
   roles: Float32Array
   /** The logit of income. Positive for income, negative for an expense. */
-  income: number
+  incomeScore: number
 }
 
 /** The predictions of the model for a message: probabilities in the order of `KINDS` and `CATEGORIES`. */
@@ -82,7 +82,7 @@ export function judge(weights: Float32Array, description: Description): Judgemen
   const numbers = numberTokens.map((token, index) => {
     const numberLinear = sumRows(weights, TABLES.numberBigrams, numberBigrams[index] ?? [])
     const logits = applyHead(weights, LAYERS.number, lookAt(states, features, token), numberLinear)
-    return { roles: softmax(logits.subarray(0, -1)), income: logits.at(-1) as number }
+    return { roles: softmax(logits.subarray(0, -1)), incomeScore: logits.at(-1) as number }
   })
   return { kinds: softmax(kinds), categories: softmax(categories), numbers }
 }

@@ -26,7 +26,7 @@ export interface MoneyToken {
   /** Whether it has a unit such as "k" or "triệu" (million). */
   isScaled?: boolean
   /** The income score: positive for income, negative for an expense. */
-  income: number
+  incomeScore: number
 }
 
 /** The analysis of a text by the model. */
@@ -42,7 +42,7 @@ export interface Reading {
   /** The amounts that were paid. If nothing was paid, the number that is most likely a price. */
   prices: MoneyToken[]
   /** The income score of the whole text. */
-  income: number
+  incomeScore: number
 }
 
 const toRecord = <Name extends string>(names: readonly Name[], shares: Float32Array) =>
@@ -74,14 +74,16 @@ const MAX_MISSED_PROBABILITY = 0.25
 /** Returns the probability that the roles of all numbers and the directions of all prices are correct. */
 function getConfidence(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
   const roleConfidence = numbers.reduce((product, { roles }) => product * Math.max(...roles), 1)
-  return roleConfidence * Math.min(1, ...prices.map(({ income }) => sureOfDirection(income)))
+  return (
+    roleConfidence * Math.min(1, ...prices.map(({ incomeScore }) => sureOfDirection(incomeScore)))
+  )
 }
 
 const round = (value: number) => Number(value.toPrecision(MAX_DIGITS))
 
 function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: readonly Price[]) {
   let previousEnd = 0
-  return prices.map(({ index, value, income }): MoneyToken => {
+  return prices.map(({ index, value, incomeScore }): MoneyToken => {
     const number = numbers[index] as NumberInText
     const from = extendStart(pieces, number.at, previousEnd)
     // At the start of a text, the price includes the word after it: "50 for lunch".
@@ -95,7 +97,7 @@ function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: read
       end: pieces.at(previousEnd - 1).end,
       ...(number.currencies && { currencies: number.currencies }),
       ...(number.isScaled && { isScaled: true }),
-      income,
+      incomeScore,
     }
   })
 }
@@ -117,13 +119,13 @@ function analyze(text: string): Reading {
   const { pieces, numbers } = description
   const predictions = judge(weightsFor(description), description)
   const kinds = toRecord(KINDS, predictions.kinds)
-  const income = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
+  const incomeScore = Math.log(kinds.ADD_INCOME / kinds.ADD_EXPENSE)
   const allPrices = workOutPrices(numbers, predictions.numbers)
   const hasTotal = isTotal(allPrices[0], numbers, pieces)
   const paidPrices = hasTotal ? allPrices.slice(0, 1) : allPrices
   // For a single price, the direction of the whole text counts as well. "Got paid 900, rent 600" has two directions.
   const [first, ...others] = paidPrices
-  if (first && !others.length) first.income = (first.income + income) / 2
+  if (first && !others.length) first.incomeScore = (first.incomeScore + incomeScore) / 2
   const prices = toTokens(pieces, numbers, paidPrices)
   const isMoney = (price?: Price) =>
     price?.isLikely || isAlwaysMoney(numbers[price?.index ?? 0] as NumberInText)
@@ -156,7 +158,7 @@ function analyze(text: string): Reading {
     categories: toRecord(CATEGORIES, predictions.categories),
     amounts: prices.filter((_, at) => isPaid || isMoney(paidPrices[at])),
     prices,
-    income,
+    incomeScore,
   }
 }
 

@@ -32,7 +32,7 @@ function fillTemplate(template: string, lists: Record<string, string[]>): string
 
 function readDirection(text: string) {
   const { isPaid, prices } = readMessage(text)
-  return isPaid ? toDirection(prices[0]?.income ?? 0) : 'nothing'
+  return isPaid ? toDirection(prices[0]?.incomeScore ?? 0) : 'nothing'
 }
 
 test.each([

@@ -7,7 +7,7 @@ export interface Price {
   index: number
   value: number
   /** The income score: positive for income, negative for an expense. */
-  income: number
+  incomeScore: number
   /** Whether the number is probably money, even if the message reports no payment. */
   isLikely: boolean
 }
@@ -33,11 +33,11 @@ export function workOutPrices(
   numbers: readonly NumberInText[],
   predictions: readonly JudgedNumber[],
 ): Price[] {
-  const all = predictions.map(({ roles, income }, index) => {
+  const all = predictions.map(({ roles, incomeScore }, index) => {
     const [, price = 0, each = 0, count = 0, less = 0, sharers = 0] = roles
     const number = numbers[index] as NumberInText
     const { value } = number
-    return { index, value, worth: worthOf(number), income, price, each, count, less, sharers }
+    return { index, value, worth: worthOf(number), incomeScore, price, each, count, less, sharers }
   })
   const minProbability = Math.min(
     MIN_PROBABILITY,
@@ -60,11 +60,11 @@ export function workOutPrices(
     return (nearest ?? likeliest)?.value ?? 1
   }
 
-  return paid.map(({ index, worth, income, price, each }) => {
+  return paid.map(({ index, worth, incomeScore, price, each }) => {
     const sum = worth * (EACH_FACTOR * each > price ? findQuantity(index) : 1)
     const reduced = takeOff(sum, less)
     if (reduced > 0) less = 0
     const value = (reduced > 0 ? reduced : sum) / sharers
-    return { index, value, income, isLikely: price + each >= MIN_PROBABILITY }
+    return { index, value, incomeScore, isLikely: price + each >= MIN_PROBABILITY }
   })
 }
