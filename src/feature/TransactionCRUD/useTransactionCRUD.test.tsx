@@ -158,6 +158,23 @@ test('uses the currency of the selected profile until an amount is typed', async
   expect(form().currency).toBe('USD')
 })
 
+test('hides the error of a split when it becomes right because a member leaves the group', async () => {
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  const members = ['an', 'binh', 'chi'].map((userId) => ({ userId }))
+  store.dispatch(setGroupMembers(members))
+  const { form, type, next } = await open({ isIncome: false, isExpenseGroup: true })
+  await type('9')
+  for (const _ of ['tags', 'split']) await next()
+  const typed = form().members.map((member) =>
+    member.userId === 'chi' ? { ...member, amount: '9', isEdit: true } : member,
+  )
+  await act(async () => form().setMembers(typed))
+  await next()
+  expect(form().errorText).toBe('Incorrect amount')
+  await act(async () => store.dispatch(setGroupMembers(members.slice(0, 2))))
+  expect(form().errorText).toBe('')
+})
+
 test('lets the user send money to a former member while their balance is open', async () => {
   store.dispatch(setSelectedAccountProfileId('trip'))
   store.dispatch(

@@ -48,6 +48,9 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const step = steps[currentStep]
   const nextStep = steps[currentStep + 1]
   const isLoadBudget = step === 'transactionCRUD.jarBudgeting'
+  // The split can become right without the user, when a member leaves the group.
+  const isSplitRight =
+    step === 'transactionCRUD.splitBill' && !findSplitError(draft.members, amount)
   const isReady = isLoadBudget
     ? !isJarSplitWrong
     : tagError !== '' || isDraftChanged({ ...draft, tags }, params, pending)
@@ -129,7 +132,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     errorAmount: t(errorAmount || (calculator.isFull ? 'error.amountIsFull' : '')),
     errorMemberSelected: t(errorMemberSelected),
     setErrorMemberSelected,
-    errorText,
+    errorText: isSplitRight ? '' : errorText,
     setErrorText,
 
     /** The amount as typed, such as "12+3". `value` contains the result. */

@@ -147,10 +147,14 @@ test('excludes a member who leaves the group while the card is open', async () =
   store.dispatch(setGroupMembers(members))
   await renderCard(createBillCard('9'))
   const [an, binh, chi] = members
+  await act(() => fireEvent.press(screen.getByRole('button', { name: /^chi/ })))
+  for (const key of ['Backspace', 'Backspace', 'Backspace', '9', 'Done']) await press(key)
+  expect(screen.getByText('Incorrect amount')).toBeOnTheScreen()
   await act(() =>
     store.dispatch(setGroupMembers([an, binh, { ...chi, state: 'Leaved' }] as SharedMember[])),
   )
   expect(screen.queryByRole('checkbox', { name: 'chi' })).toBeNull()
+  expect(screen.queryByText('Incorrect amount')).toBeNull()
   await press('Split expense')
   expect(getSentTransactions()).toMatchObject([{ splitFor: [{ amount: 50 }, { amount: 50 }] }])
   expect(screen.queryByRole('checkbox', { name: 'chi' })).toBeNull()

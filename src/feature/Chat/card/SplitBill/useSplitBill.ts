@@ -22,7 +22,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
   const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
-  const [errorMessage, setErrorText] = useState('')
+  const [errorText, setErrorText] = useState('')
 
   const userId = useAppSelector(getUserInfo)?._id
   const messageMembers = readMembers(message.payload?.transactionMembers ?? [], userId)
@@ -43,6 +43,9 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
     isLocked || isSplitOnOtherDevice
       ? splitMembers
       : keepShares(withoutFormer(splitMembers, groupMembers), splitMembers, amount)
+
+  // The split can become right without the user, when a member leaves the group.
+  const errorMessage = findSplitError(members, amount) ? errorText : ''
 
   const storeShares = (updatedMembers: readonly SplitMember[]) =>
     choose({ proposed: [...proposedShares], shares: sharesOf(updatedMembers) })
