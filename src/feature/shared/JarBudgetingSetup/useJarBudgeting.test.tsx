@@ -2,6 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
 import { queryClient } from '@/core/server/queryClient'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { useJarBudgeting } from './useJarBudgeting'
 
@@ -82,6 +84,19 @@ test('keeps a typed amount when the jar’s balance changes', async () => {
   await show(true)
   await type('play', '⌫')
   await waitFor(() => expect(step().parts[0]).toMatchObject({ before: 70, add: '90' }))
+})
+
+test('shows the new balances when another member records something, and keeps typed amounts', async () => {
+  mockProposal(900, 100)
+  const { step, show, settles, type } = await open()
+  await show(true)
+  await settles('success')
+  await type('play', '⌫')
+  mockProposal(900, 100, 70)
+  await act(async () => store.dispatch(onChangeTransaction(true)))
+  await waitFor(() => expect(step().parts[0]).toMatchObject({ before: 70, add: '90' }), {
+    timeout: 3000,
+  })
 })
 
 test('requests a new proposal for another income, and again after a failure', async () => {

@@ -10,7 +10,10 @@ import {
 } from '@/core/money/jarSplit'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getChangeCount } from '@/core/store/selectors/dashboard'
 import type { JarShare } from '@/core/types/transaction'
+import { useOnChange } from '@/core/utils/useOnChange'
+import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
 import { useGetJarBudgetingAPI } from '@/data/jar/useGetJarBudgetingAPI'
 
 export interface SplitIncome {
@@ -31,6 +34,9 @@ export type SplitLayout = 'CARD' | 'TABLE'
 
 /** In milliseconds. Waits until the transition to this step has finished. */
 const PROPOSAL_DELAY = 500
+
+/** In milliseconds. Changes often come in groups. The user's own income is one, but the form closes before this delay. */
+const CHANGE_DELAY = 1000
 
 /**
  * Manages how an income is split between the jars. Starts with the server's proposal, which the user can
@@ -78,6 +84,12 @@ export function useJarBudgeting({
     const timer = startFromProposal()
     return () => clearTimeout(timer)
   }, [isLoadBudget])
+
+  // Another member may record something while the step is visible. The typed amounts stay.
+  const updateBalances = useTrailingDebounce(refetch, CHANGE_DELAY)
+  useOnChange(useAppSelector(getChangeCount), () => {
+    if (isLoadBudget) updateBalances()
+  })
 
   const reportSplit = useEffectEvent(() =>
     getBudgets(
