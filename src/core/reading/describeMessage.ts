@@ -103,7 +103,7 @@ function createFeatures(pieces: Pieces, tokens: readonly Token[]) {
   tokens.forEach(({ from, number }, token) => {
     const start = token * FEATURES
     if (number) features.set(looksOf(numbers, numbers.indexOf(number), pieces.length), start)
-    features[start + FEATURES - 1] = pieces.at(from).isGlued ? 1 : 0
+    features[start + FEATURES - 1] = pieces.at(from).isAttached ? 1 : 0
   })
   return features
 }

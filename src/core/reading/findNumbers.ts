@@ -38,7 +38,7 @@ function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
   const isPrice =
     /^\d\d?$/.test(text) &&
     /^[a-z]+$/.test(before.text) &&
-    !pieces.at(from).isGlued &&
+    !pieces.at(from).isAttached &&
     // "Forever 21 45" is a shop and a price.
     (Number(text) <= 20 || /^9[059]$/.test(after))
   if (!isPrice || kind !== 'number' || text === after) return undefined
@@ -55,10 +55,10 @@ const toLength = (millions: number) =>
 function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const banknote = NOTES.get(pieces.at(at).text)
   if (banknote) return { value: banknote, at, next: at + 1, digits: '' }
-  const isRand = pieces.at(at).text === RAND && pieces.at(at + 1).isGlued
+  const isRand = pieces.at(at).text === RAND && pieces.at(at + 1).isAttached
   const before = isRand ? ['ZAR'] : CURRENCY_SIGNS.get(pieces.at(at).text)
   // Skips the point in "Rs. 500".
-  const hasPoint = before && pieces.at(at + 1).text === '.' && pieces.at(at + 1).isGlued
+  const hasPoint = before && pieces.at(at + 1).text === '.' && pieces.at(at + 1).isAttached
   const start = before ? at + (hasPoint ? 2 : 1) : at
   const scaled = readScaled(pieces, start)
   const numeral: Numeral | undefined =
@@ -70,7 +70,8 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const isDays = !scaled && value < 100 && SHORT_DONG.has(pieces.at(next).text)
   // In "room 302 $50", the currency belongs to the next number.
   const afterNext = pieces.at(next + 1)
-  const belongsToNext = !pieces.at(next).isGlued && afterNext.isGlued && afterNext.kind === 'number'
+  const belongsToNext =
+    !pieces.at(next).isAttached && afterNext.isAttached && afterNext.kind === 'number'
   const currency = isDays || belongsToNext ? undefined : readCurrency(pieces, next)
   const currencies = currency?.currencies ?? scaled?.currencies ?? before
   const cents = currency && value < 1000 ? readCents(pieces, currency.next, true) : undefined
@@ -116,14 +117,14 @@ function skipPhone(pieces: Pieces, from: number): number {
 const isPartOfExpression = (pieces: Pieces, { at, next }: NumberInText) =>
   isJoint(pieces, next) ||
   (isJoint(pieces, at - 1) && pieces.at(at - 2).kind === 'number') ||
-  (pieces.at(next).text === '-' && pieces.at(next).isGlued && pieces.at(next + 1).isGlued)
+  (pieces.at(next).text === '-' && pieces.at(next).isAttached && pieces.at(next + 1).isAttached)
 
 /** Whether a number is the last part of a date. In "8/3 trăm hai", 3 is the month and not 300. */
 const isEndOfDate = (pieces: Pieces, at: number) =>
   isJoint(pieces, at - 1) &&
   pieces.at(at - 1).text === '/' &&
   pieces.at(at - 2).kind === 'number' &&
-  !pieces.at(at + 1).isGlued
+  !pieces.at(at + 1).isAttached
 
 /** Returns the numbers of a text that could be money. Excludes dates, times and phone numbers. */
 export function findNumbers(pieces: Pieces): NumberInText[] {

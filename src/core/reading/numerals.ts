@@ -76,11 +76,11 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
   const isWhole =
     digits.endsWith('000') ||
     (!NUMBERED.has(before.text) &&
-      !pieces.at(at).isGlued &&
+      !pieces.at(at).isAttached &&
       !SCALES.has(pieces.at(next).text) &&
       (CURRENCY_SIGNS.has(pieces.at(next).text) ||
         (digits.length === 4 && before.kind === 'word'))) ||
-    (before.text === RAND && pieces.at(at).isGlued && digits.length < 7)
+    (before.text === RAND && pieces.at(at).isAttached && digits.length < 7)
   return isWhole ? { digits, next } : { digits: pieces.at(at).text, next: at + 1 }
 }
 
@@ -89,7 +89,7 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
  * "sáu đô" (six dollars).
  */
 const isOtherWord = (pieces: Pieces, at: number) =>
-  (pieces.isMarked && UNMARKED_NUMERALS.has(pieces.at(at).text)) ||
+  (pieces.hasAccents && UNMARKED_NUMERALS.has(pieces.at(at).text)) ||
   (pieces.at(at).text === 'sau' &&
     /^(do|khi)$/.test(pieces.at(at + 1).text) &&
     pieces.at(at + 2).kind === 'word')
@@ -119,7 +119,7 @@ function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
     return undefined
   }
   // Skips the hyphen in "thirty-one".
-  if (!digits && pieces.at(next).text === '-' && pieces.at(next).isGlued) next++
+  if (!digits && pieces.at(next).text === '-' && pieces.at(next).isAttached) next++
   const ones = getNumberWord(pieces, next)?.plus ?? 10
   if (ones < 1 || ones > 9)
     return { value, next: pieces.at(next - 1).text === '-' ? next - 1 : next }

@@ -6,7 +6,7 @@ export interface Piece {
   start: number
   end: number
   /** Whether there is no space before it. */
-  isGlued: boolean
+  isAttached: boolean
 }
 
 // Matches signs such as "HK$", numbers such as "1,234.50" and "$.99", words, and single characters. "3..80" is a typing
@@ -21,29 +21,29 @@ const groupDigits = (digits: string) =>
     : digits
 
 /** Returned for indexes before the first or after the last piece. */
-const EMPTY: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: false }
+const EMPTY: Piece = { kind: 'sign', text: '', start: 0, end: 0, isAttached: false }
 
 /** Splits a text into words, numbers and signs, with their positions. */
 export class Pieces {
   readonly length: number
   /** Whether the text contains Vietnamese accents. Then a word without them is really written without. */
-  readonly isMarked: boolean
+  readonly hasAccents: boolean
   private readonly pieces: Piece[]
 
   constructor(text: string) {
     let end = -1
     this.pieces = Array.from(text.matchAll(PIECE), ({ 0: written, index }) => {
-      const isGlued = index === end
+      const isAttached = index === end
       end = index + written.length
       const kind = /\d$/.test(written) ? 'number' : /^\p{L}/u.test(written) ? 'word' : 'sign'
       const piece =
         kind === 'number'
           ? groupDigits(written.replace('..', '.').replace(/['’]/g, ','))
           : written.toLowerCase().normalize('NFC')
-      return { kind, text: piece, start: index, end, isGlued }
+      return { kind, text: piece, start: index, end, isAttached }
     })
     this.length = this.pieces.length
-    this.isMarked = this.some(({ text }) => /[à-ỹ]/.test(text))
+    this.hasAccents = this.some(({ text }) => /[à-ỹ]/.test(text))
   }
 
   some(predicate: (piece: Piece) => boolean) {

@@ -54,10 +54,10 @@ export const endsClause = (pieces: Pieces, at: number) =>
 
 /** Whether a number is a quantity: "7 ngày" (7 days), "5 kg". In "50 ngày 5/3" and "bread 3.20 x2", it is a price. */
 function isQuantity(pieces: Pieces, value: number, at: number): boolean {
-  const { text, isGlued } = pieces.at(at)
+  const { text, isAttached } = pieces.at(at)
   const after = pieces.at(at + 1)
   // In "2 x 11" and "35 x 2", the larger number is the price.
-  const isTimes = text === 'x' && !isGlued && (after.isGlued || Number(after.text) < value)
+  const isTimes = text === 'x' && !isAttached && (after.isAttached || Number(after.text) < value)
   const isDated = value > 31 && /^(ng[àa]y|th[áa]ng|day|month)$/.test(text)
   return value <= (COUNTED.get(text) ?? 0) && !(after.kind === 'number' && (isDated || isTimes))
 }
@@ -65,8 +65,8 @@ function isQuantity(pieces: Pieces, value: number, at: number): boolean {
 /** Whether a sign connects two numbers: "5/3", "7:30", "10-15". */
 export const isJoint = (pieces: Pieces, at: number) =>
   /^[/:-]$/.test(pieces.at(at).text) &&
-  pieces.at(at).isGlued &&
-  pieces.at(at + 1).isGlued &&
+  pieces.at(at).isAttached &&
+  pieces.at(at + 1).isAttached &&
   pieces.at(at + 1).kind === 'number'
 
 /** Parses slang for amounts. "5 lít" is 500,000 in "hết 5 lít" (cost 5 lít), and 5 litres elsewhere. */
@@ -86,15 +86,15 @@ function readSlang(pieces: Pieces, from: number, at: number): Scale | undefined 
 /** Parses the unit after a number: "k", "triệu", or with the currency "kđ". */
 function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | undefined {
   const at = numeral.next
-  const { text, isGlued } = pieces.at(at)
+  const { text, isAttached } = pieces.at(at)
   const next = at + 1
   // Excludes "2 m&m".
-  if (text === 'm' && !isGlued && next < pieces.length) return undefined
+  if (text === 'm' && !isAttached && next < pieces.length) return undefined
   // Excludes "4k tv" and "5k run".
   if (text === 'k' && MEASURED_IN_K.has(pieces.at(next).text)) return undefined
   // "4 ng" is 4 people, but "500 ng" is 500,000. "3n2đ" is 3 days and 2 nights, but "50n" is 50,000.
   if (/^ng?$/.test(text) && numeral.value < 20) return undefined
-  if (GLUED_SCALES.has(text) && !isGlued) return undefined
+  if (GLUED_SCALES.has(text) && !isAttached) return undefined
   // In "lunch 12 ty!", "ty" means "thank you".
   if (text === 'ty' && !pieces.some(({ text: word }) => WORTH_BILLIONS.has(word))) return undefined
   const slang = readSlang(pieces, from, at)
@@ -112,7 +112,7 @@ const isOtherNumber = (pieces: Pieces, at: number, digits: string) =>
 
 /** Parses the fraction after a unit: "2tr5" and "2 triệu rưỡi" are 2.5 million, and "1tr250" is 1.25 million. */
 function readFraction(pieces: Pieces, at: number, scale: number): Read | undefined {
-  const { kind, text, isGlued } = pieces.at(at)
+  const { kind, text, isAttached } = pieces.at(at)
   if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
   if (kind === 'number') {
     // After thousands, a fraction only follows full words: "1 grand 200", "7 ngàn 5 một ký" (7,500 per kilo).
@@ -120,14 +120,14 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
     const isPriceOfOne =
       /^(ngàn|nghìn)$/.test(unit) && /^\d$/.test(text) && endsClause(pieces, at + 1)
     const isMillions = scale > 1e3 || /^(grand|thousand)$/.test(unit) || isPriceOfOne
-    if (!/^\d{1,3}$/.test(text) || !(isGlued || isMillions)) return undefined
+    if (!/^\d{1,3}$/.test(text) || !(isAttached || isMillions)) return undefined
     // "1tr2 tháng 7" is 1.2 million in July, but "30k1 ly" is 30,000 for one glass.
-    if (!(isGlued && isMillions) && isOtherNumber(pieces, at, text)) return undefined
+    if (!(isAttached && isMillions) && isOtherNumber(pieces, at, text)) return undefined
     const after = pieces.at(at + 1)
-    const isName = after.kind === 'word' && after.isGlued && !getCurrencies(pieces, at + 1)
+    const isName = after.kind === 'word' && after.isAttached && !getCurrencies(pieces, at + 1)
     if (isName) return undefined
     // Without spaces, the digits are decimals: "1tr50" is 1.5 million.
-    const value = isGlued ? (Number(text) * scale) / 10 ** text.length : getFraction(scale, text)
+    const value = isAttached ? (Number(text) * scale) / 10 ** text.length : getFraction(scale, text)
     return { value, next: at + 1 }
   }
   // Skips "and" in "a thousand and fifty".
@@ -172,7 +172,7 @@ function readParts(
   const value = numeral.value * (hasThousandsTwice ? 1 : scale)
   const isLength = pieces.at(numeral.next).text === 'm'
   // "2m 100k" is a length and a price.
-  const isBeforePrice = isLength && !pieces.at(next).isGlued
+  const isBeforePrice = isLength && !pieces.at(next).isAttached
   const isWhole = (currencies && scale < 1e4) || scale < 1e3 || !Number.isInteger(numeral.value)
   if (isWhole || isBeforePrice) return { value, next, currencies, isLength }
 
