@@ -31,3 +31,31 @@ test('fits the chat into a small window, scrolls suggestions with the mouse, and
   await page.keyboard.press('Escape')
   await page.getByRole('tab', { name: 'Home' }).waitFor()
 })
+
+test('keeps a question in sight above its answers, and a form narrow after the window is widened', async () => {
+  const guest = await newUser({ size: { width: 320, height: 568 } })
+  const { page } = guest
+  await guest.startsAsGuest()
+  await guest.presses('Chat with Tavi Ro')
+  await guest.sends('I want to edit a transaction')
+  await guest.sees('All the time')
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[dir=auto]')].some((text) => {
+      if (!text.textContent?.startsWith('Which period')) return false
+      const { x, y } = text.getBoundingClientRect()
+      return text.contains(document.elementFromPoint(x + 5, y + 5))
+    }),
+  )
+  for (const _ of ['thread', 'chat']) await page.keyboard.press('Escape')
+
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await guest.presses('Add Expense')
+  await guest.presses(/^Amount/)
+  for (const [name, maxWidth] of [
+    ['7', 200],
+    [/^Amount/, 550],
+  ] as const) {
+    const bounds = await page.getByRole('button', { name }).last().boundingBox()
+    expect(bounds?.width).toBeLessThan(maxWidth)
+  }
+})
