@@ -42,7 +42,7 @@ const kinds = [
     create: CREATE_PROFILE,
     update: UPDATE_PROFILE,
     read: READ_PROFILES,
-    remove: 'mutation ($id: String) { removeAccountProfile(_id: $id) { isSuccess } }',
+    remove: 'mutation ($id: String) { removed: removeAccountProfile(_id: $id) { isSuccess } }',
   },
   {
     kind: 'pin',
@@ -51,7 +51,7 @@ const kinds = [
     create: CREATE_PIN,
     update: UPDATE_PIN,
     read: READ_PINS,
-    remove: 'mutation ($id: String) { removePinpage(_id: $id) { isSuccess } }',
+    remove: 'mutation ($id: String) { removed: removePinpage(_id: $id) { isSuccess } }',
   },
 ] as const
 
@@ -92,7 +92,10 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
       ask(an.token, remove, { id }, { editTimes: { isDeleted: start + second * 1000 } })
     await edit(5, { [one]: late })
     expect((await removeAt(4)).error).toBe('This record has changed')
-    expect((await removeAt(6)).data).toBeDefined()
+    const isRemoved = { data: { removed: { isSuccess: true } } }
+    expect(await removeAt(6)).toMatchObject(isRemoved)
+    // The same request arrives twice.
+    expect(await removeAt(6)).toMatchObject(isRemoved)
     expect((await createRecord()).error).toBe('This record was deleted')
     expect(await find()).toBeUndefined()
   })

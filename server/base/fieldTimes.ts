@@ -12,6 +12,8 @@ interface FieldTimes {
   _id: string
   /** The time of the latest edit of each group of fields. Groups that were never edited are missing. */
   times: Record<string, number>
+  /** The time of the deletion as the request named it. A repeated request names the same one. */
+  deletionTime?: number | undefined
 }
 
 const fieldTimes = defineCollection<FieldTimes, never>({
@@ -72,7 +74,14 @@ export function acceptDeletion(recordId: string, extensions: Extensions) {
     refuse('This record has changed')
   }
   acceptGroups(recordId, ['isDeleted'], extensions)
+  const stored = fieldTimes.get(recordId)
+  if (stored) fieldTimes.put({ ...stored, deletionTime: extensions.editTimes?.isDeleted })
 }
+
+/** Whether an earlier copy of this request has deleted the record, so that the user must be told of a success. */
+export const isRepeatedDeletion = (recordId: string, { editTimes }: Extensions) =>
+  editTimes?.isDeleted !== undefined &&
+  fieldTimes.get(recordId)?.deletionTime === editTimes.isDeleted
 
 /** Whether a record was deleted. Also works for records that are no longer in the database. */
 export const wasDeleted = (recordId: string) => 'isDeleted' in timesOf(recordId)

@@ -2,7 +2,7 @@ import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { acceptDeletion } from '../base/fieldTimes.ts'
+import { acceptDeletion, isRepeatedDeletion } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile, readableProfiles } from './access.ts'
@@ -72,6 +72,7 @@ export const profileOperations = {
     extensions: Extensions = {},
   ) {
     const profile = profiles.get(_id)
+    if (!profile && _id && isRepeatedDeletion(_id, extensions)) return { _id, isSuccess: true }
     const member = profile && memberOf(profile, caller._id)
     if (!member) refuse('accountProfile not found')
     if (member.role !== 'Owner') refuse('Not allowed')

@@ -122,7 +122,12 @@ test('does not delete a transaction that was edited after the user pressed "Dele
   await ask(an.token, UPDATE, { id, transaction: { amount: 25 } }, { editTimes: { amount: now } })
   const remove = (time: number) => ask(an.token, DELETE, { id }, { editTimes: { isDeleted: time } })
   expect((await remove(now - 10)).error).toBe('This record has changed')
-  expect((await remove(now + 10)).data.deleteTransaction.isSuccess).toBe(true)
+  const isRemoved = async (time: number) =>
+    (await remove(time)).data.deleteTransaction.isSuccess as boolean
+  // The same request arrives twice. The time of a device may be ahead of the server's.
+  const press = now + 60_000
+  expect([await isRemoved(press), await isRemoved(press)]).toEqual([true, true])
+  expect(await isRemoved(press + 10)).toBe(false)
 })
 
 test('does not prefer an edit with a time in the future to later edits', async () => {

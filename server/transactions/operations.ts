@@ -1,6 +1,7 @@
 import { toLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
+import { isRepeatedDeletion } from '../base/fieldTimes.ts'
 import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -93,8 +94,8 @@ export const transactionOperations = {
     ),
 
   deleteTransaction({ _id }: { _id: string }, caller: Account, extensions: Extensions) {
-    const isDeleted = transactions.get(_id)?.isDeleted
+    const wasDeleted = transactions.get(_id)?.isDeleted
     deleteTransaction(caller, _id, extensions)
-    return { _id, isSuccess: !isDeleted }
+    return { _id, isSuccess: !wasDeleted || isRepeatedDeletion(_id, extensions) }
   },
 }
