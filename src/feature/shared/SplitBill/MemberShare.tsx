@@ -46,7 +46,7 @@ export function MemberShare({
   return (
     <View ref={rowRef} collapsable={false} style={styles.row}>
       <SumBeside
-        least={MIN_LABEL_WIDTH}
+        least={name.includes('@') ? MIN_ADDRESS_WIDTH : MIN_LABEL_WIDTH}
         sum={
           <KeypadField
             label={name}
@@ -71,7 +71,7 @@ export function MemberShare({
           <CheckBox checked={member.isSelected} />
           <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
           <View style={styles.name}>
-            <Text type="body3" numberOfLines={3}>
+            <Text type="body3" numberOfLines={4}>
               {name}
             </Text>
             {note && (
@@ -95,6 +95,8 @@ function getShareColor({ isError, isEdit, isSelected }: SplitMember, isActive: b
 const PICTURE_SIZE = normalize(32)
 /** Fits the checkbox, the picture and the beginning of a name. */
 const MIN_LABEL_WIDTH = normalize(132)
+/** Also fits the email address that tells namesakes apart. In a narrow card, the share moves below it. */
+const MIN_ADDRESS_WIDTH = normalize(210)
 
 const styles = StyleSheet.create({
   row: {
