@@ -166,3 +166,16 @@ test("repeats the latest notice once when another member's edit leaves nothing t
     await change(binh, '{ category: "passive-income" }', inThread)
   expect((await kinds()).slice(0, 2)).toEqual(['EDIT_TRANSACTION_CATEGORY', answer])
 })
+
+test('adds the email address to the name of a leaving member if another member has the same name', async () => {
+  const { people, profileId } = await shareProfile('GROUP', ['Mai', 'Nga', 'Oanh'])
+  const [mai, nga, oanh] = people
+  const rename = `updateUser(userId: "${oanh.id}", profile: { name: "Nga" }) { _id }`
+  await ask(oanh.token, `mutation { ${rename} }`)
+  const place = `accountProfileId: "${profileId}", emailAddr: "${nga.address}"`
+  await ask(nga.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
+  await mai.device.subscribe('mainChatMessages', { userId: mai.id, accountProfileId: profileId })
+  expect(mai.device.records('chat_history').map(({ threadSummary }) => threadSummary)).toContain(
+    `<b>Nga (${nga.address})<b> left <b>Home<b>.`,
+  )
+})

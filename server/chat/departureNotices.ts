@@ -1,7 +1,7 @@
 import { type Account, accounts } from '../accounts/account.ts'
 import { now } from '../base/time.ts'
 import type { Member, Profile } from '../profiles/profile.ts'
-import { memberNews, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
+import { memberNews, nameIn, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
 import { storeRecord } from './records.ts'
 
 const toMemberRef = (member: Member) => {
@@ -16,8 +16,14 @@ export function tellOfDeparture(
   event: 'removed' | 'left',
 ): void {
   const target = toMemberRef(member)
+  const account = accounts.get(member.userId)
   tellMembers(profile, actor._id, () => ({
-    news: memberNews(event, actor, profile, target.name || target.emailAddress),
+    news: memberNews(
+      event,
+      actor,
+      profile,
+      account ? nameIn(profile, account) : member.emailAddress,
+    ),
     payload: {
       payloadType: event === 'removed' ? 'REMOVE_PROFILE_PARTNER' : 'LEAVE_PROFILE_PARTNER',
       accountProfile: toProfileRef(profile),

@@ -1,5 +1,5 @@
 import { type Account, accounts } from '../accounts/account.ts'
-import { activeMemberIds, type Profile } from '../profiles/profile.ts'
+import { activeMemberIds, memberIds, type Profile } from '../profiles/profile.ts'
 import { type ChatRecord, type Payload, storeRecord } from './records.ts'
 import type { MemberNews } from './sentences.ts'
 
@@ -11,12 +11,24 @@ export const toPersonRef = ({ _id, name, address }: Account) => ({
   emailAddress: address,
 })
 
+/** Returns a member's name. The email address follows it if another member has the same name. */
+export function nameIn(profile: Profile, { _id, name, address }: Account): string {
+  const isNamesake = (id: string) => id !== _id && accounts.get(id)?.name === name
+  return address && memberIds(profile).some(isNamesake) ? `${name} (${address})` : name
+}
+
 export const memberNews = (
   event: MemberNews['event'],
   actor: Account,
   profile: Profile,
   target?: string,
-): MemberNews => ({ event, actorId: actor._id, actor: actor.name, target, profile: profile.name })
+): MemberNews => ({
+  event,
+  actorId: actor._id,
+  actor: nameIn(profile, actor),
+  target,
+  profile: profile.name,
+})
 
 type Notice = { payload: Payload } & Partial<ChatRecord>
 
