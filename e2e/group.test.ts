@@ -31,3 +31,23 @@ test('splits a bill that was recorded in the chat, and pays a share of it back',
   await an.presses('Back')
   await an.sees('Dung Pham has sent you money')
 })
+
+test('pays back a member who has left the group, who is told about it', async () => {
+  const [an, dung] = await Promise.all([newUser(), newUser()])
+  await dung.signsIn('dung@example.com', WORLD_PASSWORD)
+  await dung.switchesTo('Weekend friends')
+  await dung.presses(/^Switch profile/)
+  await dung.presses('Profile settings')
+  await dung.presses('Leave profile')
+  await dung.presses('Yes, do it')
+  await dung.sees('You has been leaved successfully')
+
+  await openGroupChat(an, 'an@example.com')
+  await an.sends('I paid Dung back 50k')
+  await an.sees('Dung Pham (Deactivated)')
+  await an.presses('Select Recipient')
+  await an.sees('Congratulations! You added a money transfer transaction')
+  await dung.presses('Back')
+  await dung.presses(/^Chat with Tavi Ro/)
+  await dung.sees('An Nguyen has sent you money')
+})
