@@ -32,7 +32,7 @@ function findInMonth(day: number, now: number): number | undefined {
 /** After "ngày" (day), dates are always in Vietnamese order: "ngày 12/5" is in May. */
 const VIETNAMESE_DAY = /^(?:ng|h)/i
 
-/** Excludes "ngày 3 ca" (three shifts a day) and "ngày 20 ngàn" (20,000 a day), which are not dates. */
+/** Matches the units in "ngày 3 ca" (three shifts a day) and "ngày 20 ngàn" (20,000 a day), which are not dates. */
 const UNIT = `(?:${anyOf('k|tr|triệu|củ|ngàn|nghìn|ng|đ|đô')}|đồng|ca|lần|bữa|cữ|viên|đêm|người|buổi|tiếng|cái|con|tô|ly|suất|cuốc)`
 
 /** Matches days with a number, such as "25/12", "ngày 5" and "march 5". */

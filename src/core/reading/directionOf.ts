@@ -12,7 +12,7 @@ export const directionOf = (text: string) => toDirection(getIncomeScore(text))
 
 /** The minimum score of a clear direction. "Tip 2" has a lower one, because it can be income or an expense. */
 const MIN_CLEAR_SCORE = 2
-/** Verbs that only expenses have. Without one, as in "mom 30", an expense is not clear. */
+/** Verbs that make an expense clear. "Mom 30" has none, so it can also be income. */
 const EXPENSE_VERB = /(?<!\p{L})(bought|paid|spent|mua|trả|chi|tiêu)(?!\p{L})/iu
 
 /** Returns whether a text is income or an expense. Undefined if it could be either. */

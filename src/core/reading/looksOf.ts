@@ -22,7 +22,9 @@ function isResult(
 /** The number of size classes from 1 to 1,000. Each is about three times as large as the one before. */
 const SIZES = 7
 
-/** Returns the share of each size class in a value. Thousands are ignored, because "65" can stand for "65k". */
+/**
+ * Divides a value between its two nearest size classes. "65k" is encoded like "65", which can mean the same in đồng.
+ */
 function encodeSize(value: number): number[] {
   const size = 2 * Math.log10(Math.max(value >= 1000 ? value / 1000 : value, 1))
   return Array.from({ length: SIZES }, (_, at) =>

@@ -57,7 +57,10 @@ export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su
 /** Words after a "k" that is not money: "4k tv", "5k run", "10k steps". */
 export const MEASURED_IN_K = new Set(words('tv monitor screen video run race steps followers km'))
 
-/** Things that can cost billions. Without one of these, "ty" means "thank you" and not "tỷ" (billion). */
+/**
+ * Words from messages about billions, such as "house" and "debt". Without them, "ty" means "thank you", not "tỷ"
+ * (billion).
+ */
 export const WORTH_BILLIONS = new Set(
   words('mua ban bán nha nhà dat đất can căn ho hộ chung xe von vốn vay no nợ lo lỗ trung trúng'),
 )
@@ -73,7 +76,7 @@ export const BEHIND_AMOUNTS = new Set(
   ),
 )
 
-/** Numbers without their accents that are also other words: "after", the name Nam, "fly" and "do". */
+/** Number words that have another meaning without their accents: "after", the name Nam, "fly" and "do". */
 export const UNMARKED_NUMERALS = new Set(words('sau nam bay lam'))
 
 interface NumeralWord {

@@ -27,7 +27,7 @@ export interface Numeral extends Read {
   digits?: string
 }
 
-/** Larger numbers lose precision. */
+/** The maximum number of digits. Larger numbers lose precision. */
 export const MAX_DIGITS = 15
 
 /**
