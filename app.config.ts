@@ -198,7 +198,7 @@ const config: ExpoConfig = {
     versionCode: Number(BUILD_NUMBER),
     adaptiveIcon: { foregroundImage: image('adaptive-icon'), backgroundColor: '#2D3A45' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    // Only applies at the start. Afterwards, `useRoomForKeyboard` sets the mode.
+    // Only applies at the start. Afterwards, `useKeyboardAvoidingMode` sets the mode.
     softwareKeyboardLayoutMode: 'resize',
     permissions: [
       'android.permission.CAMERA',

@@ -1,9 +1,9 @@
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-import { handOverGuest } from '@/data/user/handOverGuest'
+import { moveGuestRecords } from '@/data/user/moveGuestRecords'
 import { measureLongestBlock } from './measureLongestBlock'
 
 let realm: Database
@@ -15,7 +15,7 @@ export const blockingTimes = {
       realm = await Database.open(realmConfig, openStorage)
     }),
 
-  handOverGuest: () => measureLongestBlock(() => handOverGuest(realm, 'account')),
+  handOverGuest: () => measureLongestBlock(() => moveGuestRecords(realm, 'account')),
 
   /** Measures another tab while this one hands the records over. */
   receiveHandOver: () =>
@@ -36,6 +36,6 @@ export const blockingTimes = {
 
   compactLog: () =>
     measureLongestBlock(async () => {
-      while (await realm.tidyUp()) {}
+      while (await realm.compactLog()) {}
     }),
 }

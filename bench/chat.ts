@@ -1,4 +1,4 @@
-import { additionNote } from '@/chat/reply/transactionNotes'
+import { createAdditionMessage } from '@/chat/reply/transactionReplies'
 import { randomUUID } from '@/core/platform/randomId'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
 import { persistStore } from '@/core/store/persistStore'
@@ -6,7 +6,7 @@ import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
 import type { ChatMessage } from '@/core/types/chat'
-import { sampleTransaction } from '@/test/samples'
+import { createSampleTransaction } from '@/test/samples'
 import { measureLongestBlock } from './measureLongestBlock'
 
 const accountProfileId = '65e6f0a1b2c3d4e5f6071829'
@@ -25,7 +25,7 @@ async function openStore() {
       createdAt: new Date().toISOString(),
       user: { _id: 1, name: 'An', avatar: '' },
     }
-    const reply = additionNote(sampleTransaction(randomUUID(), { accountProfileId }))
+    const reply = createAdditionMessage(createSampleTransaction(randomUUID(), { accountProfileId }))
     store.dispatch(sendMessageFreeProfile({ accountProfileId, message: [userMessage] }))
     for (const message of [userMessage, reply]) {
       const threadMessage = { accountProfileId, messageId: userMessage._id, message: [message] }

@@ -3,13 +3,13 @@ import { AccountProfilesCollection } from '@/core/database/collections/AccountPr
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
-import { storeRates } from '@/data/exchangeRate/rates'
-import { readReport } from '@/data/report/reportOnDevice'
+import { storeExchangeRates } from '@/data/exchangeRate/exchangeRates'
+import { calculateLocalReport } from '@/data/report/calculateLocalReport'
 import { findTransactions } from '@/data/transaction/findTransactions'
 import type { TransactionQuery } from '@/data/transaction/readLedger'
-import { localTransaction } from '@/test/samples'
+import { createSampleLocalTransaction } from '@/test/samples'
 import { blockingTimes } from './blockingTimes'
 import { chat } from './chat'
 import { renderList } from './renderList'
@@ -23,7 +23,7 @@ const HOUR = 3_600_000
 
 /** Creates about eight transactions a day, going back from now. */
 const newTransaction = (index: number) =>
-  localTransaction(USER_ID, PROFILE_ID, {
+  createSampleLocalTransaction(USER_ID, PROFILE_ID, {
     amount: (index % 997) * 500,
     // Some amounts are in another currency, so that the sums have to convert them.
     currency: index % 10 ? 'VND' : 'USD',
@@ -70,7 +70,7 @@ const SEARCHES = ['c', 'cof', 'coffee', 'tiền điện', 'trua dong nghiep', 't
 
 /** Returns all figures of the report for a period. */
 const readPeriod = (realm: Database, key: PeriodKey) =>
-  readReport(
+  calculateLocalReport(
     {
       expenseTypes: [],
       incomeTypes: [],
@@ -105,7 +105,7 @@ const bench = {
         realm.create(TransactionsCollection, newTransaction(index))
       }
     })
-    await storeRates(realm, new Map(Object.entries({ USD: 1, VND: 25_400 })))
+    await storeExchangeRates(realm, new Map(Object.entries({ USD: 1, VND: 25_400 })))
     await realm.close()
   },
 

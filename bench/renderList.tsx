@@ -20,8 +20,8 @@ const HistoryList = ({ sections }: { sections: Sections }) => (
         sections={sections}
         sizes={SIZES}
         view=""
-        rowsOf={({ transactions }) => transactions}
-        keyOf={({ groupId }) => String(groupId.date)}
+        getRows={({ transactions }) => transactions}
+        getKey={({ groupId }) => String(groupId.date)}
         renderHeader={() => <View style={{ height: HEADER, backgroundColor: 'white' }} />}
         renderItem={(row) => (
           <TransactionCard.Personal key={row._id} transaction={toTransaction(row)} />

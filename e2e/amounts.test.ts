@@ -1,7 +1,7 @@
 import { findByAddress } from '../server/accounts/account'
-import { transaction } from '../server/base/database'
+import { runInTransaction } from '../server/base/database'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { createTransaction } from '../server/transactions/write'
-import { WORLD_PASSWORD } from '../server/world/people'
 import { findCutAmounts } from './findCutAmounts'
 import { prepareJourney } from './journey'
 import type { User } from './User'
@@ -55,13 +55,13 @@ async function findCutAmountsOnScreens(an: User) {
 }
 
 test('shows every amount in full, even in the narrowest window', async () => {
-  transaction(recordLargeAmounts)
+  runInTransaction(recordLargeAmounts)
   const users = await Promise.all(
     [240, 320, 390].map((width) => newUser({ size: { width, height: 844 } })),
   )
   const results = await Promise.all(
     users.map(async (an) => {
-      await an.signsIn('an@example.com', WORLD_PASSWORD)
+      await an.signsIn('an@example.com', SAMPLE_PASSWORD)
       return findCutAmountsOnScreens(an)
     }),
   )

@@ -1,4 +1,4 @@
-import { WORLD_PASSWORD } from '../server/world/people'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney } from './journey'
 import type { User } from './User'
 
@@ -40,11 +40,11 @@ test('records a typed and a spoken payment of a guest, and shows both on the hom
 
 test('shows new payments in the chats of all family members, but not their other messages', async () => {
   const [an, binh] = await Promise.all([newUser(), newUser()])
-  await binh.signsIn('binh@example.com', WORLD_PASSWORD)
+  await binh.signsIn('binh@example.com', SAMPLE_PASSWORD)
   await binh.presses(/^Trò chuyện với Tavi Ro/)
   await binh.sees('An Nguyen đã thêm giao dịch mới')
 
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.switchesTo('Home')
   await an.presses(/^Chat with Tavi Ro/)
   await an.sends('Balloons 75k')
@@ -63,7 +63,7 @@ test('shows new payments in the chats of all family members, but not their other
 
 test('accepts an invitation in the chat, and returns to a report from its list of transactions', async () => {
   const an = await newUser()
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.presses(/^Chat with Tavi Ro/)
   await an.presses(/^Notifications/)
   await an.presses('Accept')

@@ -1,4 +1,4 @@
-import { WORLD_PASSWORD } from '../server/world/people'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 import type { User } from './User'
 
@@ -9,7 +9,7 @@ const waitUntilRemoved = (user: User, text: string) =>
 
 test('finds a transaction by filter and search, and keeps both when returning from it', async () => {
   const an = await newUser()
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.presses('History')
   await an.sees('Bánh mì')
   await an.presses('Filter')
@@ -33,7 +33,7 @@ test('finds a transaction by filter and search, and keeps both when returning fr
 
 test('updates the list on a tablet when the transaction beside it is edited or deleted', async () => {
   const an = await newUser({ size: TABLET })
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.presses('History')
   await an.sees('Not select any transaction yet')
   await an.presses(/^Bánh mì/)
@@ -49,7 +49,7 @@ test('updates the list on a tablet when the transaction beside it is edited or d
 
 test('moves the focus on a tablet from a transaction to its details and back', async () => {
   const an = await newUser({ size: TABLET })
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.presses('History')
   const record = an.page.getByRole('button', { name: /^Taxi home/ }).first()
   await record.focus()
@@ -61,7 +61,7 @@ test('moves the focus on a tablet from a transaction to its details and back', a
 
 test('removes the filters of the history when the profile is switched in the chat', async () => {
   const an = await newUser()
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.presses('History')
   await an.presses('Filter')
   await an.page.getByRole('checkbox', { name: 'Play' }).click()

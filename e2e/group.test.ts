@@ -1,11 +1,11 @@
-import { WORLD_PASSWORD } from '../server/world/people'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 import type { User } from './User'
 
 const { newUser } = prepareJourney({ withWorld: true })
 
 async function openGroupChat(user: User, email: string) {
-  await user.signsIn(email, WORLD_PASSWORD)
+  await user.signsIn(email, SAMPLE_PASSWORD)
   await user.switchesTo('Weekend friends')
   await user.presses(/^Chat with Tavi Ro/)
 }
@@ -34,7 +34,7 @@ test('splits a bill that was recorded in the chat, and pays a share of it back',
 
 test('pays back a member who has left the group, who is told about it', async () => {
   const [an, dung] = await Promise.all([newUser(), newUser()])
-  await dung.signsIn('dung@example.com', WORLD_PASSWORD)
+  await dung.signsIn('dung@example.com', SAMPLE_PASSWORD)
   await dung.switchesTo('Weekend friends')
   await dung.presses(/^Switch profile/)
   await dung.presses('Profile settings')

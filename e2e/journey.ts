@@ -42,10 +42,10 @@ export function prepareJourney({ withWorld = false } = {}) {
     jest.spyOn(console, 'log').mockImplementation(() => {})
     server = await startServer({
       port: Number(process.env.SERVER_PORT),
-      data: ':memory:',
+      databasePath: ':memory:',
       appUrl: appAddress,
       devProviderLogin: true,
-      withWorld,
+      withSampleData: withWorld,
     })
     stopApp = await serveApp(appPort)
     browser = await launchBrowser()

@@ -1,11 +1,11 @@
-import { WORLD_PASSWORD } from '../server/world/people'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney } from './journey'
 
 const { newUser } = prepareJourney({ withWorld: true })
 
 test('pins a view, opens it from the home screen and unpins it', async () => {
   const an = await newUser()
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.presses('History')
   await an.presses('Filter')
   await an.page.getByRole('checkbox', { name: 'Play' }).click()

@@ -1,4 +1,4 @@
-import { WORLD_PASSWORD } from '../server/world/people'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 
 const { newUser } = prepareJourney({ withWorld: true })
@@ -37,7 +37,7 @@ test('records an expense of a guest without a connection, then edits and deletes
 
 test("splits a bill exactly, and updates everybody's share when the amount is edited", async () => {
   const an = await newUser({ size: TABLET })
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.switchesTo('Weekend friends')
   await an.presses('Add Expense')
   await an.presses(/^Amount/)
@@ -66,7 +66,7 @@ test("splits a bill exactly, and updates everybody's share when the amount is ed
   await an.sees('Transaction updated successfully!')
 
   const dung = await newUser()
-  await dung.signsIn('dung@example.com', WORLD_PASSWORD)
+  await dung.signsIn('dung@example.com', SAMPLE_PASSWORD)
   await dung.switchesTo('Weekend friends')
   await dung.presses('History')
   await dung.presses(/Boat tour/)

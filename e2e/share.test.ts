@@ -1,4 +1,4 @@
-import { WORLD_PASSWORD } from '../server/world/people'
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 import { waitForMailedLink } from './waitForMailedLink'
 
@@ -6,7 +6,7 @@ const { newUser } = prepareJourney({ withWorld: true })
 
 test('adds a member through a mailed link, shows a new profile name to both, and removes the member', async () => {
   const an = await newUser({ size: TABLET })
-  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.signsIn('an@example.com', SAMPLE_PASSWORD)
   await an.switchesTo('Home')
   await an.presses(/^Switch profile/)
   await an.presses('Profile settings')
@@ -17,7 +17,7 @@ test('adds a member through a mailed link, shows a new profile name to both, and
   await an.sees(/Pending/)
 
   const dung = await newUser()
-  await dung.signsIn('dung@example.com', WORLD_PASSWORD)
+  await dung.signsIn('dung@example.com', SAMPLE_PASSWORD)
   await dung.sees('Hi, Dung Pham!')
   await dung.open(await waitForMailedLink('dung@example.com', 'invitation'))
   await dung.sees('Do you want to join Home?')

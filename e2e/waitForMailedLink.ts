@@ -1,4 +1,4 @@
-import { latestMails, type Mail } from '../server/mails/mails'
+import { getLatestMails, type Mail } from '../server/mails/mails'
 
 /**
  * Returns the link in the latest mail of a kind. Waits for the mail, because the app may still be requesting
@@ -6,7 +6,7 @@ import { latestMails, type Mail } from '../server/mails/mails'
  */
 export async function waitForMailedLink(address: string, kind: Mail['kind']) {
   for (let attempt = 0; attempt < 600; attempt++) {
-    const mail = latestMails().find(
+    const mail = getLatestMails().find(
       (candidate) => candidate.address === address && candidate.kind === kind,
     )
     if (mail) return mail.link

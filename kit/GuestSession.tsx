@@ -7,14 +7,14 @@ import { queryClient } from '@/core/server/queryClient'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 
 async function signInAsGuest() {
   await persistor.restored
   store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))
   store.dispatch(
     setAccountProfiles([
-      sampleProfile('home', { profileType: 'PERSONAL', members: [{ userId: trialUserId }] }),
+      createSampleProfile('home', { profileType: 'PERSONAL', members: [{ userId: trialUserId }] }),
     ]),
   )
   store.dispatch(setSelectedAccountProfileId('home'))
@@ -22,7 +22,7 @@ async function signInAsGuest() {
 
 /**
  * Signs in a guest with the app's own store and database. Use this for components that record something, because
- * they work without a server then. `SampleSession` is enough for all others.
+ * they work without a server then. `SampleStoreProvider` is enough for all others.
  */
 export function GuestSession({ children }: { children: ReactNode }) {
   const [isSignedIn, setIsSignedIn] = useState(false)

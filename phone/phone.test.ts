@@ -1,5 +1,5 @@
+import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { type RunningServer, startServer } from '../server/start'
-import { WORLD_PASSWORD } from '../server/world/people'
 import { Phone } from './Phone'
 
 let server: RunningServer
@@ -15,8 +15,8 @@ beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   server = await startServer({
     port: Number(process.env.SERVER_PORT),
-    data: ':memory:',
-    withWorld: true,
+    databasePath: ':memory:',
+    withSampleData: true,
   })
 })
 
@@ -74,7 +74,7 @@ test('records an expense in the form and one in the chat, and shows both after a
 test('keeps a user signed in after a restart', async () => {
   const an = createPhone()
   await an.writes('Enter Email', 'an@example.com')
-  await an.writes('Enter Password', WORLD_PASSWORD)
+  await an.writes('Enter Password', SAMPLE_PASSWORD)
   await an.presses('Sign In')
   await an.sees(/^Hi, An/)
   an.restart()

@@ -11,9 +11,9 @@ import {
 } from 'graphql'
 import { schema } from './http/graphql.ts'
 import { DEFAULT_PERCENTS } from './jars/jars.ts'
-import { ask, type Person, startTestServer, stopTestServer } from './test/clients.ts'
-import { sampleValue } from './test/documents.ts'
-import { record, shareProfile } from './test/family.ts'
+import { sendRequest, startTestServer, stopTestServer, type TestUser } from './test/clients.ts'
+import { createSharedProfile, recordTransaction } from './test/records.ts'
+import { createSampleValue } from './test/sampleRequests.ts'
 
 /** Returns each GraphQL operation in the app's source, together with the fragments that it uses. */
 function findDocuments(): { name: string; document: DocumentNode }[] {
@@ -41,15 +41,19 @@ function findDocuments(): { name: string; document: DocumentNode }[] {
 
 const documents = findDocuments()
 
-let an: Person
+let an: TestUser
 const knownValues: Record<string, unknown> = {}
 
 beforeAll(async () => {
   await startTestServer()
-  const family = await shareProfile('FAMILY', ['An', 'Binh'])
+  const family = await createSharedProfile('FAMILY', ['An', 'Binh'])
   an = family.people[0]
   const accountProfileId = family.profileId
-  const transactionId = await record(an, { accountProfileId, amount: 10, tags: ['food'] })
+  const transactionId = await recordTransaction(an, {
+    accountProfileId,
+    amount: 10,
+    tags: ['food'],
+  })
   Object.assign(knownValues, {
     _id: accountProfileId,
     accountProfileId,
@@ -85,7 +89,7 @@ test.each(documents)('$name matches the schema and gets an answer', async ({ doc
   const variables = Object.fromEntries(
     (operation.variableDefinitions ?? []).map(({ variable, type }) => {
       const name = variable.name.value
-      const sample = sampleValue(
+      const sample = createSampleValue(
         typeFromAST(schema, type as never) as never,
         name,
         (field) => knownValues[field],
@@ -93,7 +97,7 @@ test.each(documents)('$name matches the schema and gets an answer', async ({ doc
       return [name, sample]
     }),
   )
-  const { error } = await ask(an.token, print(document), variables)
+  const { error } = await sendRequest(an.token, print(document), variables)
   // Other errors are fine. The caller may lack the right to do this, for example.
   expect(['Bad request', 'Internal error']).not.toContain(error)
 })

@@ -1,42 +1,51 @@
 import {
-  ask,
   Device,
-  type Person,
+  sendRequest,
   signUp,
   startTestServer,
   stopTestServer,
+  type TestUser,
 } from './test/clients.ts'
-import { createProfile, record, shareProfile, write } from './test/family.ts'
+import {
+  createProfile,
+  createSharedProfile,
+  recordTransaction,
+  storeMessage,
+} from './test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
 
 /** Waits for live updates that were sent before. The answer to a request can arrive earlier than they do. */
-const settle = (...people: Person[]) => Promise.all(people.map(({ device }) => device.settle()))
+const settle = (...people: TestUser[]) => Promise.all(people.map(({ device }) => device.settle()))
 
 /** Subscribes to everything that the app's chat needs. */
-async function openChat({ id, device }: Person, accountProfileId: string) {
+async function openChat({ id, device }: TestUser, accountProfileId: string) {
   await device.subscribe('accountProfile', id)
   await device.subscribe('chatMessageCounts', { userId: id })
   await device.subscribe('mainChatMessages', { userId: id, accountProfileId, skip: 0, limit: 40 })
   await device.subscribe('mainGlobalChatMessages', { userId: id, skip: 0, limit: 40 })
 }
 
-const payloadTypesOf = ({ device }: Person, collection = 'chat_history') =>
+const payloadTypesOf = ({ device }: TestUser, collection = 'chat_history') =>
   device.records(collection).map((message) => message.payload[0].payloadType)
 
-const unreadCountOf = ({ device }: Person, accountProfileId?: string) =>
+const unreadCountOf = ({ device }: TestUser, accountProfileId?: string) =>
   device.records('chat_message_counts').find((count) => count.accountProfileId === accountProfileId)
     ?.userUnreadCount
 
 test("sends a member's changes to the other members of a family", async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['An', 'Binh'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['An', 'Binh'])
   const [an, binh] = people
   await openChat(an, profileId)
   await openChat(binh, profileId)
   const unreadBefore = unreadCountOf(binh, profileId)
 
-  const _id = await record(an, { accountProfileId: profileId, amount: 30, description: 'Milk' })
+  const _id = await recordTransaction(an, {
+    accountProfileId: profileId,
+    amount: 30,
+    description: 'Milk',
+  })
   await settle(binh)
   const seen = binh.device.records('chat_history').at(-1)
   expect(seen).toMatchObject({
@@ -53,12 +62,12 @@ test("sends a member's changes to the other members of a family", async () => {
   expect(unreadCountOf(binh, profileId)).toBe(unreadBefore + 1)
 
   const rename = `mutation { updateAccountProfile(_id: "${profileId}", name: "Nhà") { name } }`
-  await ask(binh.token, rename)
+  await sendRequest(binh.token, rename)
   await settle(an)
   expect(an.device.records('account_profiles')).toMatchObject([{ _id: profileId, name: 'Nhà' }])
   expect(payloadTypesOf(an)).toContain('EDIT_PROFILE_NAME')
 
-  await ask(binh.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
+  await sendRequest(binh.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
   await settle(an)
   const thread = an.device.records('chat_history').find((head) => head.threadMessageCount === 2)
   expect(thread).toMatchObject({
@@ -68,13 +77,13 @@ test("sends a member's changes to the other members of a family", async () => {
 })
 
 test('does not show other members what a user writes to the assistant', async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['Chi', 'Dung'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['Chi', 'Dung'])
   const [chi, dung] = people
   await openChat(chi, profileId)
   await openChat(dung, profileId)
   const before = dung.device.received.length
   const payload = [{ payloadType: 'TEXT', texts: ['my secret'] }]
-  await write(chi, { _id: 'secret', accountProfileId: profileId, payload })
+  await storeMessage(chi, { _id: 'secret', accountProfileId: profileId, payload })
   await settle(chi)
 
   expect(payloadTypesOf(chi)).toContain('TEXT')
@@ -86,11 +95,11 @@ test('shows a thread whose first message arrives after a reply', async () => {
   const hoa = await signUp('Hoa')
   const profileId = await createProfile(hoa, 'PERSONAL_PREMIUM')
   await openChat(hoa, profileId)
-  await record(hoa, { accountProfileId: profileId, amount: 20 }, 'said-first')
+  await recordTransaction(hoa, { accountProfileId: profileId, amount: 20 }, 'said-first')
   await settle(hoa)
   expect(payloadTypesOf(hoa)).toEqual([])
 
-  await write(hoa, { _id: 'said-first', accountProfileId: profileId })
+  await storeMessage(hoa, { _id: 'said-first', accountProfileId: profileId })
   await settle(hoa)
   expect(hoa.device.records('chat_history')).toMatchObject([
     { _id: 'said-first', threadMessageCount: 2, processedTransactions: [{ amount: 20 }] },
@@ -108,7 +117,7 @@ test('delivers an invitation when the invited user signs up, and confirms the an
   const invite = `mutation { addAccountProfilePartner(
     accountProfileId: "${profileId}", emailAddr: "LAN@example.vn"
   ) { isSuccess } }`
-  await ask(khanh.token, invite)
+  await sendRequest(khanh.token, invite)
   const lan = await signUp('Lan')
   await openChat(lan, profileId)
   const [invitation] = lan.device.records('user_global_chat')
@@ -119,7 +128,10 @@ test('delivers an invitation when the invited user signs up, and confirms the an
   expect(lan.device.records('account_profiles')).toEqual([])
   expect(unreadCountOf(lan)).toBe(1)
 
-  await ask(lan.token, `mutation { updateUser(userId: "${lan.id}", language: "vi") { _id } }`)
+  await sendRequest(
+    lan.token,
+    `mutation { updateUser(userId: "${lan.id}", language: "vi") { _id } }`,
+  )
   await settle(lan)
   expect(lan.device.records('user_global_chat')).toMatchObject([
     { threadSummary: '<b>Khanh<b> đã mời bạn tham gia <b>Home<b>.' },
@@ -127,7 +139,9 @@ test('delivers an invitation when the invited user signs up, and confirms the an
 
   await lan.device.subscribe('threadGlobalChatMessages', { originUserGlobalChatId: invitation._id })
   const accept = `mutation { acceptAccountProfileInvitation(accountProfileId: "${profileId}") { state } }`
-  expect((await ask(lan.token, accept)).data.acceptAccountProfileInvitation.state).toBe('Accepted')
+  expect((await sendRequest(lan.token, accept)).data.acceptAccountProfileInvitation.state).toBe(
+    'Accepted',
+  )
   await settle(lan)
   expect(payloadTypesOf(lan, 'user_global_chat')).toEqual([
     'ADD_ACCOUNT_PROFILE_PARTNER',
@@ -139,9 +153,9 @@ test('delivers an invitation when the invited user signs up, and confirms the an
 })
 
 test('sends nothing to strangers, guests and signed-out devices, whatever they subscribe to', async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['Mai', 'Nam'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['Mai', 'Nam'])
   const [mai, nam] = people
-  await record(mai, { accountProfileId: profileId, amount: 5 })
+  await recordTransaction(mai, { accountProfileId: profileId, amount: 5 })
   const stranger = await signUp('Oanh')
   const guest = { ...mai, device: await Device.connect() }
   await openChat({ ...mai, device: stranger.device }, profileId)
@@ -152,7 +166,7 @@ test('sends nothing to strangers, guests and signed-out devices, whatever they s
 
   await openChat(nam, profileId)
   await nam.device.call('logout')
-  await record(mai, { accountProfileId: profileId, amount: 6 })
+  await recordTransaction(mai, { accountProfileId: profileId, amount: 6 })
   await settle(nam)
   expect([...nam.device.collections.values()].flatMap((records) => [...records])).toEqual([])
 })

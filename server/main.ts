@@ -22,7 +22,7 @@ async function exitIfPortIsUsed() {
 
 await exitIfPortIsUsed()
 if (process.argv.includes('--fresh') || process.env.FRESH === '1') {
-  for (const suffix of ['', '-wal', '-shm']) rmSync(settings.data + suffix, { force: true })
+  for (const suffix of ['', '-wal', '-shm']) rmSync(settings.databasePath + suffix, { force: true })
 }
 
 const { startServer } = await import('./start.ts')

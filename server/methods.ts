@@ -3,6 +3,6 @@ import type { Method } from './ddp/session.ts'
 import { pictureMethods } from './http/methods.ts'
 
 /** The methods that clients can call over the live connection, by name. */
-export const methods: ReadonlyMap<string, Method> = new Map(
+export const liveMethods: ReadonlyMap<string, Method> = new Map(
   Object.entries({ ...accountMethods, ...pictureMethods }),
 )

@@ -17,7 +17,7 @@ type Operations<Caller> = Record<
 >
 
 /** The root fields of the schema that can be requested without an account. */
-export const openOperations: Operations<Account | undefined> = {
+export const publicOperations: Operations<Account | undefined> = {
   ...currencyOperations,
   ...pageOperations,
   ...profileTypeOperations,
@@ -25,7 +25,7 @@ export const openOperations: Operations<Account | undefined> = {
 }
 
 /** The root fields that need an account. `caller` is the account that the request's token belongs to. */
-export const closedOperations: Operations<Account> = {
+export const authenticatedOperations: Operations<Account> = {
   ...accountOperations,
   ...chatOperations,
   ...jarOperations,

@@ -1,12 +1,18 @@
-import { openOperations } from './operations.ts'
-import { ask, type Person, signUp, startTestServer, stopTestServer } from './test/clients.ts'
-import { type Operation, operations } from './test/documents.ts'
-import { record, shareProfile, write } from './test/family.ts'
+import { publicOperations } from './operations.ts'
+import {
+  sendRequest,
+  signUp,
+  startTestServer,
+  stopTestServer,
+  type TestUser,
+} from './test/clients.ts'
+import { createSharedProfile, recordTransaction, storeMessage } from './test/records.ts'
+import { type Operation, sampleRequests } from './test/sampleRequests.ts'
 
-let owner: Person
-let member: Person
-let other: Person
-let stranger: Person
+let owner: TestUser
+let member: TestUser
+let other: TestUser
+let stranger: TestUser
 let profileId: string
 let transactionId: string
 let pinId: string
@@ -14,14 +20,17 @@ const messageId = 'a-message-of-the-owner'
 
 beforeAll(async () => {
   await startTestServer()
-  const family = await shareProfile('FAMILY', ['Owner', 'Member', 'Other'])
+  const family = await createSharedProfile('FAMILY', ['Owner', 'Member', 'Other'])
   ;[owner, member, other] = family.people
   profileId = family.profileId
   stranger = await signUp('Stranger')
-  transactionId = await record(owner, { accountProfileId: profileId, amount: 5 })
-  const pins = await ask(owner.token, `{ getPinpages(accountProfileId: "${profileId}") { _id } }`)
+  transactionId = await recordTransaction(owner, { accountProfileId: profileId, amount: 5 })
+  const pins = await sendRequest(
+    owner.token,
+    `{ getPinpages(accountProfileId: "${profileId}") { _id } }`,
+  )
   pinId = pins.data.getPinpages[0]._id
-  await write(owner, { _id: messageId, accountProfileId: profileId })
+  await storeMessage(owner, { _id: messageId, accountProfileId: profileId })
 })
 afterAll(() => stopTestServer())
 
@@ -43,7 +52,7 @@ function requestOwnersData({ name, query, variables }: Operation, token: string 
     originChatHistoryId: messageId,
     isChatReply: true,
   }
-  return ask(
+  return sendRequest(
     token,
     query,
     variables((field) => values[field]),
@@ -60,7 +69,7 @@ async function findAllowed(token: string | null, requested: Operation[], refusal
   return names.sort()
 }
 
-const authenticatedOperations = operations.filter(({ name }) => !(name in openOperations))
+const authenticatedOperations = sampleRequests.filter(({ name }) => !(name in publicOperations))
 
 test.each([
   ['a missing token', null],
@@ -93,8 +102,8 @@ test('lets a removed member read the past, but change nothing', async () => {
   const remove = `mutation { removeAccountProfilePartner(
     accountProfileId: "${profileId}", emailAddr: "${member.address}"
   ) { isSuccess } }`
-  await ask(owner.token, remove)
-  const later = await record(owner, { accountProfileId: profileId, amount: 7 })
+  await sendRequest(owner.token, remove)
+  const later = await recordTransaction(owner, { accountProfileId: profileId, amount: 7 })
 
   expect(await findAllowed(member.token, authenticatedOperations, /^Not allowed$/)).toEqual(
     [
@@ -124,11 +133,11 @@ test('lets a removed member read the past, but change nothing', async () => {
   const list = `{ filterTransactions(
     filterSortParams: { filter: { accountProfileId: "${profileId}" } }, pagination: { page: 1 }
   ) { transactionGroups { transactions { _id } } } }`
-  const { data } = await ask(member.token, list)
+  const { data } = await sendRequest(member.token, list)
   expect(data.filterTransactions.transactionGroups[0].transactions).toEqual([
     { _id: transactionId },
   ])
-  const detail = await ask(member.token, `{ transactionDetail(_id: "${later}") { _id } }`)
+  const detail = await sendRequest(member.token, `{ transactionDetail(_id: "${later}") { _id } }`)
   expect(detail.error).toBe('Not allowed')
 })
 
@@ -166,6 +175,10 @@ test("refuses a member access to other members' data and to the rights of the ow
     'userReadMainChatMessages',
     'userReadThreadChatMessages',
   ])
-  const recordInOwnersThread = record(other, { accountProfileId: profileId, amount: 1 }, messageId)
+  const recordInOwnersThread = recordTransaction(
+    other,
+    { accountProfileId: profileId, amount: 1 },
+    messageId,
+  )
   await expect(recordInOwnersThread).rejects.toThrow('Not allowed')
 })

@@ -4,7 +4,7 @@ export interface Settings {
   /** The address to listen on. With "0.0.0.0", other devices in the network can connect. */
   host: string
   /** The path of the database file, or ":memory:". By default, each port has its own file. */
-  data: string
+  databasePath: string
   /** The URL at which the app runs in a browser. The links in mails begin with it. */
   appUrl: string
   /** GraphQL requests must send this value in the header `appSecret`. */
@@ -14,7 +14,7 @@ export interface Settings {
   /** Accepts the provider token "dev:<address>", which signs in as that address without any proof. */
   devProviderLogin: boolean
   /** Creates sample data if the database is empty. */
-  withWorld: boolean
+  withSampleData: boolean
 }
 
 const port = Number(process.env.PORT ?? 4321)
@@ -22,10 +22,10 @@ const port = Number(process.env.PORT ?? 4321)
 export const settings: Settings = {
   port,
   host: process.env.HOST ?? '127.0.0.1',
-  data: process.env.DATA ?? `.cache/server/${port}.v4.sqlite`,
+  databasePath: process.env.DATA ?? `.cache/server/${port}.v4.sqlite`,
   appUrl: process.env.APP_URL ?? 'http://localhost:8081',
   appSecret: process.env.API_APP_SECRET ?? '',
   appVersion: process.env.APP_VERSION ?? process.env.npm_package_version ?? '',
   devProviderLogin: process.env.DEV_PROVIDER_LOGIN === '1',
-  withWorld: true,
+  withSampleData: true,
 }

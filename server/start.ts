@@ -3,12 +3,12 @@ import { mkdirSync } from 'node:fs'
 import type { AddressInfo } from 'node:net'
 import { dirname } from 'node:path'
 import { accounts } from './accounts/account.ts'
-import { closeDatabase, openDatabase, transaction } from './base/database.ts'
-import { serveLiveChannel } from './ddp/live.ts'
-import { createHttpServer } from './http/http.ts'
-import { announceNews } from './notices/announcements.ts'
+import { closeDatabase, openDatabase, runInTransaction } from './base/database.ts'
+import { serveLiveConnections } from './ddp/serveLiveConnections.ts'
+import { createHttpServer } from './http/createHttpServer.ts'
+import { announceUpdates } from './notices/announcements.ts'
+import { seedSampleData } from './sampleData/seedSampleData.ts'
 import { type Settings, settings } from './settings.ts'
-import { createWorld } from './world/create.ts'
 
 export interface RunningServer {
   port: number
@@ -18,12 +18,13 @@ export interface RunningServer {
 /** Opens the database and starts to accept requests and live connections. */
 export async function startServer(overrides: Partial<Settings> = {}): Promise<RunningServer> {
   Object.assign(settings, overrides)
-  if (settings.data !== ':memory:') mkdirSync(dirname(settings.data), { recursive: true })
-  openDatabase(settings.data)
-  if (settings.withWorld && accounts.find({}).length === 0) await createWorld()
-  transaction(announceNews)
+  if (settings.databasePath !== ':memory:')
+    mkdirSync(dirname(settings.databasePath), { recursive: true })
+  openDatabase(settings.databasePath)
+  if (settings.withSampleData && accounts.find({}).length === 0) await seedSampleData()
+  runInTransaction(announceUpdates)
   const server = createHttpServer()
-  const disconnectAll = serveLiveChannel(server)
+  const disconnectAll = serveLiveConnections(server)
   server.listen(settings.port, settings.host)
   await once(server, 'listening')
   return {

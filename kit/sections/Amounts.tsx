@@ -2,21 +2,21 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
-import { Sum } from '@/components/Sum/Sum'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { FittedText } from '@/components/Sum/FittedText'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Calculator, CalculatorInput } from '@/shell/sharedComponents'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 export default function Amounts() {
   const { t } = useTranslate()
 
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <Specimen name="amount field with currency and calculator">
         <SampleAmount />
       </Specimen>
@@ -53,20 +53,20 @@ export default function Amounts() {
       <Specimen name="amount on a line of its own, at four widths">
         {[300, 140, 80, 40].map((width) => (
           <View key={width} style={{ width }}>
-            <Sum type="h3" text="-12,345,678,901.50 $" />
+            <FittedText type="h3" text="-12,345,678,901.50 $" />
           </View>
         ))}
       </Specimen>
       <Specimen name="amount next to its name, or below it if there is no room">
         {[300, 180].map((width) => (
           <View key={width} style={{ width }}>
-            <SumBeside sum={<Text type="h5">12,345,678,901.50 $</Text>}>
+            <LabelWithAmount amount={<Text type="h5">12,345,678,901.50 $</Text>}>
               <Text type="body2">Necessities</Text>
-            </SumBeside>
+            </LabelWithAmount>
           </View>
         ))}
       </Specimen>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }
 

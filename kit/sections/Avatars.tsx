@@ -14,7 +14,7 @@ import {
   AvatarPicker,
   ImagePicker,
 } from '@/shell/sharedComponents'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 export default function Avatars() {
@@ -38,7 +38,7 @@ export default function Avatars() {
       <Specimen row name="a member without a picture">
         <MemberPicture size={normalize(32)} />
       </Specimen>
-      <SampleSession>
+      <SampleStoreProvider>
         <Specimen row name="avatars of the profiles: scroll to select a profile">
           <AvatarProfile />
           <SelectedProfile />
@@ -46,7 +46,7 @@ export default function Avatars() {
         <Specimen name="app bar with the menu and the avatars of the profiles">
           <AppBar />
         </Specimen>
-      </SampleSession>
+      </SampleStoreProvider>
       <Specimen row name="avatar picker, and its button alone">
         <AvatarPicker
           imageUri={{ thumbnail: picture }}
@@ -58,9 +58,9 @@ export default function Avatars() {
         />
       </Specimen>
       <Specimen name="amount that counts up to its value">
-        <SampleSession>
+        <SampleStoreProvider>
           <AnimatedCounter number={amount} />
-        </SampleSession>
+        </SampleStoreProvider>
         <Button secondary textType="h6" label="× 2" onPress={() => setAmount(amount * 2)} />
       </Specimen>
     </>

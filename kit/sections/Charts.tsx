@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { BarChart } from '@/shell/sharedComponents'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 const createAmounts = (count: number) =>
@@ -20,7 +20,7 @@ export default function Charts() {
   const common = { columnLabel, onPress: () => setPresses(presses + 1) }
 
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <Specimen row name={`days of a week and of a month: pressed ${presses} times`}>
         <BarChart type="EXPENSE" {...common} graphicData={createBars(7)} rowLabel={createDays(7)} />
         <BarChart
@@ -42,6 +42,6 @@ export default function Charts() {
       <Specimen row name="no data">
         <BarChart type="INCOME" {...common} />
       </Specimen>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Chip } from '@/components/Chip/Chip'
-import { SideScroll } from '@/components/SideScroll/SideScroll'
+import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -55,12 +55,12 @@ export default function Chips() {
         </Chip>
       </Specimen>
       <Specimen name="more chips than fit on a line">
-        <SideScroll contentContainerStyle={{ gap: SPACING.SPACING_8 }}>
+        <HorizontalScroll contentContainerStyle={{ gap: SPACING.SPACING_8 }}>
           {Array.from({ length: 12 }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the order of the chips never changes
             <Chip key={index} label={`cà phê ${index + 1}`} onPress={() => {}} />
           ))}
-        </SideScroll>
+        </HorizontalScroll>
       </Specimen>
       <Specimen row name="replies in the chat">
         <Chip look="primary" textType="body2" label={t('chat.addExpense')} onPress={() => {}} />

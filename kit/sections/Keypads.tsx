@@ -4,20 +4,20 @@ import { Button } from '@/components/Button/Button'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import { KeypadField, type KeypadFieldProps } from '@/components/KeypadPage/KeypadField'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
-import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
+import { useScrollIntoView } from '@/components/KeypadPage/useScrollIntoView'
 import { NumericKeyboard } from '@/components/NumericKeyboard/NumericKeyboard'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { typeAmount } from '@/core/money/typedAmount'
+import { applyKeyToAmount } from '@/core/money/typedAmount'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { Calculator } from '@/shell/sharedComponents'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 export default function Keypads() {
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <Specimen name="calculator, for touch, mouse and keyboard">
         <SampleCalculator />
       </Specimen>
@@ -28,7 +28,7 @@ export default function Keypads() {
       <Specimen name="amount fields: the active one stays visible above the keypad">
         <SampleKeypadPage />
       </Specimen>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }
 
@@ -66,7 +66,7 @@ function SampleNumericKeyboard({ subType }: { subType: 'HAS_DOT' | 'ONLY_NUMBER'
         <NumericKeyboard
           subType={subType}
           value={value}
-          onKeyChange={(key) => setValue((text) => typeAmount(text, key))}
+          onKeyChange={(key) => setValue((text) => applyKeyToAmount(text, key))}
           onPressDone={() => setIsVisible(false)}
         />
       )}
@@ -80,7 +80,7 @@ function SampleKeypadPage() {
   const isFirstKey = useRef(false)
 
   const applyKey = (key: string) => {
-    const next = typeAmount(amounts[activeIndex] ?? '', key, isFirstKey.current)
+    const next = applyKeyToAmount(amounts[activeIndex] ?? '', key, isFirstKey.current)
     isFirstKey.current = false
     setAmounts(amounts.map((text, index) => (index === activeIndex ? next : text)))
   }
@@ -104,7 +104,7 @@ function SampleKeypadPage() {
             // biome-ignore lint/suspicious/noArrayIndexKey: the order of the amounts never changes
             key={index}
             text={text}
-            isTyped={index === activeIndex}
+            isActive={index === activeIndex}
             onPress={() => {
               isFirstKey.current = true
               setActiveIndex(index)
@@ -120,7 +120,7 @@ function SampleAmountField(field: Omit<KeypadFieldProps, 'label'>) {
   const { formatAmountCalculator } = useMoneyFormat()
 
   return (
-    <View ref={useKeptInSight(field.isTyped)} style={styles.amount}>
+    <View ref={useScrollIntoView(field.isActive)} style={styles.amount}>
       <KeypadField {...field} label="Amount" text={formatAmountCalculator(field.text)} />
     </View>
   )

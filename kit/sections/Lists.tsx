@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { PageScroll } from '@/components/PageScroll/PageScroll'
+import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
@@ -42,7 +42,7 @@ export default function Lists() {
   return (
     <>
       <Specimen name="page that fades out while there is more content below">
-        <PageScroll style={styles.page}>{FRUIT.map(renderRow)}</PageScroll>
+        <FadingScrollView style={styles.page}>{FRUIT.map(renderRow)}</FadingScrollView>
       </Specimen>
       <Specimen name="thousands of rows of equal height">
         <View style={styles.frame}>
@@ -50,8 +50,8 @@ export default function Lists() {
             sections={view % 2 ? THOUSANDS.toReversed() : THOUSANDS}
             sizes={{ header: HEADER, row: ROW }}
             view={String(view)}
-            rowsOf={({ data }) => data}
-            keyOf={({ title }) => title}
+            getRows={({ data }) => data}
+            getKey={({ title }) => title}
             renderHeader={renderHeader}
             renderItem={renderRow}
           />

@@ -3,14 +3,14 @@ import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
 import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { DAY } from '@/core/money/calendarDay'
-import { rangeKind, reportSums } from '@/core/money/reportSums'
+import { calculateReportSums, getRangeKind } from '@/core/money/reportSums'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { calculatePieChartReport } from '@/data/report/calculatePieChartReport'
 import { calculateTransactionReport } from '@/data/report/calculateTransactionReport'
-import { PERIOD_KINDS } from '@/data/report/periodKinds'
-import { rangeStarts } from '@/data/report/ranges'
+import { PERIOD_BAR_KINDS } from '@/data/report/periodBarKinds'
+import { getRangeStarts } from '@/data/report/reportRanges'
 import { Chart } from '@/feature/shared/Chart/Chart'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 /** An expense amount and an income amount for each bar. */
@@ -37,14 +37,14 @@ function Bars({ period, name = period, from, to, pairs = UP_AND_DOWN }: BarsProp
   const translation = useTranslate()
   const start = (from ?? new Date(TIME_OBJECT[period].startDate)).getTime()
   const end = (to ?? new Date(TIME_OBJECT[period].endDate)).getTime()
-  const kind = PERIOD_KINDS[period] ?? rangeKind(start, end)
-  const rows = rangeStarts(kind, start, end).flatMap((date, index) =>
+  const kind = PERIOD_BAR_KINDS[period] ?? getRangeKind(start, end)
+  const rows = getRangeStarts(kind, start, end).flatMap((date, index) =>
     ['EXPENSE', 'INCOME'].map((type, place) => {
       const amount = Math.round((pairs[index]?.[place] ?? 0) * 100)
       return { type, category: 'play', date, amount }
     }),
   )
-  const sums = reportSums(rows, {
+  const sums = calculateReportSums(rows, {
     kind,
     categories: [],
     dayOf: ({ date }) => Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY),
@@ -86,7 +86,7 @@ export default function ReportCharts() {
   const [pressed, setPressed] = useState<number>()
 
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <Specimen row name="expenses and income: each bar can be pressed">
         <Bars period="today" />
         <Bars period="this-week" />
@@ -118,6 +118,6 @@ export default function ReportCharts() {
           />
         ))}
       </Specimen>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }

@@ -7,8 +7,8 @@ import type {
   FilterPanelProps,
 } from '@/components/BottomSheetProvider/featurePanels'
 import { Header } from '@/components/BottomSheetProvider/Header'
+import type { SheetType } from '@/components/BottomSheetProvider/sheetDefinitions'
 import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
-import type { SheetType } from '@/components/BottomSheetProvider/sheets'
 import { Button } from '@/components/Button/Button'
 import { BottomSheetProviderService } from '@/components/overlays/references'
 import { Text } from '@/components/Text/Text'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
+import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
 import { HighlightedText } from '@/components/HighlightedText/HighlightedText'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
@@ -10,7 +10,7 @@ import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Badge, CountDownButton, Greeting } from '@/shell/sharedComponents'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 export default function SmallPieces() {
@@ -18,7 +18,7 @@ export default function SmallPieces() {
   const [stops, setStops] = useState(0)
 
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <Specimen name="greeting">
         <Greeting
           heading={t('authentication.signIn.letSignIn')}
@@ -55,7 +55,7 @@ export default function SmallPieces() {
         />
       </Specimen>
       <Specimen name="empty list, failed request">
-        <EmptyPlace
+        <EmptyContent
           picture={RESOURCES.ICON.EMPTY_BOX}
           width={normalize(80)}
           text={t('transactionHistory.noTransaction')}
@@ -65,7 +65,7 @@ export default function SmallPieces() {
       <Specimen name="typewriter effect: change the language to restart it">
         <TypeWriterEffect type="h5" content={t('chat.chatHeader')} />
       </Specimen>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }
 

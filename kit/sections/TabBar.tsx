@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import { BottomBar } from '@/shell/sharedComponents'
-import { SampleSession } from '../SampleSession'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 
 const { Navigator, Screen } = createBottomTabNavigator()
 
@@ -27,7 +27,7 @@ function Page() {
 
 export default function TabBar() {
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <View style={styles.window}>
         <NavigationContainer>
           <Navigator
@@ -42,7 +42,7 @@ export default function TabBar() {
           </Navigator>
         </NavigationContainer>
       </View>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }
 

@@ -5,15 +5,15 @@ import { StyleSheet, View } from 'react-native'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
 import { ToolBar, TransactionCard } from '@/shell/sharedComponents'
-import { sampleTransaction } from '@/test/samples'
-import { SampleSession } from '../SampleSession'
+import { createSampleTransaction } from '@/test/samples'
+import { SampleStoreProvider } from '../SampleStoreProvider'
 import { Specimen } from '../Specimen'
 
 const { Navigator, Screen } = createStackNavigator()
 
 const DATE = new Date(2027, 0, 2).getTime()
 const expense: TransactionRow = {
-  ...sampleTransaction('noodles', { date: DATE }),
+  ...createSampleTransaction('noodles', { date: DATE }),
   transactionEdit: { type: 'new', userProfileName: 'Lan Anh', createdAt: DATE },
 }
 const an = { memberId: 'an', userProfileName: 'An', amount: 30_000 }
@@ -51,7 +51,7 @@ function HistoryToolBar() {
 
 export default function Transactions() {
   return (
-    <SampleSession>
+    <SampleStoreProvider>
       <Specimen name="toolbar of the history, with a filter">
         <View style={styles.toolBar}>
           <NavigationContainer>
@@ -73,7 +73,7 @@ export default function Transactions() {
         <TransactionCard.Group transaction={bill} />
         <TransactionCard.Group transaction={{ ...bill, paidBy: lanAnh }} />
       </Specimen>
-    </SampleSession>
+    </SampleStoreProvider>
   )
 }
 

@@ -2,9 +2,11 @@ import './resolveAppImports.mjs'
 import { PAYMENT_KINDS } from './readMessages.mjs'
 
 const { MessageAnalyzer } = await import('../../src/chat/understand/MessageAnalyzer.ts')
-const { readCorrection } = await import('../../src/chat/understand/readCorrection.ts')
+const { findCorrection: readCorrection } = await import(
+  '../../src/chat/understand/findCorrection.ts'
+)
 const { analyzeAmount } = await import('../../src/core/reading/analyzeAmount.ts')
-const { analyzeMessage } = await import('../../server/chat/analysis.ts')
+const { analyzeMessage } = await import('../../server/chat/analyzeMessage.ts')
 
 /** The intents that are correct for each kind of request. */
 const REQUEST_INTENTS = {

@@ -1,6 +1,6 @@
 import { DEFAULT_LANG, type Language } from '../../src/core/constants/languages.ts'
 import { defineCollection } from '../base/collection.ts'
-import { accountsSharingWith } from '../profiles/profile.ts'
+import { findAccountsSharingWith } from '../profiles/profile.ts'
 
 export interface Account {
   _id: string
@@ -23,7 +23,7 @@ export interface Account {
 export const accounts = defineCollection<Account, 'addressKey'>({
   name: 'accounts',
   indexes: [['addressKey']],
-  audience: (account) => [account._id, ...accountsSharingWith(account._id)],
+  audience: (account) => [account._id, ...findAccountsSharingWith(account._id)],
 })
 
 export const toAddressKey = (address: string) => address.trim().toLowerCase()
@@ -33,10 +33,13 @@ export function findByAddress(address: string): Account | undefined {
   return addressKey ? accounts.find({ addressKey })[0] : undefined
 }
 
-export const languageOf = (account: Account): Language => account.language ?? DEFAULT_LANG
+export const getLanguage = (account: Account): Language => account.language ?? DEFAULT_LANG
 
 /** Returns the name and picture of a user. Records do not contain them, so a new name appears everywhere. */
-export function personOf(userId: string | null | undefined): { name: string; picture: string } {
+export function getNameAndPicture(userId: string | null | undefined): {
+  name: string
+  picture: string
+} {
   return accounts.get(userId) ?? { name: '', picture: '' }
 }
 

@@ -1,13 +1,13 @@
 import { settings } from '../settings.ts'
 import {
-  ask,
   Device,
-  lastMail,
+  getLatestMailLink,
   PASSWORD,
-  type Person,
+  sendRequest,
   signUp,
   startTestServer,
   stopTestServer,
+  type TestUser,
   toDigest,
 } from '../test/clients.ts'
 
@@ -18,7 +18,7 @@ const GET_FULL_USER = `query getFullUser($userId: String!) { getFullUser(userId:
   _id language profile { name hasPass } emails { address verified } accountProfiles { name }
 } }`
 
-const load = ({ id, token }: Person) => ask(token, GET_FULL_USER, { userId: id })
+const load = ({ id, token }: TestUser) => sendRequest(token, GET_FULL_USER, { userId: id })
 
 const logIn = (device: Device, email: string, password: string) =>
   device.call('login', { user: { email }, password: toDigest(password) })
@@ -54,9 +54,11 @@ test('accepts a verification link twice, but no other link as a verification', a
   const password = toDigest(PASSWORD)
   const { id } = await device.call('createUser', { email, password, profile: { name: 'Oanh' } })
   await device.call('forgotPassword', { email })
-  await expect(device.call('verifyEmail', tokenOf(lastMail()))).rejects.toThrow('Not allowed')
+  await expect(device.call('verifyEmail', tokenOf(getLatestMailLink()))).rejects.toThrow(
+    'Not allowed',
+  )
   await device.call('resendVerificationEmail', email)
-  const link = tokenOf(lastMail())
+  const link = tokenOf(getLatestMailLink())
   expect(await device.call('verifyEmail', link)).toEqual({ id })
   expect(await device.call('verifyEmail', link)).toEqual({ id })
 })
@@ -88,7 +90,7 @@ test('accepts a request again whose answer was lost, but only with the right pas
   await expect(change(PASSWORD, 'Third-1')).rejects.toThrow('Incorrect password')
 
   await phone.call('forgotPassword', { email })
-  const link = tokenOf(lastMail())
+  const link = tokenOf(getLatestMailLink())
   const reset = (password: string) => stranger.call('resetPassword', link, toDigest(password))
   await reset('Fourth-1')
   expect((await reset('Fourth-1')).id).toBe(id)
@@ -109,7 +111,7 @@ test('accepts a request again whose answer was lost, but only with the right pas
 test('signs out all other devices when the password is reset, and accepts the link once', async () => {
   const chi = await signUp('Chi')
   await chi.device.call('forgotPassword', { email: chi.address })
-  const link = tokenOf(lastMail())
+  const link = tokenOf(getLatestMailLink())
   const browser = await Device.connect()
   const { token } = await browser.call('resetPassword', link, toDigest('Other-1'))
   expect(await load(chi)).toEqual({ error: 'Not authorized' })
@@ -132,7 +134,11 @@ test('verifies the address when the password is reset', async () => {
     profile: { name: 'Khanh' },
   })
   await device.call('forgotPassword', { email })
-  const khanh = await device.call('resetPassword', tokenOf(lastMail()), toDigest('Other-1'))
+  const khanh = await device.call(
+    'resetPassword',
+    tokenOf(getLatestMailLink()),
+    toDigest('Other-1'),
+  )
   expect((await load(khanh)).data.getFullUser.emails[0].verified).toBe(true)
 })
 
@@ -144,7 +150,7 @@ test('deletes an account and disconnects its other devices', async () => {
   expect(await dung.device.call('wipeAccount', dung.token)).toBe(true)
   await lost
   expect(await load(dung)).toEqual({ error: 'Invalid user' })
-  expect((await ask(dung.token, '{ getCurrencies { code } }')).error).toBeUndefined()
+  expect((await sendRequest(dung.token, '{ getCurrencies { code } }')).error).toBeUndefined()
   await expect(dung.device.call('login', { resume: dung.token })).rejects.toThrow('Login failed')
   expect((await load(await signUp('Dung'))).data.getFullUser.profile.name).toBe('Dung')
 })
@@ -176,13 +182,17 @@ test('stores and serves pictures, and refuses other files', async () => {
 test('does not quote the request in an error', async () => {
   const an = await signUp('Hoa')
   const query = `mutation ($name: Int) { updateUser(userId: "Invalid user", profile: { name: $name }) { _id } }`
-  expect(await ask(an.token, query, { name: 'Invalid user' })).toEqual({ error: 'Bad request' })
-  expect(await ask(an.token, '{ Invalid user }')).toEqual({ error: 'Bad request' })
+  expect(await sendRequest(an.token, query, { name: 'Invalid user' })).toEqual({
+    error: 'Bad request',
+  })
+  expect(await sendRequest(an.token, '{ Invalid user }')).toEqual({ error: 'Bad request' })
 })
 
 test('refuses requests that are too long', async () => {
   const long = 'x'.repeat(2_000_000)
-  expect(await ask(null, '{ getCurrencies { code } }', { long })).toEqual({ error: 'Bad request' })
+  expect(await sendRequest(null, '{ getCurrencies { code } }', { long })).toEqual({
+    error: 'Bad request',
+  })
   const many = Array.from({ length: 1000 }, (_, index) => `a${index}: getCurrencies { code }`)
-  expect(await ask(null, `{ ${many.join(' ')} }`)).toEqual({ error: 'Bad request' })
+  expect(await sendRequest(null, `{ ${many.join(' ')} }`)).toEqual({ error: 'Bad request' })
 })

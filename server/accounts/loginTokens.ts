@@ -1,5 +1,5 @@
 import { defineCollection } from '../base/collection.ts'
-import { fingerprint, newSecret } from '../base/secrets.ts'
+import { createSecret, hashSecret } from '../base/secrets.ts'
 import { type Account, accounts } from './account.ts'
 
 interface LoginToken {
@@ -15,8 +15,8 @@ const loginTokens = defineCollection<LoginToken, 'accountId'>({
 })
 
 export function createLoginToken(accountId: string): string {
-  const token = newSecret()
-  loginTokens.put({ _id: fingerprint(token), accountId })
+  const token = createSecret()
+  loginTokens.put({ _id: hashSecret(token), accountId })
   return token
 }
 
@@ -24,19 +24,19 @@ export function createLoginToken(accountId: string): string {
  * Returns the account of a token. Also finds deleted accounts, so that their devices receive the error "Invalid
  * user".
  */
-export function accountOfToken(token: string | null | undefined): Account | undefined {
-  const stored = token ? loginTokens.get(fingerprint(token)) : undefined
+export function findAccountByToken(token: string | null | undefined): Account | undefined {
+  const stored = token ? loginTokens.get(hashSecret(token)) : undefined
   return accounts.get(stored?.accountId)
 }
 
-export function endLoginToken(token: string): void {
-  const stored = loginTokens.get(fingerprint(token))
+export function revokeLoginToken(token: string): void {
+  const stored = loginTokens.get(hashSecret(token))
   if (stored) loginTokens.remove(stored)
 }
 
 /** Signs the account out on all devices, except for those that use one of the kept tokens. */
-export function endOtherLoginTokens(accountId: string, kept: readonly (string | null)[]): void {
-  const keptIds = kept.map((token) => fingerprint(token ?? ''))
+export function revokeOtherLoginTokens(accountId: string, kept: readonly (string | null)[]): void {
+  const keptIds = kept.map((token) => hashSecret(token ?? ''))
   for (const token of loginTokens.find({ accountId })) {
     if (!keptIds.includes(token._id)) loginTokens.remove(token)
   }

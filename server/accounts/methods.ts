@@ -1,20 +1,25 @@
-import { transaction } from '../base/database.ts'
+import { runInTransaction } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
-import { readFields, readText } from '../base/untyped.ts'
-import { accountOf, type Method, requireAccount, type Session } from '../ddp/session.ts'
-import { findLink, mailLink, redeemLink } from '../mails/links.ts'
-import { type Account, accounts, findByAddress, toAddressKey } from './account.ts'
-import { inTime } from './guesses.ts'
+import { parseFields, parseText } from '../base/untyped.ts'
 import {
-  accountOfToken,
+  getSessionAccount,
+  type Method,
+  requireSessionAccount,
+  type Session,
+} from '../ddp/session.ts'
+import { findLink, redeemLink, sendLinkByMail } from '../mails/links.ts'
+import { type Account, accounts, findByAddress, toAddressKey } from './account.ts'
+import { findOrCreateProviderAccount } from './findOrCreateProviderAccount.ts'
+import {
   createLoginToken,
-  endLoginToken,
-  endOtherLoginTokens,
+  findAccountByToken,
+  revokeLoginToken,
+  revokeOtherLoginTokens,
 } from './loginTokens.ts'
-import { hashPassword, isPassword, readDigest } from './password.ts'
-import { accountOfProvider } from './providerLogin.ts'
+import { hashPassword, isCorrectPassword, parsePasswordDigest } from './password.ts'
+import { checkPasswordWithDelay } from './passwordAttempts.ts'
 import { createAccount, verifyAddress } from './signUp.ts'
-import { wipeAccount } from './wipe.ts'
+import { wipeAccount } from './wipeAccount.ts'
 
 /** Login tokens do not expire, but clients expect a date. */
 const NEVER = new Date('9999-12-31')
@@ -25,27 +30,27 @@ function logIn(session: Session, account: Account, token = createLoginToken(acco
 }
 
 function resume(session: Session, token: unknown) {
-  const account = accountOfToken(readText(token))
+  const account = findAccountByToken(parseText(token))
   if (!account || account.isWiped) refuse('Login failed')
-  return logIn(session, account, readText(token))
+  return logIn(session, account, parseText(token))
 }
 
 async function loginWithPassword(session: Session, request: Record<string, unknown>) {
-  const digest = readDigest(request.password)
-  const address = readText(readFields(request.user).email)
+  const digest = parsePasswordDigest(request.password)
+  const address = parseText(parseFields(request.user).email)
   const account = findByAddress(address)
-  const isCorrect = await inTime(toAddressKey(address), () =>
-    isPassword(digest, account?.passwordHash),
+  const isCorrect = await checkPasswordWithDelay(toAddressKey(address), () =>
+    isCorrectPassword(digest, account?.passwordHash),
   )
   if (!account || !isCorrect) refuse('Login failed')
-  return transaction(() => logIn(session, account))
+  return runInTransaction(() => logIn(session, account))
 }
 
 /** Returns the account of a login token. Refuses the token if another account is signed in on this connection. */
 function requireTokenAccount(session: Session, token: unknown): Account {
-  const account = accountOfToken(readText(token))
+  const account = findAccountByToken(parseText(token))
   if (!account || account.isWiped) refuse('Not authorized')
-  if (session.token && requireAccount(session)._id !== account._id) refuse('Not allowed')
+  if (session.token && requireSessionAccount(session)._id !== account._id) refuse('Not allowed')
   return account
 }
 
@@ -54,31 +59,31 @@ function requireTokenAccount(session: Session, token: unknown): Account {
  * request for a new password finds it already set. Counts as an attempt to guess the password.
  */
 const isPresentPassword = ({ addressKey, passwordHash }: Account, digest: string) =>
-  inTime(addressKey, () => isPassword(digest, passwordHash))
+  checkPasswordWithDelay(addressKey, () => isCorrectPassword(digest, passwordHash))
 
 function setPassword(account: Account, passwordHash: string, kept: (string | null)[]): void {
   accounts.put({ ...account, passwordHash })
-  endOtherLoginTokens(account._id, kept)
+  revokeOtherLoginTokens(account._id, kept)
 }
 
 export const accountMethods: Record<string, Method> = {
   login(session, given) {
-    const request = readFields(given)
+    const request = parseFields(given)
     if (request.resume) return resume(session, request.resume)
     if (request.user) return loginWithPassword(session, request)
-    return transaction(() => logIn(session, accountOfProvider(request)))
+    return runInTransaction(() => logIn(session, findOrCreateProviderAccount(request)))
   },
 
   async createUser(session, given) {
-    const { email, password, profile } = readFields(given)
-    const address = readText(email)
-    const name = readText(readFields(profile).name)
-    const digest = readDigest(password)
+    const { email, password, profile } = parseFields(given)
+    const address = parseText(email)
+    const name = parseText(parseFields(profile).name)
+    const digest = parsePasswordDigest(password)
     const existing = findByAddress(address)
     // Checked for every existing account, so that the time of the answer does not reveal whether it is verified.
     const isRepeated = existing !== undefined && (await isPresentPassword(existing, digest))
     const passwordHash = await hashPassword(digest)
-    return transaction(() => {
+    return runInTransaction(() => {
       const account = isRepeated ? accounts.get(existing._id) : undefined
       if (!account || account.isVerified) {
         return logIn(session, createAccount({ address, name, passwordHash, isVerified: false }))
@@ -93,27 +98,28 @@ export const accountMethods: Record<string, Method> = {
   logout(session) {
     const { token } = session
     session.token = null
-    if (token) transaction(() => endLoginToken(token))
+    if (token) runInTransaction(() => revokeLoginToken(token))
     return null
   },
 
   /** Returns the same answer for unknown addresses, so that it does not reveal who has an account. */
   forgotPassword(_session, given) {
-    const account = findByAddress(readText(readFields(given).email))
-    if (account) transaction(() => mailLink('new password', account.address, account._id))
+    const account = findByAddress(parseText(parseFields(given).email))
+    if (account)
+      runInTransaction(() => sendLinkByMail('new password', account.address, account._id))
     return null
   },
 
   async resetPassword(session, token, given) {
-    const digest = readDigest(given)
-    const { subjectId, isUsed, isExpired } = findLink('new password', readText(token))
+    const digest = parsePasswordDigest(given)
+    const { subjectId, isUsed, isExpired } = findLink('new password', parseText(token))
     const owner = accounts.get(subjectId)
     if (isUsed && !isExpired && owner && (await isPresentPassword(owner, digest))) {
-      return transaction(() => ({ id: owner._id, token: createLoginToken(owner._id) }))
+      return runInTransaction(() => ({ id: owner._id, token: createLoginToken(owner._id) }))
     }
     const passwordHash = await hashPassword(digest)
-    return transaction(() => {
-      const account = accounts.get(redeemLink('new password', readText(token)).subjectId)
+    return runInTransaction(() => {
+      const account = accounts.get(redeemLink('new password', parseText(token)).subjectId)
       if (!account) refuse('Not allowed')
       // The user has opened a link from a mail, which also proves that the address is theirs.
       setPassword(verifyAddress(account), passwordHash, [session.token])
@@ -122,51 +128,51 @@ export const accountMethods: Record<string, Method> = {
   },
 
   async changePassword(session, old, given) {
-    const account = requireAccount(session)
-    const digest = readDigest(given)
-    if (!(await isPresentPassword(account, readDigest(old)))) {
+    const account = requireSessionAccount(session)
+    const digest = parsePasswordDigest(given)
+    if (!(await isPresentPassword(account, parsePasswordDigest(old)))) {
       if (await isPresentPassword(account, digest)) return { passwordChanged: true }
       refuse('Incorrect password')
     }
     const next = await hashPassword(digest)
-    transaction(() => setPassword(requireAccount(session), next, [session.token]))
+    runInTransaction(() => setPassword(requireSessionAccount(session), next, [session.token]))
     return { passwordChanged: true }
   },
 
   /** Sets the first password of an account that was created through a provider. */
   async setPassword(session, token, given) {
-    const digest = readDigest(given)
+    const digest = parsePasswordDigest(given)
     const present = requireTokenAccount(session, token)
     if (present.passwordHash !== null && (await isPresentPassword(present, digest))) return null
     const next = await hashPassword(digest)
-    return transaction(() => {
+    return runInTransaction(() => {
       const account = requireTokenAccount(session, token)
       if (account.passwordHash !== null) refuse('Not allowed')
-      setPassword(account, next, [session.token, readText(token)])
+      setPassword(account, next, [session.token, parseText(token)])
       return null
     })
   },
 
   /** Also succeeds if the address is already verified, because users may open the link twice. */
   verifyEmail: (_session, token) =>
-    transaction(() => {
-      const { subjectId, isExpired } = findLink('verification', readText(token))
+    runInTransaction(() => {
+      const { subjectId, isExpired } = findLink('verification', parseText(token))
       const account = accounts.get(subjectId)
       if (!account || (isExpired && !account.isVerified)) refuse('Not allowed')
       return { id: verifyAddress(account)._id }
     }),
 
   resendVerificationEmail(session, address) {
-    const account = address ? findByAddress(readText(address)) : accountOf(session)
+    const account = address ? findByAddress(parseText(address)) : getSessionAccount(session)
     if (account && !account.isVerified) {
-      transaction(() => mailLink('verification', account.address, account._id))
+      runInTransaction(() => sendLinkByMail('verification', account.address, account._id))
     }
     return null
   },
 
   /** Closes all live connections of the account except this one, which still has to receive the answer. */
   wipeAccount: (session, token) =>
-    transaction(() => {
+    runInTransaction(() => {
       wipeAccount(requireTokenAccount(session, token))
       session.token = null
       return true

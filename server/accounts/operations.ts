@@ -1,12 +1,12 @@
-import { toLanguage } from '../../src/core/constants/languages.ts'
+import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { pickLatest } from '../base/fieldTimes.ts'
+import { pickLatestFields } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { readPicture } from '../base/text.ts'
+import { pickPictureUrl } from '../base/text.ts'
 import { deviceTokens } from '../notices/deviceTokens.ts'
-import { readableProfiles } from '../profiles/access.ts'
-import { toProfile } from '../profiles/views.ts'
+import { findReadableProfiles } from '../profiles/access.ts'
+import { toProfileView } from '../profiles/views.ts'
 import { type Account, accounts, toUser } from './account.ts'
 
 interface Update {
@@ -22,20 +22,20 @@ export const accountOperations = {
     return {
       ...toUser(caller),
       latestDeviceToken: deviceTokens.find({ accountId: caller._id }).at(-1)?._id,
-      accountProfiles: readableProfiles(caller).map(toProfile),
+      accountProfiles: findReadableProfiles(caller).map(toProfileView),
     }
   },
 
   updateUser({ userId, profile, ...others }: Update, caller: Account, extensions: Extensions = {}) {
     if (userId !== caller._id) refuse('Not allowed')
-    const latest = pickLatest('user', userId, { ...profile, ...others }, extensions)
+    const latest = pickLatestFields('user', userId, { ...profile, ...others }, extensions)
     const { language, isReadTutorial } = latest
     const changed: Account = {
       ...caller,
-      language: language ? toLanguage(language) : caller.language,
+      language: language ? toSupportedLanguage(language) : caller.language,
       isReadTutorial: isReadTutorial ?? caller.isReadTutorial,
       name: latest.name ?? caller.name,
-      picture: readPicture(latest.profile_pic, caller.picture),
+      picture: pickPictureUrl(latest.profile_pic, caller.picture),
       latestActiveAccountProfileId:
         latest.latestActiveAccountProfileId ?? caller.latestActiveAccountProfileId,
     }

@@ -6,7 +6,7 @@ const derive = promisify<string, Buffer, number, Buffer>(scrypt)
 const LENGTH = 32
 
 /** Validates the SHA-256 digest of a password. The app never sends the password itself. */
-export function readDigest(value: unknown): string {
+export function parsePasswordDigest(value: unknown): string {
   const { digest, algorithm } = (value ?? {}) as { digest?: unknown; algorithm?: unknown }
   if (algorithm !== 'sha-256' || typeof digest !== 'string' || !/^[0-9a-f]{64}$/.test(digest)) {
     refuse('Bad request')
@@ -25,7 +25,7 @@ export async function hashPassword(digest: string): Promise<string> {
  * Compares a digest with a stored hash. Takes as long if there is none, so that the time does not reveal who
  * has one.
  */
-export async function isPassword(digest: string, stored: string | null | undefined) {
+export async function isCorrectPassword(digest: string, stored: string | null | undefined) {
   const [salt = '', key = ''] = (stored ?? '.').split('.')
   const derived = await derive(digest, Buffer.from(salt, 'base64url'), LENGTH)
   const expected = Buffer.from(key, 'base64url')

@@ -1,7 +1,7 @@
 import { refuse } from '../base/refusal.ts'
-import { newId } from '../base/secrets.ts'
+import { createId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
-import { deliverWaitingInvitations } from '../profiles/sharing.ts'
+import { deliverPendingInvitations } from '../profiles/sharing.ts'
 import { type Account, accounts, findByAddress, toAddressKey } from './account.ts'
 
 const isAddress = (text: string) => /^[^\s@]+@[^\s@]+$/.test(text)
@@ -14,7 +14,7 @@ export function createAccount(
   if (findByAddress(address)) refuse('Email already exists')
   const account: Account = {
     ...given,
-    _id: newId(),
+    _id: createId(),
     createdAt: now(),
     address,
     addressKey: toAddressKey(address),
@@ -25,7 +25,7 @@ export function createAccount(
     isWiped: false,
   }
   accounts.put(account)
-  if (account.isVerified) deliverWaitingInvitations(account)
+  if (account.isVerified) deliverPendingInvitations(account)
   return account
 }
 
@@ -33,6 +33,6 @@ export function verifyAddress(account: Account): Account {
   if (account.isVerified) return account
   const verified = { ...account, isVerified: true }
   accounts.put(verified)
-  deliverWaitingInvitations(verified)
+  deliverPendingInvitations(verified)
   return verified
 }

@@ -1,8 +1,8 @@
 import type { SQLInputValue } from 'node:sqlite'
-import { announceTo, defineTable, query, run } from './database.ts'
-import { join, Sql, sql } from './sql.ts'
+import { addSetupStatement, executeSql, markAccountsChanged, queryRows } from './database.ts'
+import { joinSql, Sql, sql } from './sql.ts'
 
-export interface Stored {
+export interface StoredRecord {
   _id: string
 }
 
@@ -14,7 +14,7 @@ interface Options<Entry, Column> {
   audience: (entry: Entry) => Iterable<string>
 }
 
-export interface Collection<Entry extends Stored, Column extends keyof Entry> {
+export interface Collection<Entry extends StoredRecord, Column extends keyof Entry> {
   get(id: string | null | undefined): Entry | undefined
   /** Returns the records in the order in which they were first stored. */
   find(where: Partial<Pick<Entry, Column>>): Entry[]
@@ -26,12 +26,12 @@ const toSqlValue = (value: unknown): SQLInputValue =>
   typeof value === 'boolean' ? Number(value) : ((value ?? null) as SQLInputValue)
 
 /** Parses the records in the rows of a query. */
-export function toRecords<Entry>(rows: { doc: string }[]): Entry[] {
+export function parseRecords<Entry>(rows: { doc: string }[]): Entry[] {
   return rows.map(({ doc }) => JSON.parse(doc) as Entry)
 }
 
 /** Creates a collection: a table that stores records as JSON, with a generated column for each indexed field. */
-export function defineCollection<Entry extends Stored, Column extends keyof Entry & string>({
+export function defineCollection<Entry extends StoredRecord, Column extends keyof Entry & string>({
   name,
   indexes,
   audience,
@@ -39,35 +39,37 @@ export function defineCollection<Entry extends Stored, Column extends keyof Entr
   const columns = [...new Set(indexes.flat())].map(
     (field) => `, "${field}" GENERATED ALWAYS AS (doc ->> '$.${field}') VIRTUAL`,
   )
-  defineTable(
+  addSetupStatement(
     `CREATE TABLE IF NOT EXISTS ${name} (id TEXT PRIMARY KEY, doc TEXT NOT NULL${columns.join('')})`,
   )
   for (const fields of indexes) {
     const index = `${name}_${fields.join('_')}`
-    defineTable(`CREATE INDEX IF NOT EXISTS ${index} ON ${name} (${fields.join(', ')})`)
+    addSetupStatement(`CREATE INDEX IF NOT EXISTS ${index} ON ${name} (${fields.join(', ')})`)
   }
 
   const table = new Sql(name)
   return {
     get(id) {
       if (!id) return undefined
-      return toRecords<Entry>(query(sql`SELECT doc FROM ${table} WHERE id = ${id}`))[0]
+      return parseRecords<Entry>(queryRows(sql`SELECT doc FROM ${table} WHERE id = ${id}`))[0]
     },
     find(where) {
       const conditions = Object.entries(where).map(
         ([field, value]) => sql`${new Sql(field)} IS ${toSqlValue(value)}`,
       )
-      const condition = join([sql`TRUE`, ...conditions], ' AND ')
-      return toRecords(query(sql`SELECT doc FROM ${table} WHERE ${condition} ORDER BY rowid`))
+      const condition = joinSql([sql`TRUE`, ...conditions], ' AND ')
+      return parseRecords(
+        queryRows(sql`SELECT doc FROM ${table} WHERE ${condition} ORDER BY rowid`),
+      )
     },
     put(entry) {
-      run(sql`INSERT INTO ${table} (id, doc) VALUES (${entry._id}, ${JSON.stringify(entry)})
+      executeSql(sql`INSERT INTO ${table} (id, doc) VALUES (${entry._id}, ${JSON.stringify(entry)})
         ON CONFLICT (id) DO UPDATE SET doc = excluded.doc`)
-      announceTo(audience(entry))
+      markAccountsChanged(audience(entry))
     },
     remove(entry) {
-      run(sql`DELETE FROM ${table} WHERE id = ${entry._id}`)
-      announceTo(audience(entry))
+      executeSql(sql`DELETE FROM ${table} WHERE id = ${entry._id}`)
+      markAccountsChanged(audience(entry))
     },
   }
 }

@@ -12,12 +12,12 @@ const setupStatements: string[] = []
 const sqlFunctions = new Map<string, SqlFunction>()
 
 /** Registers a statement that runs whenever the database is opened, such as CREATE TABLE. */
-export function defineTable(sql: string): void {
+export function addSetupStatement(sql: string): void {
   setupStatements.push(sql)
 }
 
 /** Makes a function available in SQL. It must return the same result for the same values. */
-export function defineFunction(name: string, sqlFunction: SqlFunction): void {
+export function defineSqlFunction(name: string, sqlFunction: SqlFunction): void {
   sqlFunctions.set(name, sqlFunction)
 }
 
@@ -53,18 +53,18 @@ function prepare(sql: string): StatementSync {
   return statement
 }
 
-export function query<Row>({ text, values }: Sql): Row[] {
+export function queryRows<Row>({ text, values }: Sql): Row[] {
   return prepare(text).all(...values) as Row[]
 }
 
 /** Returns each row as an array of values. For 100,000 rows, this takes a third of the time that objects take. */
-export function queryLists<Row extends unknown[]>({ text, values }: Sql): Row[] {
+export function queryArrays<Row extends unknown[]>({ text, values }: Sql): Row[] {
   const statement = prepare(text)
   statement.setReturnArrays(true)
   return statement.all(...values) as unknown[] as Row[]
 }
 
-export function run({ text, values }: Sql): void {
+export function executeSql({ text, values }: Sql): void {
   prepare(text).run(...values)
 }
 
@@ -72,12 +72,12 @@ let changedAccountIds = new Set<string>()
 let commitListener: (accountIds: ReadonlySet<string>) => void = () => {}
 
 /** Marks accounts whose live data a write changes. The commit listener receives them after the commit. */
-export function announceTo(accountIds: Iterable<string>): void {
+export function markAccountsChanged(accountIds: Iterable<string>): void {
   for (const id of accountIds) changedAccountIds.add(id)
 }
 
 /** Sets the function that is called after each commit with the accounts whose live data has changed. */
-export function listenToCommits(listener: typeof commitListener): void {
+export function setCommitListener(listener: typeof commitListener): void {
   commitListener = listener
 }
 
@@ -85,7 +85,7 @@ export function listenToCommits(listener: typeof commitListener): void {
  * Runs a function in a database transaction: all of its writes are stored, or none if it throws. The function is
  * synchronous, so no other request sees a part of them.
  */
-export function transaction<Result>(work: () => Result): Result {
+export function runInTransaction<Result>(work: () => Result): Result {
   changedAccountIds = new Set()
   getDatabase().exec('BEGIN')
   let result: Result

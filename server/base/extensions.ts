@@ -1,7 +1,7 @@
-import type { Extensions } from '../../src/core/server/extensions.ts'
-import { readFields, readText } from './untyped.ts'
+import type { RequestExtensions } from '../../src/core/server/extensions.ts'
+import { parseFields, parseText } from './untyped.ts'
 
-export type { Extensions }
+export type { RequestExtensions as Extensions }
 
 /** Limits each list in `replaces`. A jar does not have as many amounts while a user edits it. */
 const MAX_AMOUNTS = 100
@@ -11,7 +11,7 @@ const MAX_TIMES = 500
 
 const readLists = (given: unknown) =>
   Object.fromEntries(
-    Object.entries(readFields(given)).map(([name, list]) => [
+    Object.entries(parseFields(given)).map(([name, list]) => [
       name,
       Array.isArray(list) ? list.slice(0, MAX_AMOUNTS) : [],
     ]),
@@ -20,19 +20,19 @@ const readLists = (given: unknown) =>
 /** Returns the times by field name, without invalid ones. */
 const readTimes = (given: unknown) =>
   Object.fromEntries(
-    Object.entries(readFields(given))
+    Object.entries(parseFields(given))
       .slice(0, MAX_TIMES)
       .filter((entry): entry is [string, number] => Number.isFinite(entry[1])),
   )
 
 /** Validates the extensions of a request. All of them are optional, because other clients do not send them. */
-export function readExtensions(given: unknown): Extensions {
-  const { timeZone, paymentId, editTimes, creationId, replaces } = readFields(given)
+export function parseExtensions(given: unknown): RequestExtensions {
+  const { timeZone, paymentId, editTimes, creationId, replaces } = parseFields(given)
   return {
     timeZone: typeof timeZone === 'string' ? timeZone : undefined,
-    paymentId: paymentId == null ? undefined : readText(paymentId),
+    paymentId: paymentId == null ? undefined : parseText(paymentId),
     editTimes: editTimes == null ? undefined : readTimes(editTimes),
-    creationId: creationId == null ? undefined : readText(creationId),
+    creationId: creationId == null ? undefined : parseText(creationId),
     replaces: replaces == null ? undefined : readLists(replaces),
-  } satisfies Record<keyof Extensions, unknown>
+  } satisfies Record<keyof RequestExtensions, unknown>
 }

@@ -1,15 +1,15 @@
-import { ask, type Person, startTestServer, stopTestServer } from '../test/clients.ts'
-import { shareProfile } from '../test/family.ts'
+import { sendRequest, startTestServer, stopTestServer, type TestUser } from '../test/clients.ts'
+import { createSharedProfile } from '../test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(stopTestServer)
 
-let an: Person
-let binh: Person
+let an: TestUser
+let binh: TestUser
 let profileId: string
 
 beforeAll(async () => {
-  const family = await shareProfile('FAMILY', ['An', 'Binh'])
+  const family = await createSharedProfile('FAMILY', ['An', 'Binh'])
   ;[an, binh] = family.people
   profileId = family.profileId
 })
@@ -60,7 +60,7 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
   const [early, late, latest] = values
   const creationId = `new ${one}`
   const start = Date.now() - 60_000
-  const createRecord = () => ask(an.token, create, { profileId }, { creationId })
+  const createRecord = () => sendRequest(an.token, create, { profileId }, { creationId })
   let id: string
 
   beforeAll(async () => {
@@ -71,10 +71,10 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
   const edit = (second: number, changes: object) => {
     const names = Object.keys(changes)
     const editTimes = Object.fromEntries(names.map((name) => [name, start + second * 1000]))
-    return ask(an.token, update, { id, ...changes }, { editTimes })
+    return sendRequest(an.token, update, { id, ...changes }, { editTimes })
   }
   const find = async () => {
-    const { data } = await ask(an.token, read, { userId: an.id, profileId })
+    const { data } = await sendRequest(an.token, read, { userId: an.id, profileId })
     return data.read.find((record: { _id: string }) => record._id === id)
   }
 
@@ -89,7 +89,7 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
 
   test('is not deleted if it was edited later, and is not created again after its deletion', async () => {
     const removeAt = (second: number) =>
-      ask(an.token, remove, { id }, { editTimes: { isDeleted: start + second * 1000 } })
+      sendRequest(an.token, remove, { id }, { editTimes: { isDeleted: start + second * 1000 } })
     await edit(5, { [one]: late })
     expect((await removeAt(4)).error).toBe('This record has changed')
     const isRemoved = { data: { removed: { isSuccess: true } } }
@@ -102,11 +102,16 @@ describe.each(kinds)('a $kind', ({ fields, values, create, update, read, remove 
 })
 
 test("does not replace a member's edit when an earlier edit by another member arrives late", async () => {
-  const rename = (member: Person, name: string, time: number) =>
-    ask(member.token, UPDATE_PROFILE, { id: profileId, name }, { editTimes: { name: time } })
+  const rename = (member: TestUser, name: string, time: number) =>
+    sendRequest(
+      member.token,
+      UPDATE_PROFILE,
+      { id: profileId, name },
+      { editTimes: { name: time } },
+    )
   const now = Date.now()
   await rename(binh, 'Nhà', now - 10)
   await rename(an, 'Home', now - 20)
-  const { data } = await ask(an.token, READ_PROFILES, { userId: an.id })
+  const { data } = await sendRequest(an.token, READ_PROFILES, { userId: an.id })
   expect(data.read).toMatchObject([{ name: 'Nhà' }])
 })

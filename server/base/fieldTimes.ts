@@ -1,4 +1,4 @@
-import { type EditableKind, groupOf } from '../../src/core/constants/fieldGroups.ts'
+import { type EditableRecordKind, getFieldGroup } from '../../src/core/constants/fieldGroups.ts'
 import { defineCollection } from './collection.ts'
 import type { Extensions } from './extensions.ts'
 import { refuse } from './refusal.ts'
@@ -29,7 +29,7 @@ const timesOf = (recordId: string) => fieldTimes.get(recordId)?.times ?? {}
  * that have a later edit, and groups that the request does not edit. A request without times counts as an edit
  * made now.
  */
-export function acceptGroups(
+export function acceptLatestEdits(
   recordId: string,
   groups: Iterable<string>,
   { editTimes }: Extensions,
@@ -50,17 +50,17 @@ export function acceptGroups(
 }
 
 /** Returns the input without empty fields and without fields that have a later edit. */
-export function pickLatest<Input extends object>(
-  kind: EditableKind,
+export function pickLatestFields<Input extends object>(
+  kind: EditableRecordKind,
   recordId: string,
   input: Input,
   extensions: Extensions,
 ): Partial<Input> {
   const given = Object.entries(input).filter(([, value]) => value != null)
-  const groups = new Set(given.map(([field]) => groupOf(kind, field)))
-  const accepted = acceptGroups(recordId, groups, extensions)
+  const groups = new Set(given.map(([field]) => getFieldGroup(kind, field)))
+  const accepted = acceptLatestEdits(recordId, groups, extensions)
   return Object.fromEntries(
-    given.filter(([field]) => accepted.has(groupOf(kind, field))),
+    given.filter(([field]) => accepted.has(getFieldGroup(kind, field))),
   ) as Partial<Input>
 }
 
@@ -73,7 +73,7 @@ export function acceptDeletion(recordId: string, extensions: Extensions) {
   if (Object.values(timesOf(recordId)).some((time) => time > deletedAt)) {
     refuse('This record has changed')
   }
-  acceptGroups(recordId, ['isDeleted'], extensions)
+  acceptLatestEdits(recordId, ['isDeleted'], extensions)
   const stored = fieldTimes.get(recordId)
   if (stored) fieldTimes.put({ ...stored, deletionTime: extensions.editTimes?.isDeleted })
 }

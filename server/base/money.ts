@@ -1,18 +1,23 @@
-import { type Hundredths, sum, toAmount, toHundredths } from '../../src/core/money/hundredths.ts'
-import { MOST_MONEY } from '../../src/core/money/mostMoney.ts'
+import {
+  type Hundredths,
+  sumHundredths,
+  toAmount,
+  toHundredths,
+} from '../../src/core/money/hundredths.ts'
+import { MAX_AMOUNT } from '../../src/core/money/maxAmount.ts'
 import { refuse } from './refusal.ts'
 
 /** The app uses the same functions, so that both calculate the same amounts. */
-export { type Hundredths, sum, toAmount }
+export { type Hundredths, sumHundredths, toAmount }
 
 /** Converts a decimal amount to hundredths. Refuses amounts that are too large. */
-export const readMoney = (amount: number | null | undefined): Hundredths =>
-  Math.abs(amount ?? 0) < MOST_MONEY ? toHundredths(amount ?? 0) : refuse('Bad request')
+export const parseMoney = (amount: number | null | undefined): Hundredths =>
+  Math.abs(amount ?? 0) < MAX_AMOUNT ? toHundredths(amount ?? 0) : refuse('Bad request')
 
 /** Splits an amount in proportion to the weights. The last part with a weight gets the remainder from rounding. */
-export function divide(amount: Hundredths, weights: readonly number[]): Hundredths[] {
-  const total = sum(weights)
+export function splitByWeights(amount: Hundredths, weights: readonly number[]): Hundredths[] {
+  const total = sumHundredths(weights)
   const parts = weights.map((weight) => (total ? Math.trunc((amount * weight) / total) : 0))
   const last = weights.findLastIndex((weight) => weight > 0)
-  return parts.map((part, index) => (index === last ? part + amount - sum(parts) : part))
+  return parts.map((part, index) => (index === last ? part + amount - sumHundredths(parts) : part))
 }

@@ -5,7 +5,7 @@ const DEFAULT_PAGE_SIZE = 20
 const MAX_PAGE_SIZE = 100
 
 /** The part of a list to read. */
-export interface Window {
+export interface PageWindow {
   skip: number
   limit: number
 }
@@ -13,7 +13,7 @@ export interface Window {
 /** Reads a page of a list. It reads one item more to find out whether there is a next page. */
 export function readPage<Item>(
   { page, limit }: Input<'PaginationInput'>,
-  read: (window: Window) => readonly Item[],
+  read: (window: PageWindow) => readonly Item[],
 ) {
   const size = Math.min(limit ?? DEFAULT_PAGE_SIZE, MAX_PAGE_SIZE)
   const number = page ?? 1

@@ -19,20 +19,20 @@ const CODES = {
   'Internal error': 500,
 } as const
 
-export type Reason = keyof typeof CODES
+export type RefusalReason = keyof typeof CODES
 
 export class Refusal extends Error {
-  readonly reason: Reason
+  readonly reason: RefusalReason
   readonly code: number
 
-  constructor(reason: Reason) {
+  constructor(reason: RefusalReason) {
     super(reason)
     this.reason = reason
     this.code = CODES[reason]
   }
 }
 
-export function refuse(reason: Reason): never {
+export function refuse(reason: RefusalReason): never {
   throw new Refusal(reason)
 }
 

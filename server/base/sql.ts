@@ -20,12 +20,12 @@ export function sql(texts: TemplateStringsArray, ...inserts: (Sql | SQLInputValu
   )
 }
 
-export const join = (pieces: readonly Sql[], separator: string) =>
+export const joinSql = (pieces: readonly Sql[], separator: string) =>
   new Sql(
     pieces.map((piece) => piece.text).join(separator),
     pieces.flatMap((piece) => piece.values),
   )
 
 /** Returns an IN condition. The list is a single value, so lists of any length share one prepared statement. */
-export const among = (list: readonly unknown[]) =>
+export const createInCondition = (list: readonly unknown[]) =>
   sql`IN (SELECT value FROM json_each(${JSON.stringify(list)}))`

@@ -1,6 +1,6 @@
-import { plain } from './text.ts'
+import { sanitizeName } from './text.ts'
 
 test.each(['http://evil.example', 'http:<//evil.example', 'http:://///evil.example'])(
   'removes the link from the name "%s"',
-  (name) => expect(plain(name)).toBe('httpevil.example'),
+  (name) => expect(sanitizeName(name)).toBe('httpevil.example'),
 )

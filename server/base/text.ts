@@ -1,10 +1,10 @@
 import { removeAccents } from '../../src/core/utils/text.ts'
 
 /** Returns a text without case and accents, which searches ignore. */
-export const fold = (text: string): string => removeAccents(text).toLowerCase()
+export const toSearchText = (text: string): string => removeAccents(text).toLowerCase()
 
 /** Removes tags, line breaks and links from a name, so that it cannot add them to a sentence. */
-export function plain(name: string): string {
+export function sanitizeName(name: string): string {
   return name.replace(/[<>\r\n]/g, '').replace(/:+\/\/+/g, '')
 }
 
@@ -12,7 +12,7 @@ export function plain(name: string): string {
  * Returns the URL of the picture to store. After a failed upload the app sends the path of a file on the
  * device. Other devices cannot open it, so the current picture stays.
  */
-export function readPicture(given: string | null | undefined, current: string): string {
+export function pickPictureUrl(given: string | null | undefined, current: string): string {
   if (given === '') return ''
   return given && /^https?:\/\/\S+$/i.test(given) ? given : current
 }

@@ -5,11 +5,11 @@ import { join } from 'node:path'
 import EJSON from 'ejson'
 import { WebSocket } from 'ws'
 import { createLoginToken } from '../accounts/loginTokens.ts'
-import { transaction } from '../base/database.ts'
-import { answerGraphql } from '../http/graphql.ts'
+import { runInTransaction } from '../base/database.ts'
+import { executeGraphqlRequest } from '../http/graphql.ts'
 import { startServer } from '../start.ts'
-import { fillLedgers } from './ledgers.ts'
-import { readings } from './readings.ts'
+import { createLedgers } from './createLedgers.ts'
+import { createRequests } from './createRequests.ts'
 
 const COUNTS = [1_000, 10_000, 100_000]
 const ROUNDS = 15
@@ -46,7 +46,10 @@ async function openChat(port: number, token: string, userId: string, accountProf
 async function measure(request: object, token: string): Promise<number> {
   const start = performance.now()
   // Days take the longest to calculate in time zones with summer time.
-  const answer = answerGraphql({ ...request, extensions: { timeZone: 'Europe/London' } }, token)
+  const answer = executeGraphqlRequest(
+    { ...request, extensions: { timeZone: 'Europe/London' } },
+    token,
+  )
   await new Promise((resolve) => setImmediate(resolve))
   if ('errors' in answer) throw new Error(answer.errors[0]?.message)
   return performance.now() - start
@@ -57,13 +60,13 @@ for (const count of COUNTS) {
   console.log(`Recording ${count.toLocaleString('en')} transactions in a family and in a group`)
   const folder = mkdtempSync(join(tmpdir(), 'tavi-ro-bench-'))
   const data = join(folder, 'data.sqlite')
-  const { port, stop } = await startServer({ port: 0, data, withWorld: false })
-  const ledgers = transaction(() => fillLedgers(count))
+  const { port, stop } = await startServer({ port: 0, databasePath: data, withSampleData: false })
+  const ledgers = runInTransaction(() => createLedgers(count))
   const [me] = ledgers.friends
-  const token = transaction(() => createLoginToken(me._id))
+  const token = runInTransaction(() => createLoginToken(me._id))
   await openChat(port, token, me._id, ledgers.family._id)
 
-  for (const [name, request] of Object.entries(readings(ledgers))) {
+  for (const [name, request] of Object.entries(createRequests(ledgers))) {
     const times: number[] = []
     for (let round = 0; round < ROUNDS; round++) times.push(await measure(request, token))
     table[name] = { ...table[name], [count.toLocaleString('en')]: Number(median(times).toFixed(1)) }

@@ -1,7 +1,18 @@
-import { ask, type Person, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
-import { createProfile, record, shareProfile, write } from '../test/family.ts'
+import {
+  sendRequest,
+  signUp,
+  startTestServer,
+  stopTestServer,
+  type TestUser,
+} from '../test/clients.ts'
+import {
+  createProfile,
+  createSharedProfile,
+  recordTransaction,
+  storeMessage,
+} from '../test/records.ts'
 
-let an: Person
+let an: TestUser
 let accountProfileId: string
 
 beforeAll(async () => {
@@ -26,7 +37,7 @@ const THREAD = `query ($id: String) {
 }`
 
 async function thread(id: string) {
-  const { data } = await ask(an.token, THREAD, { id })
+  const { data } = await sendRequest(an.token, THREAD, { id })
   return data.getChatThreadMessages.chatMessages.map(
     (message: { payload: { payloadType: string; texts: string[] | null }[] }) => [
       message.payload[0]?.payloadType,
@@ -44,7 +55,7 @@ test('stores small talk with a reply, and other messages without one', async () 
   ) => {
     const place = { chatHistoryId: 'hello', accountProfileId, ...on }
     const miscThreadInput = { ...place, chatReplyId, message, isChatReply }
-    const { data } = await ask(an.token, SMALL_TALK, { miscThreadInput })
+    const { data } = await sendRequest(an.token, SMALL_TALK, { miscThreadInput })
     return data.generateMiscThreadResponse.payload[0].texts
   }
   // The app repeats the request if the answer is lost.
@@ -67,16 +78,16 @@ test('stores small talk with a reply, and other messages without one', async () 
 test('sorts threads by their latest message', async () => {
   const profileId = await createProfile(an, 'PERSONAL_PREMIUM')
   for (const _id of ['first', 'second', 'third']) {
-    await write(an, { _id, accountProfileId: profileId })
+    await storeMessage(an, { _id, accountProfileId: profileId })
   }
-  await record(an, { accountProfileId: profileId, amount: 1 }, 'first')
+  await recordTransaction(an, { accountProfileId: profileId, amount: 1 }, 'first')
   const PAGE = `query ($id: String, $page: Int) {
     getChatList(chatFilter: { accountProfileId: $id }, pagination: { page: $page, limit: 2 }) {
       nextPage chatMessages { _id threadMessageCount }
     }
   }`
   const page = async (number: number) =>
-    (await ask(an.token, PAGE, { id: profileId, page: number })).data.getChatList
+    (await sendRequest(an.token, PAGE, { id: profileId, page: number })).data.getChatList
   expect(await page(1)).toEqual({
     nextPage: 2,
     chatMessages: [
@@ -88,11 +99,11 @@ test('sorts threads by their latest message', async () => {
 })
 
 test('stores a list of transactions once in the thread in which it was requested', async () => {
-  await record(an, { accountProfileId, amount: 3 })
-  await record(an, { accountProfileId, amount: 4, type: 'INCOME' })
+  await recordTransaction(an, { accountProfileId, amount: 3 })
+  await recordTransaction(an, { accountProfileId, amount: 4, type: 'INCOME' })
   const timeFilter = { code: 'today', name: 'today', from: Date.now() - 60_000, to: null }
   const params = { accountProfileId, type: 'EXPENSE', chatHistoryId: 'hello', timeFilter }
-  const request = () => ask(an.token, LIST, { params }, { creationId: 'list' })
+  const request = () => sendRequest(an.token, LIST, { params }, { creationId: 'list' })
   await request()
   const { data } = await request()
   expect(data.chatListTransaction.payload).toEqual([
@@ -110,12 +121,12 @@ test('stores a list of transactions once in the thread in which it was requested
 })
 
 test('updates a transaction in a list after each edit, and disables it when it is deleted', async () => {
-  await write(an, { _id: 'what to edit', accountProfileId })
-  const _id = await record(an, { accountProfileId, amount: 3.2 })
+  await storeMessage(an, { _id: 'what to edit', accountProfileId })
+  const _id = await recordTransaction(an, { accountProfileId, amount: 3.2 })
   const params = { accountProfileId, chatHistoryId: 'what to edit' }
-  await ask(an.token, LIST, { params })
+  await sendRequest(an.token, LIST, { params })
   const row = async () => {
-    const { data } = await ask(
+    const { data } = await sendRequest(
       an.token,
       `{ getChatThreadMessages(
         chatFilter: { chatHistoryId: "what to edit" }, pagination: { page: 1, limit: 1 }
@@ -130,26 +141,26 @@ test('updates a transaction in a list after each edit, and disables it when it i
   }
   for (const amount of [9, 11]) {
     const correct = `mutation { updateTransaction(_id: "${_id}", transaction: { amount: ${amount} }) { _id } }`
-    await ask(an.token, correct)
+    await sendRequest(an.token, correct)
     expect(await row()).toEqual({ _id, amount, isDeleted: false, disableAction: false })
   }
-  await ask(an.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
+  await sendRequest(an.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
   expect(await row()).toMatchObject({ isDeleted: true, disableAction: true })
 })
 
 test("repeats the latest notice once when another member's edit leaves nothing to change", async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people
-  await write(binh, { _id: 'lunch', accountProfileId: profileId })
-  const _id = await record(binh, { accountProfileId: profileId, amount: 5 }, 'lunch')
-  const change = (person: Person, transaction: string, place = '') =>
-    ask(
+  await storeMessage(binh, { _id: 'lunch', accountProfileId: profileId })
+  const _id = await recordTransaction(binh, { accountProfileId: profileId, amount: 5 }, 'lunch')
+  const change = (person: TestUser, transaction: string, place = '') =>
+    sendRequest(
       person.token,
       `mutation { updateTransaction(
       _id: "${_id}", transaction: ${transaction}${place}) { category } }`,
     )
   const kinds = async () => {
-    const { data } = await ask(binh.token, THREAD, { id: 'lunch' })
+    const { data } = await sendRequest(binh.token, THREAD, { id: 'lunch' })
     return data.getChatThreadMessages.chatMessages.map(
       (message: { payload: { payloadType: string }[] }) => message.payload[0]?.payloadType,
     )
@@ -168,12 +179,12 @@ test("repeats the latest notice once when another member's edit leaves nothing t
 })
 
 test('adds the email address to the name of a leaving member if another member has the same name', async () => {
-  const { people, profileId } = await shareProfile('GROUP', ['Mai', 'Nga', 'Oanh'])
+  const { people, profileId } = await createSharedProfile('GROUP', ['Mai', 'Nga', 'Oanh'])
   const [mai, nga, oanh] = people
   const rename = `updateUser(userId: "${oanh.id}", profile: { name: "Nga" }) { _id }`
-  await ask(oanh.token, `mutation { ${rename} }`)
+  await sendRequest(oanh.token, `mutation { ${rename} }`)
   const place = `accountProfileId: "${profileId}", emailAddr: "${nga.address}"`
-  await ask(nga.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
+  await sendRequest(nga.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
   await mai.device.subscribe('mainChatMessages', { userId: mai.id, accountProfileId: profileId })
   expect(mai.device.records('chat_history').map(({ threadSummary }) => threadSummary)).toContain(
     `<b>Nga (${nga.address})<b> left <b>Home<b>.`,

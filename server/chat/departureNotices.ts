@@ -1,15 +1,23 @@
 import { type Account, accounts } from '../accounts/account.ts'
 import { now } from '../base/time.ts'
 import type { Member, Profile } from '../profiles/profile.ts'
-import { memberNews, nameIn, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
-import { storeRecord } from './records.ts'
+import {
+  createMemberEvent,
+  nameIn,
+  notifyMembers,
+  toAccountRef,
+  toProfileRef,
+} from './memberNotices.ts'
+import { storeChatRecord } from './records.ts'
 
 const toMemberRef = (member: Member) => {
   const account = accounts.get(member.userId)
-  return account ? toPersonRef(account) : { _id: null, name: '', emailAddress: member.emailAddress }
+  return account
+    ? toAccountRef(account)
+    : { _id: null, name: '', emailAddress: member.emailAddress }
 }
 
-export function tellOfDeparture(
+export function notifyOfDeparture(
   profile: Profile,
   actor: Account,
   member: Member,
@@ -17,8 +25,8 @@ export function tellOfDeparture(
 ): void {
   const target = toMemberRef(member)
   const account = accounts.get(member.userId)
-  tellMembers(profile, actor._id, () => ({
-    news: memberNews(
+  notifyMembers(profile, actor._id, () => ({
+    news: createMemberEvent(
       event,
       actor,
       profile,
@@ -27,17 +35,17 @@ export function tellOfDeparture(
     payload: {
       payloadType: event === 'removed' ? 'REMOVE_PROFILE_PARTNER' : 'LEAVE_PROFILE_PARTNER',
       accountProfile: toProfileRef(profile),
-      actionFrom: toPersonRef(actor),
+      actionFrom: toAccountRef(actor),
       actionTo: target,
     },
   }))
 }
 
 /** Notifies the removed member, who keeps the chat of the profile. */
-export function tellRemovedMember(profile: Profile, actor: Account, member: Member): void {
+export function notifyRemovedMember(profile: Profile, actor: Account, member: Member): void {
   const removed = accounts.get(member.userId)
   if (!removed || removed.isWiped) return
-  storeRecord({
+  storeChatRecord({
     userId: removed._id,
     accountProfileId: profile._id,
     senderId: actor._id,

@@ -1,36 +1,36 @@
 import { type Account, findByAddress } from '../accounts/account.ts'
 import type { Profile } from '../profiles/profile.ts'
-import { memberNews, tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
-import { chatRecords, type Payload, storeRecord } from './records.ts'
+import { createMemberEvent, notifyMembers, toAccountRef, toProfileRef } from './memberNotices.ts'
+import { chatRecords, type MessagePayload, storeChatRecord } from './records.ts'
 
 const getInvitationKey = (profile: Profile, addressKey: string) => `${profile._id} ${addressKey}`
 
-const createPayload = (profile: Profile, inviter: Account, to: object): Payload => ({
+const createPayload = (profile: Profile, inviter: Account, to: object): MessagePayload => ({
   payloadType: 'ADD_ACCOUNT_PROFILE_PARTNER',
   accountProfile: toProfileRef(profile),
-  actionFrom: toPersonRef(inviter),
+  actionFrom: toAccountRef(inviter),
   actionTo: to,
   disableAction: false,
 })
 
 /** Adds an invitation to the global chat of the invited user, who can accept or decline it there. */
 export function deliverInvitation(profile: Profile, inviter: Account, invited: Account): void {
-  storeRecord({
+  storeChatRecord({
     userId: invited._id,
     accountProfileId: null,
     senderId: inviter._id,
     invitation: getInvitationKey(profile, invited.addressKey),
-    news: memberNews('invitedYou', inviter, profile),
-    payload: createPayload(profile, inviter, toPersonRef(invited)),
+    news: createMemberEvent('invitedYou', inviter, profile),
+    payload: createPayload(profile, inviter, toAccountRef(invited)),
   })
 }
 
-export function tellOfInvitation(profile: Profile, inviter: Account, address: string): void {
+export function notifyOfInvitation(profile: Profile, inviter: Account, address: string): void {
   const account = findByAddress(address)
   const invited = account?.isVerified ? account : undefined
-  const to = invited ? toPersonRef(invited) : { _id: null, name: '', emailAddress: address }
-  tellMembers(profile, inviter._id, () => ({
-    news: memberNews('invited', inviter, profile, address),
+  const to = invited ? toAccountRef(invited) : { _id: null, name: '', emailAddress: address }
+  notifyMembers(profile, inviter._id, () => ({
+    news: createMemberEvent('invited', inviter, profile, address),
     payload: createPayload(profile, inviter, to),
   }))
   if (invited) deliverInvitation(profile, inviter, invited)
@@ -39,32 +39,32 @@ export function tellOfInvitation(profile: Profile, inviter: Account, address: st
 const findInvitations = (profile: Profile, addressKey: string) =>
   chatRecords.find({ invitation: getInvitationKey(profile, addressKey) })
 
-export const isDelivered = (profile: Profile, invited: Account) =>
+export const isInvitationDelivered = (profile: Profile, invited: Account) =>
   findInvitations(profile, invited.addressKey).length > 0
 
 /** Disables the buttons of all earlier invitations to an address, for example after one of them was answered. */
-export function closeInvitations(profile: Profile, addressKey: string): void {
+export function disableInvitations(profile: Profile, addressKey: string): void {
   for (const record of findInvitations(profile, addressKey)) {
     chatRecords.put({ ...record, payload: { ...record.payload, disableAction: true } })
   }
 }
 
 /** Confirms the answer to the invited user in the invitation's thread, and notifies the members. */
-export function tellOfAnswer(
+export function notifyOfInvitationAnswer(
   profile: Profile,
   answerer: Account,
   event: 'accepted' | 'declined',
 ): void {
-  const payload: Payload = {
+  const payload: MessagePayload = {
     payloadType: event === 'accepted' ? 'ACCEPTED_PROFILE_PARTNER' : 'DECLINED_PROFILE_PARTNER',
     accountProfile: toProfileRef(profile),
-    actionFrom: toPersonRef(answerer),
-    actionTo: toPersonRef(answerer),
+    actionFrom: toAccountRef(answerer),
+    actionTo: toAccountRef(answerer),
   }
-  const news = memberNews(event, answerer, profile)
+  const news = createMemberEvent(event, answerer, profile)
   const invitation = findInvitations(profile, answerer.addressKey).at(-1)
   if (invitation) {
-    storeRecord({
+    storeChatRecord({
       userId: answerer._id,
       accountProfileId: null,
       headId: invitation._id,
@@ -73,7 +73,7 @@ export function tellOfAnswer(
       payload,
     })
   }
-  tellMembers(profile, answerer._id, (reader) =>
+  notifyMembers(profile, answerer._id, (reader) =>
     reader._id === answerer._id ? undefined : { news, payload },
   )
 }

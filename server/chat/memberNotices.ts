@@ -1,11 +1,11 @@
 import { type Account, accounts } from '../accounts/account.ts'
-import { activeMemberIds, memberIds, type Profile } from '../profiles/profile.ts'
-import { type ChatRecord, type Payload, storeRecord } from './records.ts'
-import type { MemberNews } from './sentences.ts'
+import { getActiveMemberIds, getMemberIds, type Profile } from '../profiles/profile.ts'
+import type { MemberEvent } from './describeEvent.ts'
+import { type ChatRecord, type MessagePayload, storeChatRecord } from './records.ts'
 
 export const toProfileRef = ({ _id, name, profileType }: Profile) => ({ _id, name, profileType })
 
-export const toPersonRef = ({ _id, name, address }: Account) => ({
+export const toAccountRef = ({ _id, name, address }: Account) => ({
   _id,
   name,
   emailAddress: address,
@@ -14,15 +14,15 @@ export const toPersonRef = ({ _id, name, address }: Account) => ({
 /** Returns a member's name. The email address follows it if another member has the same name. */
 export function nameIn(profile: Profile, { _id, name, address }: Account): string {
   const isNamesake = (id: string) => id !== _id && accounts.get(id)?.name === name
-  return address && memberIds(profile).some(isNamesake) ? `${name} (${address})` : name
+  return address && getMemberIds(profile).some(isNamesake) ? `${name} (${address})` : name
 }
 
-export const memberNews = (
-  event: MemberNews['event'],
+export const createMemberEvent = (
+  event: MemberEvent['event'],
   actor: Account,
   profile: Profile,
   target?: string,
-): MemberNews => ({
+): MemberEvent => ({
   event,
   actorId: actor._id,
   actor: nameIn(profile, actor),
@@ -30,18 +30,18 @@ export const memberNews = (
   profile: profile.name,
 })
 
-type Notice = { payload: Payload } & Partial<ChatRecord>
+type Notice = { payload: MessagePayload } & Partial<ChatRecord>
 
 /** Sends a notice to each active member. `write` creates it for a reader, or returns undefined to send none. */
-export function tellMembers(
+export function notifyMembers(
   profile: Profile,
   senderId: string,
   write: (reader: Account) => Notice | undefined,
 ): void {
-  for (const readerId of activeMemberIds(profile)) {
+  for (const readerId of getActiveMemberIds(profile)) {
     const reader = accounts.get(readerId)
     const notice = reader && write(reader)
     if (notice)
-      storeRecord({ userId: readerId, accountProfileId: profile._id, senderId, ...notice })
+      storeChatRecord({ userId: readerId, accountProfileId: profile._id, senderId, ...notice })
   }
 }

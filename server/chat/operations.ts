@@ -1,26 +1,31 @@
-import { type Account, languageOf } from '../accounts/account.ts'
-import { chooseZone, toZone } from '../base/clock.ts'
+import { type Account, getLanguage } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { readPage, type Window } from '../base/paging.ts'
+import { type PageWindow, readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { idFrom, newId } from '../base/secrets.ts'
-import { mainCurrency, profiles, profilesOf } from '../profiles/profile.ts'
-import { analyzeMessage } from './analysis.ts'
+import { createId, deriveId } from '../base/secrets.ts'
+import { formatUtcOffset, pickTimeZone } from '../base/timeZone.ts'
+import { findProfilesOfAccount, getMainCurrency, profiles } from '../profiles/profile.ts'
+import { analyzeMessage } from './analyzeMessage.ts'
+import { createListReply } from './createListReply.ts'
 import {
-  ASSISTANT,
+  ASSISTANT_ID,
   type ChatRecord,
   chatRecords,
-  storeRecord,
-  threadHead,
-  writeRecord,
+  createChatRecord,
+  findFirstMessage,
+  storeChatRecord,
 } from './records.ts'
-import { answerSmallTalk } from './smallTalk.ts'
-import { mainRecords, threadRecords } from './threads.ts'
-import { answerWithList } from './transactionList.ts'
-import { summaryOf, toChatRecord } from './views.ts'
-import { markRead, readChat, readHead, storeMessage } from './write.ts'
+import { replyToSmallTalk } from './replyToSmallTalk.ts'
+import { readFirstMessages, readThreadMessages } from './threads.ts'
+import { getThreadSummary, toChatMessage } from './views.ts'
+import {
+  markRecordsAsRead,
+  requireOwnThread,
+  requireReadableChat,
+  storeAppMessage,
+} from './write.ts'
 
 type Message = Input<'ChatMessageInput'> | null
 
@@ -34,10 +39,10 @@ interface Paged {
 
 function readMessagePage(
   pagination: Input<'PaginationInput'>,
-  find: (window: Window) => readonly ChatRecord[],
+  find: (window: PageWindow) => readonly ChatRecord[],
 ) {
   const { items, nextPage } = readPage(pagination, find)
-  return { nextPage, chatMessages: items.map(toChatRecord) }
+  return { nextPage, chatMessages: items.map(toChatMessage) }
 }
 
 function getOwnRecords(caller: Account, ids: readonly (string | null)[]): ChatRecord[] {
@@ -50,8 +55,8 @@ const SUCCESS = { isSuccess: true }
 
 function createChatMessages({ chatMessages }: { chatMessages: Message[] }, caller: Account) {
   for (const message of chatMessages) {
-    storeMessage(caller, message, {
-      accountProfileId: readChat(caller, message?.accountProfileId),
+    storeAppMessage(caller, message, {
+      accountProfileId: requireReadableChat(caller, message?.accountProfileId),
     })
   }
   return { _id: chatMessages[0]?._id, isSuccess: true }
@@ -61,41 +66,44 @@ function createChatReplies(
   { chatReplies, chatHistoryId }: { chatReplies: Message[]; chatHistoryId: string },
   caller: Account,
 ) {
-  const headId = readHead(caller, chatHistoryId)
+  const headId = requireOwnThread(caller, chatHistoryId)
   for (const reply of chatReplies) {
-    const accountProfileId = readChat(caller, reply?.accountProfileId)
-    storeMessage(caller, reply, { accountProfileId, headId })
+    const accountProfileId = requireReadableChat(caller, reply?.accountProfileId)
+    storeAppMessage(caller, reply, { accountProfileId, headId })
   }
   return {
     isSuccess: true,
     ids: chatReplies.map((reply) => reply?._id),
     chatHistoryId,
-    threadSummary: summaryOf(threadHead(caller._id, headId)),
+    threadSummary: getThreadSummary(findFirstMessage(caller._id, headId)),
   }
 }
 
 function markChatRead({ accountProfileId }: Chat, caller: Account) {
-  const chat = { userId: caller._id, accountProfileId: readChat(caller, accountProfileId) }
-  markRead(chatRecords.find({ ...chat, isUserRead: false }))
+  const chat = {
+    userId: caller._id,
+    accountProfileId: requireReadableChat(caller, accountProfileId),
+  }
+  markRecordsAsRead(chatRecords.find({ ...chat, isUserRead: false }))
   return SUCCESS
 }
 
 function markThreadRead({ originChatHistoryId }: { originChatHistoryId: string }, caller: Account) {
-  const headId = readHead(caller, originChatHistoryId)
-  markRead(chatRecords.find({ userId: caller._id, headId, isUserRead: false }))
+  const headId = requireOwnThread(caller, originChatHistoryId)
+  markRecordsAsRead(chatRecords.find({ userId: caller._id, headId, isUserRead: false }))
   return SUCCESS
 }
 
 function markMessagesRead({ _ids }: { _ids?: (string | null)[] | null }, caller: Account) {
-  markRead(getOwnRecords(caller, _ids ?? []))
+  markRecordsAsRead(getOwnRecords(caller, _ids ?? []))
   return SUCCESS
 }
 
 export const chatOperations = {
   getChatList: ({ pagination, chatFilter }: Paged & { chatFilter: Chat }, caller: Account) => {
-    const accountProfileId = readChat(caller, chatFilter.accountProfileId)
+    const accountProfileId = requireReadableChat(caller, chatFilter.accountProfileId)
     return readMessagePage(pagination, (window) =>
-      mainRecords(caller._id, accountProfileId, window),
+      readFirstMessages(caller._id, accountProfileId, window),
     )
   },
 
@@ -103,8 +111,8 @@ export const chatOperations = {
     { pagination, chatFilter }: Paged & { chatFilter: Input<'ChatReplyFilterInput'> },
     caller: Account,
   ) => {
-    const headId = readHead(caller, chatFilter.chatHistoryId)
-    return readMessagePage(pagination, (window) => threadRecords(caller._id, headId, window))
+    const headId = requireOwnThread(caller, chatFilter.chatHistoryId)
+    return readMessagePage(pagination, (window) => readThreadMessages(caller._id, headId, window))
   },
 
   createChatMessages,
@@ -133,9 +141,9 @@ export const chatOperations = {
   ) {
     const place = {
       accountProfileId: null,
-      ...(args.isChatReply && { headId: readHead(caller, args.originChatHistoryId) }),
+      ...(args.isChatReply && { headId: requireOwnThread(caller, args.originChatHistoryId) }),
     }
-    for (const message of args.globalChatMessages) storeMessage(caller, message, place)
+    for (const message of args.globalChatMessages) storeAppMessage(caller, message, place)
     return { isSuccess: true, ids: args.globalChatMessages.map((message) => message?._id) }
   },
 
@@ -159,29 +167,29 @@ export const chatOperations = {
     caller: Account,
   ) {
     const { chatHistoryId, message, isChatReply, chatReplyId, isGlobalChat } = miscThreadInput
-    const text = answerSmallTalk(message ?? '', languageOf(caller))
+    const text = replyToSmallTalk(message ?? '', getLanguage(caller))
     const texts = text ? [text] : []
     // A repeated request results in the same id, so the reply is not stored twice.
-    const _id = chatReplyId ? idFrom(caller._id, chatReplyId) : newId()
+    const _id = chatReplyId ? deriveId(caller._id, chatReplyId) : createId()
     const answer = { _id, chatHistoryId, payload: [{ texts }] }
     const profileId = isGlobalChat ? null : miscThreadInput.accountProfileId
     const isOnDevice = !isGlobalChat && !profiles.get(profileId)
     if (isOnDevice) return answer
 
-    const accountProfileId = readChat(caller, profileId)
-    const headId = readHead(caller, chatHistoryId)
+    const accountProfileId = requireReadableChat(caller, profileId)
+    const headId = requireOwnThread(caller, chatHistoryId)
     const userMessage = {
       _id: chatReplyId,
       payload: [{ payloadType: 'TEXT', texts: [message ?? ''] }],
     }
-    storeMessage(caller, userMessage, { accountProfileId, ...(isChatReply && { headId }) })
+    storeAppMessage(caller, userMessage, { accountProfileId, ...(isChatReply && { headId }) })
     if (text) {
-      storeRecord({
+      storeChatRecord({
         _id: answer._id,
         userId: caller._id,
         accountProfileId,
         headId,
-        senderId: ASSISTANT,
+        senderId: ASSISTANT_ID,
         isUserRead: true,
         payload: { payloadType: 'TEXT', texts },
       })
@@ -190,12 +198,12 @@ export const chatOperations = {
   },
 
   getMiscResponse: ({ message }: { message: string }, caller: Account) => ({
-    responseMessage: answerSmallTalk(message, languageOf(caller)),
+    responseMessage: replyToSmallTalk(message, getLanguage(caller)),
   }),
 
   generateMiscResponse({ message }: { message: string }, caller: Account) {
-    const text = answerSmallTalk(message, languageOf(caller))
-    return { _id: newId(), payload: [{ texts: text ? [text] : [] }] }
+    const text = replyToSmallTalk(message, getLanguage(caller))
+    return { _id: createId(), payload: [{ texts: text ? [text] : [] }] }
   },
 
   analyzeTransactionMessage(
@@ -204,9 +212,9 @@ export const chatOperations = {
     { timeZone }: Extensions,
   ) {
     const { message, language, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
-    const profile = profilesOf(caller._id).find(({ _id }) => _id === accountProfileId)
-    const currency = profile && mainCurrency(profile)
-    const zone = chooseZone(timeZone, toZone(utcOffsetInMinutes ?? 0))
+    const profile = findProfilesOfAccount(caller._id).find(({ _id }) => _id === accountProfileId)
+    const currency = profile && getMainCurrency(profile)
+    const zone = pickTimeZone(timeZone, formatUtcOffset(utcOffsetInMinutes ?? 0))
     return analyzeMessage(message ?? '', zone, currency, language ?? '')
   },
 
@@ -217,20 +225,20 @@ export const chatOperations = {
     extensions: Extensions,
   ) {
     const accountProfileId = params.accountProfileId ?? null
-    const head = threadHead(caller._id, params.chatHistoryId)
+    const head = findFirstMessage(caller._id, params.chatHistoryId)
     const answer = createOnce(chatRecords, caller._id, extensions, (_id) => {
-      const record = writeRecord({
+      const record = createChatRecord({
         _id,
         userId: caller._id,
         accountProfileId,
         headId: params.chatHistoryId ?? undefined,
         senderId: caller._id,
-        ...answerWithList(caller, params, pagination),
+        ...createListReply(caller, params, pagination),
       })
       if (head && head.accountProfileId === accountProfileId) chatRecords.put(record)
       return record
     })
-    return toChatRecord(answer)
+    return toChatMessage(answer)
   },
 
   userReadAllChatMessages: markChatRead,

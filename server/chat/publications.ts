@@ -1,10 +1,10 @@
 import type { Account } from '../accounts/account.ts'
-import { readFields, readText } from '../base/untyped.ts'
+import { parseFields, parseText } from '../base/untyped.ts'
 import type { LiveDocument, Publication } from '../ddp/liveDocument.ts'
-import { profilesOf } from '../profiles/profile.ts'
-import { type ChatRecord, threadHead } from './records.ts'
-import { mainRecords, threadRecords, unreadCounts } from './threads.ts'
-import { toChatRecord } from './views.ts'
+import { findProfilesOfAccount } from '../profiles/profile.ts'
+import { type ChatRecord, findFirstMessage } from './records.ts'
+import { countUnreadMessages, readFirstMessages, readThreadMessages } from './threads.ts'
+import { toChatMessage } from './views.ts'
 
 const MAX_MESSAGES = 100
 
@@ -16,7 +16,7 @@ const readCount = (value: unknown, fallback: number) =>
  * chat.
  */
 function toDocument(record: ChatRecord): LiveDocument {
-  const { _id, chatHistoryId, accountProfileId, ...fields } = toChatRecord(record)
+  const { _id, chatHistoryId, accountProfileId, ...fields } = toChatMessage(record)
   return accountProfileId
     ? {
         collection: 'chat_history',
@@ -35,16 +35,16 @@ function readWindow(given: Record<string, unknown>) {
 }
 
 function readThread(account: Account, given: Record<string, unknown>, headId: unknown) {
-  const head = threadHead(account._id, readText(headId))
+  const head = findFirstMessage(account._id, parseText(headId))
   if (!head) return []
-  return [head, ...threadRecords(account._id, head._id, readWindow(given))].map(toDocument)
+  return [head, ...readThreadMessages(account._id, head._id, readWindow(given))].map(toDocument)
 }
 
 export const chatPublications: Record<string, Publication> = {
   chatMessageCounts(account, params) {
-    if (readFields(params).userId !== account._id) return []
-    const counts = unreadCounts(account._id)
-    const chats = [null, ...profilesOf(account._id).map((profile) => profile._id)]
+    if (parseFields(params).userId !== account._id) return []
+    const counts = countUnreadMessages(account._id)
+    const chats = [null, ...findProfilesOfAccount(account._id).map((profile) => profile._id)]
     return chats.map((accountProfileId) => ({
       collection: 'chat_message_counts',
       id: `${account._id}-${accountProfileId ?? 'global'}`,
@@ -57,27 +57,27 @@ export const chatPublications: Record<string, Publication> = {
   },
 
   mainChatMessages(account, params) {
-    const given = readFields(params)
-    const profileId = readText(given.accountProfileId)
+    const given = parseFields(params)
+    const profileId = parseText(given.accountProfileId)
     if (given.userId !== account._id || !profileId) return []
-    return mainRecords(account._id, profileId, readWindow(given)).map(toDocument)
+    return readFirstMessages(account._id, profileId, readWindow(given)).map(toDocument)
   },
 
   mainGlobalChatMessages(account, params) {
-    const given = readFields(params)
+    const given = parseFields(params)
     if (given.userId !== account._id) return []
-    return mainRecords(account._id, null, readWindow(given)).map(toDocument)
+    return readFirstMessages(account._id, null, readWindow(given)).map(toDocument)
   },
 
   /** The app also subscribes to this for threads of the global chat. `threadGlobalChatMessages` publishes those. */
   chatThreadMessages(account, params) {
-    const given = readFields(params)
+    const given = parseFields(params)
     const documents = readThread(account, given, given.originChatHistoryId)
     return documents.filter(({ collection }) => collection === 'chat_history')
   },
 
   threadGlobalChatMessages(account, params) {
-    const given = readFields(params)
+    const given = parseFields(params)
     const documents = readThread(account, given, given.originUserGlobalChatId)
     return documents.filter(({ collection }) => collection === 'user_global_chat')
   },

@@ -1,6 +1,6 @@
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
-import { analyzeMessage } from './analysis.ts'
+import { analyzeMessage } from './analyzeMessage.ts'
 
 // Messages as people write them, with typos, with abbreviations and often without accents. The app and the
 // server must analyze them in the same way.

@@ -1,17 +1,20 @@
 import { CHAT_TYPE, type MessageType } from '../../src/core/constants/messageTypes.ts'
 import { defineCollection } from '../base/collection.ts'
-import { query } from '../base/database.ts'
+import { queryRows } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
-import { newId } from '../base/secrets.ts'
+import { createId } from '../base/secrets.ts'
 import { sql } from '../base/sql.ts'
 import { now } from '../base/time.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import type { News } from './sentences.ts'
+import type { ChatEvent } from './describeEvent.ts'
 
-export const ASSISTANT = 'CHATBOT_ID'
+export const ASSISTANT_ID = 'CHATBOT_ID'
 
 /** The content of a message. The app can add any fields, and receives them back unchanged. */
-export type Payload = { payloadType: MessageType; texts?: string[] } & Record<string, unknown>
+export type MessagePayload = { payloadType: MessageType; texts?: string[] } & Record<
+  string,
+  unknown
+>
 
 /** A message in the chat of one account. A notice to several members is stored once for each of them. */
 export interface ChatRecord {
@@ -28,8 +31,8 @@ export interface ChatRecord {
   senderId: string
   isUserRead: boolean
   /** The event that the server reports in this message. */
-  news?: News
-  payload: Payload
+  news?: ChatEvent
+  payload: MessagePayload
   /**
    * The transaction that this message is about. `edited` and `previous` are copies from after and before the
    * edit.
@@ -61,7 +64,7 @@ export const isReply = (record: ChatRecord) => record.headId !== record._id
 
 function getNextTime(userId: string): number {
   const last = sql`SELECT max(createdAt) AS latest FROM chat WHERE userId = ${userId}`
-  const latest = query<{ latest: number | null }>(last)[0]?.latest ?? 0
+  const latest = queryRows<{ latest: number | null }>(last)[0]?.latest ?? 0
   return Math.max(now(), latest + 1)
 }
 
@@ -72,8 +75,8 @@ type NewRecord = Pick<ChatRecord, 'userId' | 'accountProfileId' | 'senderId' | '
  * Creates a record without storing it. Without `headId`, it starts a new thread. Messages about the reader's
  * own actions count as read.
  */
-export function writeRecord(given: NewRecord): ChatRecord {
-  const _id = given._id ?? newId()
+export function createChatRecord(given: NewRecord): ChatRecord {
+  const _id = given._id ?? createId()
   const before = chatRecords.get(_id)
   if (before && before.userId !== given.userId) refuse('Not allowed')
   return {
@@ -87,14 +90,14 @@ export function writeRecord(given: NewRecord): ChatRecord {
 }
 
 /** Creates and stores a record. It replaces an earlier one with the same id. */
-export function storeRecord(given: NewRecord): ChatRecord {
-  const record = writeRecord(given)
+export function storeChatRecord(given: NewRecord): ChatRecord {
+  const record = createChatRecord(given)
   chatRecords.put(record)
   return record
 }
 
 /** Returns the first message of a thread, or undefined if the thread is not in the account's own chat. */
-export function threadHead(userId: string, headId: string | null | undefined) {
+export function findFirstMessage(userId: string, headId: string | null | undefined) {
   const head = chatRecords.get(headId)
   return head?.userId === userId ? head : undefined
 }

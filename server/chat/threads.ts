@@ -1,33 +1,37 @@
-import { toRecords } from '../base/collection.ts'
-import { query } from '../base/database.ts'
-import type { Window } from '../base/paging.ts'
+import { parseRecords } from '../base/collection.ts'
+import { queryRows } from '../base/database.ts'
+import type { PageWindow } from '../base/paging.ts'
 import { sql } from '../base/sql.ts'
 import type { ChatRecord } from './records.ts'
 
 /** The numbers and the latest time that the first message of a thread shows. */
-export interface Thread {
+export interface ThreadSummary {
   messages: number
   unread: number
   latest: number
 }
 
 /** Counts the messages of a thread. A stored counter would be wrong when a reply arrives before the first message. */
-export function threadOf({ _id, userId }: ChatRecord): Thread {
+export function summarizeThread({ _id, userId }: ChatRecord): ThreadSummary {
   const sums = sql`count(*) AS messages, sum(isUserRead = 0) AS unread, max(createdAt) AS latest`
   const thread = sql`SELECT ${sums} FROM chat WHERE headId = ${_id} AND userId = ${userId}`
-  return query<Thread>(thread)[0] ?? { messages: 1, unread: 0, latest: 0 }
+  return queryRows<ThreadSummary>(thread)[0] ?? { messages: 1, unread: 0, latest: 0 }
 }
 
 /**
  * Returns the first messages of a chat's threads, sorted by the latest message of each thread. The query
  * searches from the latest message backwards and stops as soon as the page is full.
  */
-export function mainRecords(userId: string, accountProfileId: string | null, window: Window) {
+export function readFirstMessages(
+  userId: string,
+  accountProfileId: string | null,
+  window: PageWindow,
+) {
   const hasLater = sql`EXISTS (SELECT 1 FROM chat later
     WHERE later.headId = latest.headId AND later.userId = latest.userId
       AND later.createdAt > latest.createdAt AND later.accountProfileId IS latest.accountProfileId)`
-  return toRecords<ChatRecord>(
-    query(sql`SELECT head.doc FROM chat latest JOIN chat head ON head.id = latest.headId
+  return parseRecords<ChatRecord>(
+    queryRows(sql`SELECT head.doc FROM chat latest JOIN chat head ON head.id = latest.headId
       WHERE latest.userId = ${userId} AND latest.accountProfileId IS ${accountProfileId}
         AND NOT ${hasLater} AND head.userId = ${userId}
       ORDER BY latest.createdAt DESC LIMIT ${window.limit} OFFSET ${window.skip}`),
@@ -35,43 +39,43 @@ export function mainRecords(userId: string, accountProfileId: string | null, win
 }
 
 /** Returns the replies of a thread, newest first, followed by its first message. */
-export function threadRecords(userId: string, headId: string, { skip, limit }: Window) {
-  return toRecords<ChatRecord>(
-    query(sql`SELECT doc FROM chat WHERE headId = ${headId} AND userId = ${userId}
+export function readThreadMessages(userId: string, headId: string, { skip, limit }: PageWindow) {
+  return parseRecords<ChatRecord>(
+    queryRows(sql`SELECT doc FROM chat WHERE headId = ${headId} AND userId = ${userId}
       ORDER BY id = headId, createdAt DESC LIMIT ${limit} OFFSET ${skip}`),
   )
 }
 
 /** Returns the transactions that a thread has notices about, in the order of their first notice. */
-export function transactionIdsOf({ _id, userId }: ChatRecord): string[] {
+export function findTransactionsInThread({ _id, userId }: ChatRecord): string[] {
   const transactionIds = sql`SELECT transactionId FROM chat
     WHERE headId = ${_id} AND userId = ${userId} AND transactionId IS NOT NULL
     GROUP BY transactionId ORDER BY min(createdAt)`
-  return query<{ transactionId: string }>(transactionIds).map((row) => row.transactionId)
+  return queryRows<{ transactionId: string }>(transactionIds).map((row) => row.transactionId)
 }
 
 /**
  * Returns the latest thread with a notice about a transaction. Ignores threads without a first message: they
  * are hidden.
  */
-export function latestThreadAbout(userId: string, transactionId: string): string | undefined {
+export function findLatestThread(userId: string, transactionId: string): string | undefined {
   const latest = sql`SELECT headId FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId}
       AND headId IN (SELECT id FROM chat) ORDER BY createdAt DESC LIMIT 1`
-  return query<{ headId: string }>(latest)[0]?.headId
+  return queryRows<{ headId: string }>(latest)[0]?.headId
 }
 
 /** Returns the latest notice about a transaction in the account's chat. */
-export function latestNewsOf(userId: string, transactionId: string): ChatRecord | undefined {
+export function findLatestNotice(userId: string, transactionId: string): ChatRecord | undefined {
   const latest = sql`SELECT doc FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId} ORDER BY createdAt DESC LIMIT 1`
-  return toRecords<ChatRecord>(query(latest))[0]
+  return parseRecords<ChatRecord>(queryRows(latest))[0]
 }
 
 /** Returns the number of unread messages of each chat that has any. The key of the global chat is null. */
-export function unreadCounts(userId: string): Map<string | null, number> {
+export function countUnreadMessages(userId: string): Map<string | null, number> {
   const counts = sql`SELECT accountProfileId, count(*) AS unread FROM chat
     WHERE userId = ${userId} AND isUserRead = 0 GROUP BY accountProfileId`
-  const rows = query<{ accountProfileId: string | null; unread: number }>(counts)
+  const rows = queryRows<{ accountProfileId: string | null; unread: number }>(counts)
   return new Map(rows.map((row) => [row.accountProfileId, row.unread]))
 }

@@ -1,17 +1,17 @@
 import type { MessageType } from '../../src/core/constants/messageTypes.ts'
 import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
-import { newId } from '../base/secrets.ts'
-import { seenBy } from '../profiles/past.ts'
-import { activeMemberIds, isGroup, type Profile } from '../profiles/profile.ts'
-import type { Part } from '../transactions/changes.ts'
-import { involvedIn, type Transaction } from '../transactions/transaction.ts'
-import { chatRecords, storeRecord } from './records.ts'
-import { latestNewsOf, latestThreadAbout, threadRecords } from './threads.ts'
-import { readHead } from './write.ts'
+import { createId } from '../base/secrets.ts'
+import { getActiveMemberIds, isGroupProfile, type Profile } from '../profiles/profile.ts'
+import { getProfileSeenBy } from '../profiles/snapshots.ts'
+import type { EditedPart } from '../transactions/changes.ts'
+import { getInvolvedMembers, type Transaction } from '../transactions/transaction.ts'
+import { chatRecords, storeChatRecord } from './records.ts'
+import { findLatestNotice, findLatestThread, readThreadMessages } from './threads.ts'
+import { requireOwnThread } from './write.ts'
 
 /** Returns the message type of an edit. It decides whether the card shows a single value or the whole transaction. */
-function getEditMessageType(after: Transaction, parts: ReadonlySet<Part>): MessageType {
+function getEditMessageType(after: Transaction, parts: ReadonlySet<EditedPart>): MessageType {
   if (parts.has('TYPE')) return 'EDIT_TRANSACTION'
   if (parts.has('AMOUNT') && after.type === 'GROUP_EXPENSE') return 'EDIT_TRANSACTION'
   const [part, another] = parts
@@ -25,14 +25,14 @@ interface TransactionEvent {
   before?: Transaction
   after: Transaction
   /** The parts that the user has changed. Undefined for a new or deleted transaction. */
-  parts?: ReadonlySet<Part>
+  parts?: ReadonlySet<EditedPart>
   /** The thread in which the user requested the change. */
   threadId?: string | null
 }
 
 /** Returns the recipient of money that was sent after the recipient had left the group. */
 function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Transaction): string[] {
-  const past = recipientId && seenBy(recipientId, profile).past
+  const past = recipientId && getProfileSeenBy(recipientId, profile).past
   return past && createdAt > past.until ? [recipientId] : []
 }
 
@@ -41,13 +41,19 @@ function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Trans
  * transaction moves. Former members are only notified of money that was sent to them since they left.
  */
 function findReaders({ actor, profile, before, after }: TransactionEvent): string[] {
-  const involved = [before, after].flatMap((transaction) => transaction ?? []).flatMap(involvedIn)
-  const isConcerned = (id: string) => id === actor._id || !isGroup(profile) || involved.includes(id)
-  return [...activeMemberIds(profile).filter(isConcerned), ...findFormerRecipient(profile, after)]
+  const involved = [before, after]
+    .flatMap((transaction) => transaction ?? [])
+    .flatMap(getInvolvedMembers)
+  const isConcerned = (id: string) =>
+    id === actor._id || !isGroupProfile(profile) || involved.includes(id)
+  return [
+    ...getActiveMemberIds(profile).filter(isConcerned),
+    ...findFormerRecipient(profile, after),
+  ]
 }
 
 /** Notifies the members whom an event concerns, in the thread with their latest notice about the transaction. */
-export function tellOfTransaction(event: TransactionEvent): void {
+export function notifyOfTransaction(event: TransactionEvent): void {
   const { actor, profile, before, after, parts, threadId } = event
   const head = chatRecords.get(threadId)
   if (head && head.userId !== actor._id) refuse('Not allowed')
@@ -56,8 +62,8 @@ export function tellOfTransaction(event: TransactionEvent): void {
   const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : writtenType
   for (const userId of findReaders(event)) {
     const requestThreadId = userId === actor._id ? threadId : undefined
-    const headId = requestThreadId || latestThreadAbout(userId, after._id)
-    storeRecord({
+    const headId = requestThreadId || findLatestThread(userId, after._id)
+    storeChatRecord({
       userId,
       accountProfileId: profile._id,
       senderId: actor._id,
@@ -75,13 +81,17 @@ export function tellOfTransaction(event: TransactionEvent): void {
  * Replies to a requested change that changes nothing, usually because another member was faster. Repeats the
  * latest notice about the transaction, which shows its current values and lets the user edit them.
  */
-export function tellAgain(actor: Account, transaction: Transaction, threadId: string): void {
-  const headId = readHead(actor, threadId)
-  const news = latestNewsOf(actor._id, transaction._id)
-  const [last] = threadRecords(actor._id, headId, { skip: 0, limit: 1 })
+export function repeatLatestNotice(
+  actor: Account,
+  transaction: Transaction,
+  threadId: string,
+): void {
+  const headId = requireOwnThread(actor, threadId)
+  const news = findLatestNotice(actor._id, transaction._id)
+  const [last] = readThreadMessages(actor._id, headId, { skip: 0, limit: 1 })
   // The app repeats a request if the answer is lost. The notice about that change is already in the thread.
   const isAnswered = news?.senderId === actor._id && news._id === last?._id
   if (!news || isAnswered) return
   const { createdAt: _, ...notice } = news
-  storeRecord({ ...notice, _id: newId(), headId, isUserRead: true, edited: transaction })
+  storeChatRecord({ ...notice, _id: createId(), headId, isUserRead: true, edited: transaction })
 }

@@ -1,20 +1,20 @@
 import { accounts } from '../accounts/account.ts'
-import { query } from '../base/database.ts'
+import { queryRows } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
-import { findSeenBy, personIn } from '../profiles/past.ts'
-import { transactionIn } from '../transactions/editHistory.ts'
+import { findProfileSeenBy, getVisibleNameAndPicture } from '../profiles/snapshots.ts'
+import { getVisibleTransaction } from '../transactions/editHistory.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
-import { toTransaction } from '../transactions/views.ts'
+import { toTransactionView } from '../transactions/views.ts'
+import { describeEvent } from './describeEvent.ts'
 import { type ChatRecord, isReply } from './records.ts'
-import { tell } from './sentences.ts'
-import { threadOf, transactionIdsOf } from './threads.ts'
+import { findTransactionsInThread, summarizeThread } from './threads.ts'
 
 /** Returns the current state of a transaction, or the last one that the reader may see. */
 function findState(transactionId: string, readerId: string) {
   const transaction = transactions.get(transactionId)
   if (!transaction) return undefined
-  const profile = findSeenBy(readerId, transaction.accountProfileId)
-  return { profile, transaction: transactionIn(profile, transaction) }
+  const profile = findProfileSeenBy(readerId, transaction.accountProfileId)
+  return { profile, transaction: getVisibleTransaction(profile, transaction) }
 }
 
 /**
@@ -25,7 +25,7 @@ function toProcessedTransaction(transactionId: string, readerId: string) {
   const state = findState(transactionId, readerId)
   if (!state) return []
   const { transaction, profile } = state
-  const view = toTransaction(transaction, readerId, profile)
+  const view = toTransactionView(transaction, readerId, profile)
   const type = transaction.isDeleted ? 'REMOVE_TRANSACTION' : 'EDIT_TRANSACTION'
   const isNew = transaction.lastEdit.type === 'new'
   return [{ ...view, transactionEdit: isNew ? null : { ...view.transactionEdit, type } }]
@@ -34,7 +34,7 @@ function toProcessedTransaction(transactionId: string, readerId: string) {
 function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
   const later = sql`SELECT 1 FROM chat WHERE transactionId = ${transactionId}
     AND userId = ${record.userId} AND createdAt > ${record.createdAt} LIMIT 1`
-  return query(later).length > 0
+  return queryRows(later).length > 0
 }
 
 /**
@@ -44,7 +44,7 @@ function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
 const toCopy = (record: ChatRecord) => (copy: Transaction) => {
   const state = findState(copy._id, record.userId)
   return {
-    ...toTransaction(copy, record.userId, state?.profile),
+    ...toTransactionView(copy, record.userId, state?.profile),
     isDeleted: state?.transaction.isDeleted ?? true,
     disableAction: hasLaterNotice(record, copy._id),
   }
@@ -55,7 +55,7 @@ const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   const state = findState(listed._id, record.userId)
   const isDeleted = state?.transaction.isDeleted ?? true
   return {
-    ...toTransaction(state?.transaction ?? listed, record.userId, state?.profile),
+    ...toTransactionView(state?.transaction ?? listed, record.userId, state?.profile),
     isDeleted,
     disableAction: isDeleted,
   }
@@ -64,11 +64,12 @@ const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
 /** Returns the texts that the server writes for a message, in the reader's current language. */
 function writeTexts({ news, userId }: ChatRecord) {
   const reader = news && accounts.get(userId)
-  return reader ? tell(news, reader) : {}
+  return reader ? describeEvent(news, reader) : {}
 }
 
 /** Returns the summary of a thread, if the server writes one for its first message. */
-export const summaryOf = (record: ChatRecord | undefined) => record && writeTexts(record).summary
+export const getThreadSummary = (record: ChatRecord | undefined) =>
+  record && writeTexts(record).summary
 
 function toPayload(record: ChatRecord) {
   const { payload, previous, edited, listed } = record
@@ -91,12 +92,12 @@ function toPayload(record: ChatRecord) {
 }
 
 const toThread = (head: ChatRecord) => {
-  const { messages, unread, latest } = threadOf(head)
+  const { messages, unread, latest } = summarizeThread(head)
   return {
     lastMessageAt: new Date(latest),
     threadMessageCount: messages,
     newThreadMessageCount: unread,
-    processedTransactions: transactionIdsOf(head).flatMap((id) =>
+    processedTransactions: findTransactionsInThread(head).flatMap((id) =>
       toProcessedTransaction(id, head.userId),
     ),
   }
@@ -108,11 +109,14 @@ const toThread = (head: ChatRecord) => {
  */
 function findSender({ userId, accountProfileId, senderId, payload }: ChatRecord) {
   const about = payload.accountProfile as { _id: string } | undefined
-  return personIn(findSeenBy(userId, accountProfileId ?? about?._id ?? null), senderId)
+  return getVisibleNameAndPicture(
+    findProfileSeenBy(userId, accountProfileId ?? about?._id ?? null),
+    senderId,
+  )
 }
 
 /** Converts a record to a message with all fields that GraphQL or the live connection needs. */
-export function toChatRecord(record: ChatRecord) {
+export function toChatMessage(record: ChatRecord) {
   const { _id, userId, accountProfileId, headId, chatType, senderId, isUserRead } = record
   return {
     _id,
@@ -126,7 +130,7 @@ export function toChatRecord(record: ChatRecord) {
     senderProfileName: findSender(record).name,
     receiverId: userId,
     isUserRead,
-    threadSummary: summaryOf(record),
+    threadSummary: getThreadSummary(record),
     payload: [toPayload(record)],
     ...(isReply(record) ? { lastMessageAt: new Date(record.createdAt) } : toThread(record)),
   }

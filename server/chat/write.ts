@@ -2,21 +2,29 @@ import { CHAT_TYPE } from '../../src/core/constants/messageTypes.ts'
 import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { readableProfile } from '../profiles/access.ts'
-import { ASSISTANT, type ChatRecord, chatRecords, type Payload, storeRecord } from './records.ts'
+import { requireReadableProfile } from '../profiles/access.ts'
+import {
+  ASSISTANT_ID,
+  type ChatRecord,
+  chatRecords,
+  type MessagePayload,
+  storeChatRecord,
+} from './records.ts'
 
 /**
  * Returns the id of the profile whose chat is requested, or null for the global chat. Refuses profiles that the
  * caller may not read.
  */
-export const readChat = (caller: Account, accountProfileId: string | null | undefined) =>
-  accountProfileId ? readableProfile(caller, accountProfileId)._id : null
+export const requireReadableChat = (
+  caller: Account,
+  accountProfileId: string | null | undefined,
+) => (accountProfileId ? requireReadableProfile(caller, accountProfileId)._id : null)
 
 /**
  * Returns the id of a thread. Refuses threads of other accounts, but accepts one whose first message has yet to
  * arrive.
  */
-export function readHead(caller: Account, headId: string | null | undefined): string {
+export function requireOwnThread(caller: Account, headId: string | null | undefined): string {
   const head = chatRecords.get(headId)
   if (!headId || (head && head.userId !== caller._id)) refuse('Not allowed')
   return headId
@@ -28,7 +36,7 @@ interface Place {
 }
 
 /** Stores a message that the app has sent. It is from the user or from the assistant. */
-export function storeMessage(
+export function storeAppMessage(
   caller: Account,
   message: Input<'UserGlobalChatMessageInput'> | null,
   place: Place,
@@ -36,18 +44,18 @@ export function storeMessage(
   const { _id, chatType, payload } = message ?? {}
   if (!_id) refuse('Bad request')
   const isFromAssistant = chatType === CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER
-  return storeRecord({
+  return storeChatRecord({
     _id,
     userId: caller._id,
     ...place,
     chatType: isFromAssistant ? chatType : CHAT_TYPE.ACC_PROFILE_MEMBER_TO_CHATBOT,
-    senderId: isFromAssistant ? ASSISTANT : caller._id,
+    senderId: isFromAssistant ? ASSISTANT_ID : caller._id,
     isUserRead: true,
-    payload: { payloadType: 'TEXT', ...payload?.[0] } as Payload,
+    payload: { payloadType: 'TEXT', ...payload?.[0] } as MessagePayload,
   })
 }
 
-export function markRead(records: readonly ChatRecord[]): void {
+export function markRecordsAsRead(records: readonly ChatRecord[]): void {
   for (const record of records) {
     if (!record.isUserRead) chatRecords.put({ ...record, isUserRead: true })
   }

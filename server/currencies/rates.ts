@@ -1,4 +1,4 @@
-import * as exchange from '../../src/core/money/exchange.ts'
+import * as exchange from '../../src/core/money/convertCurrency.ts'
 import type { Hundredths } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 
@@ -32,14 +32,14 @@ const RATES_PER_DOLLAR = new Map(
 )
 
 /** Returns the amount in another currency, or undefined if one of the currencies has no rate. */
-export const convert = (amount: Hundredths, from: string, to: string) =>
-  exchange.convert(amount, from, to, RATES_PER_DOLLAR)
+export const convertAmount = (amount: Hundredths, from: string, to: string) =>
+  exchange.convertHundredths(amount, from, to, RATES_PER_DOLLAR)
 
 /** Returns the currency code if the server has a rate for it, and refuses it otherwise. */
-export const readCurrency = (code: string) =>
+export const parseCurrencyCode = (code: string) =>
   RATES_PER_DOLLAR.has(code) ? code : refuse('Bad request')
 
-export const rateOf = (code: string) => RATES_PER_DOLLAR.get(code) ?? null
+export const getExchangeRate = (code: string) => RATES_PER_DOLLAR.get(code) ?? null
 
 export const currencyOperations = {
   getCurrencies: ({ code }: { code?: string | null }) =>

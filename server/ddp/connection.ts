@@ -1,15 +1,15 @@
 import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
 import { type Account, toUser } from '../accounts/account.ts'
-import { transaction } from '../base/database.ts'
+import { runInTransaction } from '../base/database.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
-import { newId } from '../base/secrets.ts'
-import { MOST_CHARACTERS, readFields, readText } from '../base/untyped.ts'
-import { methods } from '../methods.ts'
+import { createId } from '../base/secrets.ts'
+import { MAX_TEXT_LENGTH, parseFields, parseText } from '../base/untyped.ts'
+import { liveMethods } from '../methods.ts'
 import { publications } from '../publications.ts'
 import { DocumentStore } from './documentStore.ts'
 import type { LiveDocument } from './liveDocument.ts'
-import { accountOf, type Session } from './session.ts'
+import { getSessionAccount, type Session } from './session.ts'
 
 export interface Connection {
   /** Returns the id of the account that is signed in. */
@@ -51,7 +51,7 @@ const MAX_MESSAGE_LENGTH = 16 * 1024
 /** Matches the bytes of a picture. */
 const PICTURE_BYTES = /"\$binary":"[\w+/=]*"/
 
-const decodeMessage = (text: string) => readFields(EJSON.parse(text))
+const decodeMessage = (text: string) => parseFields(EJSON.parse(text))
 
 /** Whether the message uploads a picture. Only decodes the rest of the message, without the bytes. */
 function isPictureUpload(text: string) {
@@ -88,7 +88,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
 
   /** Returns all documents that the client should have now. */
   function readDocuments(): LiveDocument[] {
-    const account = accountOf(session)
+    const account = getSessionAccount(session)
     accountId = account?._id
     if (!account) return []
     // Some clients ignore the answer to their login and get the account's id from this record.
@@ -109,16 +109,16 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
 
   function sendChanges() {
     // Hundreds of small queries take half the time in one transaction.
-    for (const message of store.update(transaction(readDocuments))) send(message)
+    for (const message of store.update(runInTransaction(readDocuments))) send(message)
     // The login has ended, because the password was changed or the account was deleted. The client finds out when it
     // reconnects and its login is refused.
-    if (session.token && !accountOf(session)) socket.close()
+    if (session.token && !getSessionAccount(session)) socket.close()
   }
 
   async function callMethod(id: string, name: string, params: unknown[]) {
     let answer: object
     try {
-      const method = methods.get(name) ?? refuse('Not found')
+      const method = liveMethods.get(name) ?? refuse('Not found')
       answer = { result: await method(session, ...params) }
     } catch (error) {
       const refusal = toRefusal(error)
@@ -131,7 +131,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   }
 
   async function handleMessage(message: Record<string, unknown>) {
-    if (message.msg === 'connect') return send({ msg: 'connected', session: newId() })
+    if (message.msg === 'connect') return send({ msg: 'connected', session: createId() })
     if (message.msg === 'ping') return send({ msg: 'pong', id: message.id })
     if (message.msg === 'pong') {
       clearTimeout(pongTimeout)
@@ -139,13 +139,13 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
       return
     }
 
-    const id = readText(message.id)
+    const id = parseText(message.id)
     const params = Array.isArray(message.params) ? message.params : []
-    if (message.msg === 'method') await callMethod(id, readText(message.method), params)
+    if (message.msg === 'method') await callMethod(id, parseText(message.method), params)
     if (message.msg === 'sub') {
       const subscription = JSON.stringify([message.name, ...params])
       // The parameters are parsed again after every change, so they must be short.
-      const isShort = subscription.length <= MOST_CHARACTERS
+      const isShort = subscription.length <= MAX_TEXT_LENGTH
       if (isShort && subscriptions.size < MAX_SUBSCRIPTIONS) subscriptions.set(id, subscription)
       sendChanges()
       send({ msg: 'ready', subs: [id] })
@@ -167,7 +167,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
 
   let pongTimeout: NodeJS.Timeout | undefined
   const heartbeat = setInterval(() => {
-    send({ msg: 'ping', id: newId() })
+    send({ msg: 'ping', id: createId() })
     pongTimeout ??= setTimeout(() => socket.terminate(), PONG_TIMEOUT)
   }, PING_INTERVAL).unref()
   socket.on('close', () => {

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts/account.ts'
-import { accountOfToken } from '../accounts/loginTokens.ts'
+import { findAccountByToken } from '../accounts/loginTokens.ts'
 import { refuse } from '../base/refusal.ts'
 
 /** The state of a live connection. Methods may change it. */
@@ -12,9 +12,10 @@ export interface Session {
 
 export type Method = (session: Session, ...params: unknown[]) => unknown
 
-export function accountOf(session: Session): Account | undefined {
-  const account = accountOfToken(session.token)
+export function getSessionAccount(session: Session): Account | undefined {
+  const account = findAccountByToken(session.token)
   return account?.isWiped ? undefined : account
 }
 
-export const requireAccount = (session: Session) => accountOf(session) ?? refuse('Not authorized')
+export const requireSessionAccount = (session: Session) =>
+  getSessionAccount(session) ?? refuse('Not authorized')

@@ -9,14 +9,14 @@ import {
   validate,
 } from 'graphql'
 import type { Account } from '../accounts/account.ts'
-import { accountOfToken } from '../accounts/loginTokens.ts'
-import { transaction } from '../base/database.ts'
-import { type Extensions, readExtensions } from '../base/extensions.ts'
-import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
+import { findAccountByToken } from '../accounts/loginTokens.ts'
+import { runInTransaction } from '../base/database.ts'
+import { type Extensions, parseExtensions } from '../base/extensions.ts'
+import { Refusal, type RefusalReason, refuse, toRefusal } from '../base/refusal.ts'
 import { now } from '../base/time.ts'
-import { readFields } from '../base/untyped.ts'
-import { closedOperations, openOperations } from '../operations.ts'
-import { isModest } from './limits.ts'
+import { parseFields } from '../base/untyped.ts'
+import { authenticatedOperations, publicOperations } from '../operations.ts'
+import { areArgumentsWithinLimits } from './areArgumentsWithinLimits.ts'
 
 export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
 
@@ -56,21 +56,25 @@ const withLimits =
   (args: never, context: Context, { parentType, fieldName }: GraphQLResolveInfo) => {
     const field = parentType.getFields()[fieldName]
     context.operationCount += 1
-    if (context.operationCount > MAX_OPERATIONS || !field || !isModest(args, field)) {
+    if (
+      context.operationCount > MAX_OPERATIONS ||
+      !field ||
+      !areArgumentsWithinLimits(args, field)
+    ) {
       refuse('Bad request')
     }
     return resolve(args, context)
   }
 
-/** The resolvers of the root fields. All fields need an account, except for `openOperations`. */
+/** The resolvers of the root fields. All fields need an account, except for `publicOperations`. */
 const rootValue = Object.fromEntries([
-  ...Object.entries(openOperations).map(([name, operation]) => [
+  ...Object.entries(publicOperations).map(([name, operation]) => [
     name,
     withLimits((args, { caller, extensions }) =>
       operation(args, caller?.isWiped ? undefined : caller, extensions),
     ),
   ]),
-  ...Object.entries(closedOperations).map(([name, operation]) => [
+  ...Object.entries(authenticatedOperations).map(([name, operation]) => [
     name,
     withLimits((args, context) => operation(args, requireAccount(context), context.extensions)),
   ]),
@@ -84,7 +88,7 @@ export interface GraphqlRequest {
   extensions?: unknown
 }
 
-type GraphqlAnswer = ({ data: unknown } | { errors: { message: Reason }[] }) & {
+type GraphqlAnswer = ({ data: unknown } | { errors: { message: RefusalReason }[] }) & {
   /** The server's time. Devices calculate the times of edits from it, because their own clock may be wrong. */
   extensions: { time: number }
 }
@@ -99,8 +103,8 @@ function execute(
   const document = parse(String(query), { maxTokens: MAX_TOKENS })
   if (validate(schema, document).length > 0) refuse('Bad request')
   const context: Context = {
-    caller: accountOfToken(token),
-    extensions: readExtensions(extensions),
+    caller: findAccountByToken(token),
+    extensions: parseExtensions(extensions),
     operationCount: 0,
   }
   const { data, errors = [] } = executeSync({
@@ -108,7 +112,7 @@ function execute(
     document,
     rootValue,
     contextValue: context,
-    variableValues: readFields(variables),
+    variableValues: parseFields(variables),
     operationName: operationName as string,
   })
   // An error with a longer path is not from an operation: a stored value does not match the schema, and its
@@ -123,9 +127,12 @@ function execute(
  * Answers a request. If one of its operations fails, nothing is stored, because the app repeats the whole
  * request.
  */
-export function answerGraphql(request: GraphqlRequest, token: string | undefined): GraphqlAnswer {
+export function executeGraphqlRequest(
+  request: GraphqlRequest,
+  token: string | undefined,
+): GraphqlAnswer {
   try {
-    const data = transaction(() => execute(request, token))
+    const data = runInTransaction(() => execute(request, token))
     return { data, extensions: { time: now() } }
   } catch (error) {
     // The messages of the GraphQL library quote the request, so they are replaced.

@@ -1,12 +1,12 @@
-import { transaction } from '../base/database.ts'
-import { readFields } from '../base/untyped.ts'
+import { runInTransaction } from '../base/database.ts'
+import { parseFields } from '../base/untyped.ts'
 import type { Method } from '../ddp/session.ts'
 import { storePicture } from './pictures.ts'
 
 export const pictureMethods: Record<string, Method> = {
   /** Needs no account, because guests can have a picture, too. */
   awsUploadPhoto: (session, given) =>
-    transaction(() => ({
-      url: `${session.origin}/files/${storePicture(readFields(given).fileData)}`,
+    runInTransaction(() => ({
+      url: `${session.origin}/files/${storePicture(parseFields(given).fileData)}`,
     })),
 }

@@ -1,9 +1,9 @@
-import { defineTable, query, run } from '../base/database.ts'
+import { addSetupStatement, executeSql, queryRows } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
-import { newId } from '../base/secrets.ts'
+import { createId } from '../base/secrets.ts'
 import { sql } from '../base/sql.ts'
 
-defineTable(
+addSetupStatement(
   'CREATE TABLE IF NOT EXISTS pictures (name TEXT PRIMARY KEY, type TEXT NOT NULL, bytes BLOB NOT NULL)',
 )
 
@@ -26,17 +26,19 @@ export function storePicture(bytes: unknown): string {
   if (!(bytes instanceof Uint8Array) || bytes.length > MAX_PICTURE_BYTES) refuse('Bad request')
   const start = Buffer.from(bytes.subarray(0, 12)).toString('hex')
   const fileType = FILE_TYPES.find((type) => type.start.test(start)) ?? refuse('Bad request')
-  const name = `${newId()}.${fileType.extension}`
-  run(sql`INSERT INTO pictures (name, type, bytes) VALUES (${name}, ${fileType.type}, ${bytes})`)
+  const name = `${createId()}.${fileType.extension}`
+  executeSql(
+    sql`INSERT INTO pictures (name, type, bytes) VALUES (${name}, ${fileType.type}, ${bytes})`,
+  )
   return name
 }
 
 /** Deletes the picture with this URL, unless an account or a profile still uses it. */
-export function forgetPicture(address: string): void {
-  run(sql`DELETE FROM pictures WHERE ${address} LIKE '%/files/' || name
+export function deletePictureIfUnused(address: string): void {
+  executeSql(sql`DELETE FROM pictures WHERE ${address} LIKE '%/files/' || name
       AND NOT EXISTS (SELECT 1 FROM accounts WHERE doc ->> 'picture' LIKE '%/files/' || name)
       AND NOT EXISTS (SELECT 1 FROM profiles WHERE doc ->> 'avatar' LIKE '%/files/' || name)`)
 }
 
 export const findPicture = (name: string): Picture | undefined =>
-  query<Picture>(sql`SELECT type, bytes FROM pictures WHERE name = ${name}`)[0]
+  queryRows<Picture>(sql`SELECT type, bytes FROM pictures WHERE name = ${name}`)[0]

@@ -1,5 +1,5 @@
-import { ask, type Person, startTestServer, stopTestServer } from '../test/clients.ts'
-import { record, shareProfile } from '../test/family.ts'
+import { sendRequest, startTestServer, stopTestServer, type TestUser } from '../test/clients.ts'
+import { createSharedProfile, recordTransaction } from '../test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
@@ -28,8 +28,8 @@ const PROPOSE = `query ($id: String!, $income: Float, $transactionId: String) {
   }
 }`
 
-const load = async ({ token }: Person, id: string): Promise<Jar[]> =>
-  (await ask(token, JARS, { id })).data.budgetJarsByAcctProfile
+const load = async ({ token }: TestUser, id: string): Promise<Jar[]> =>
+  (await sendRequest(token, JARS, { id })).data.budgetJarsByAcctProfile
 
 /** Returns the values of the jars by their names in `editTimes` and `replaces`. */
 const fieldsOf = (jars: Jar[]): [string, unknown][] => [
@@ -44,7 +44,7 @@ const fieldsOf = (jars: Jar[]): [string, unknown][] => [
 
 /** Saves all jars as the app does. Sends the time of the edit and the former value for each changed field. */
 function save(
-  { token }: Person,
+  { token }: TestUser,
   id: string,
   currency: string,
   shown: Jar[],
@@ -55,7 +55,7 @@ function save(
   const changed = fieldsOf(shown).filter(([name, value]) => newValues.get(name) !== value)
   const editTimes = Object.fromEntries(changed.map(([name]) => [name, time]))
   const replaces = Object.fromEntries(changed.map(([name, value]) => [name, [value]]))
-  return ask(token, SAVE, { id, currency, budgetJars }, { editTimes, replaces })
+  return sendRequest(token, SAVE, { id, currency, budgetJars }, { editTimes, replaces })
 }
 
 const change = (jars: Jar[], type: string, changes: Partial<Jar>) =>
@@ -64,33 +64,37 @@ const change = (jars: Jar[], type: string, changes: Partial<Jar>) =>
 const amounts = (jars: Jar[]) => jars.map((jar) => jar.amount)
 
 test('keeps the money and thresholds of the jars when the main currency changes', async () => {
-  const { people, profileId: id } = await shareProfile('FAMILY', ['An'])
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['An'])
   const [an] = people
-  const income = await record(an, { accountProfileId: id, type: 'INCOME', amount: 10_000_000 })
+  const income = await recordTransaction(an, {
+    accountProfileId: id,
+    type: 'INCOME',
+    amount: 10_000_000,
+  })
   const lowBudgetThreshold = { amount: 50_000, isReminded: true }
   const shown = await load(an, id)
   await save(an, id, 'VND', shown, change(shown, 'play', { lowBudgetThreshold }))
   const before = await load(an, id)
 
-  await ask(an.token, SET_CURRENCY, { id, code: 'BTC' })
+  await sendRequest(an.token, SET_CURRENCY, { id, code: 'BTC' })
   const inBitcoins = await load(an, id)
   expect(amounts(inBitcoins)).toEqual([0, 0, 0, 0, 0, 0])
   // The app also sends all amounts as they were shown, in this case 0.
   await save(an, id, 'BTC', inBitcoins, change(inBitcoins, 'give', { lowBudgetThreshold }))
-  await ask(an.token, SET_CURRENCY, { id, code: 'VND' })
+  await sendRequest(an.token, SET_CURRENCY, { id, code: 'VND' })
   expect(amounts(await load(an, id))).toEqual(amounts(before))
   expect((await load(an, id))[1]).toEqual(before[1])
 
-  await ask(an.token, `mutation { deleteTransaction(_id: "${income}") { isSuccess } }`)
+  await sendRequest(an.token, `mutation { deleteTransaction(_id: "${income}") { isSuccess } }`)
   expect(amounts(await load(an, id))).toEqual([0, 0, 0, 0, 0, 0])
 })
 
 test('does not undo an expense when jars are saved that were loaded before', async () => {
-  const { people, profileId: id } = await shareProfile('FAMILY', ['Binh', 'Chi'])
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people
-  await record(binh, { accountProfileId: id, type: 'INCOME', amount: 1000 })
+  await recordTransaction(binh, { accountProfileId: id, type: 'INCOME', amount: 1000 })
   const shown = await load(binh, id)
-  await record(chi, { accountProfileId: id, category: 'play', amount: 30 })
+  await recordTransaction(chi, { accountProfileId: id, category: 'play', amount: 30 })
   await save(binh, id, 'VND', shown, change(shown, 'give', { amount: 60 }))
   expect(amounts(await load(binh, id))).toEqual([550, 70, 100, 100, 100, 60])
 
@@ -103,7 +107,7 @@ test('does not undo an expense when jars are saved that were loaded before', asy
 })
 
 test('keeps the settings of both members when they save different ones', async () => {
-  const { people, profileId: id } = await shareProfile('FAMILY', ['Giang', 'Hoa'])
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['Giang', 'Hoa'])
   const [giang, hoa] = people
   const shown = await load(giang, id)
   const split = change(shown, 'necessities', { incomeAutoSplitPercent: 60 })
@@ -113,7 +117,7 @@ test('keeps the settings of both members when they save different ones', async (
   await save(giang, id, 'VND', shown, change(shown, 'give', { amount: 5 }))
   // An earlier edit of the threshold arrives late.
   const editTimes = { 'play threshold': Date.now() - 60_000 }
-  await ask(giang.token, SAVE, { id, currency: 'VND', budgetJars: shown }, { editTimes })
+  await sendRequest(giang.token, SAVE, { id, currency: 'VND', budgetJars: shown }, { editTimes })
 
   const jars = await load(giang, id)
   expect(jars.map((jar) => jar.incomeAutoSplitPercent)).toEqual([60, 10, 10, 10, 10, 0])
@@ -122,7 +126,7 @@ test('keeps the settings of both members when they save different ones', async (
 })
 
 test('does not undo later edits or expenses when a request arrives late or twice', async () => {
-  const { people, profileId: id } = await shareProfile('FAMILY', ['Khanh', 'Linh'])
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['Khanh', 'Linh'])
   const [khanh, linh] = people
   const shown = await load(khanh, id)
   const start = Date.now() - 60_000
@@ -146,16 +150,16 @@ test('does not undo later edits or expenses when a request arrives late or twice
   const setAmount = () =>
     save(khanh, id, 'VND', shown, change(shown, 'play', { amount: 100 }), start)
   await setAmount()
-  await record(linh, { accountProfileId: id, category: 'play', amount: 100 })
+  await recordTransaction(linh, { accountProfileId: id, category: 'play', amount: 100 })
   await setAmount()
   expect(amounts(await load(linh, id))[1]).toBe(0)
 })
 
 test('saves jars whose amount is too large to be entered in the main currency', async () => {
-  const { people, profileId: id } = await shareProfile('FAMILY', ['Dung'])
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['Dung'])
   const [dung] = people
   const most = { accountProfileId: id, amount: 9_999_999_999.99, currency: 'USD', category: 'play' }
-  await record(dung, { ...most, type: 'EXPENSE' })
+  await recordTransaction(dung, { ...most, type: 'EXPENSE' })
   const before = await load(dung, id)
   expect(
     (await save(dung, id, 'VND', before, change(before, 'give', { amount: 5 }))).error,
@@ -164,18 +168,21 @@ test('saves jars whose amount is too large to be entered in the main currency', 
 })
 
 test('proposes the recorded split when an income is edited', async () => {
-  const { people, profileId: id } = await shareProfile('FAMILY', ['Em'])
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['Em'])
   const [em] = people
   const budgets = [
     { type: 'play', amount: 700.01 },
     { type: 'give', amount: 299.99 },
   ]
   const income = { accountProfileId: id, type: 'INCOME', amount: 1000, budgets }
-  const transactionId = await record(em, income)
+  const transactionId = await recordTransaction(em, income)
   const propose = async (income: number, transactionId?: string) =>
-    (await ask(em.token, PROPOSE, { id, income, transactionId })).data.incomeJarBudgeting.map(
-      (part: { initialAmount: number; addAmount: number }) => [part.initialAmount, part.addAmount],
-    )
+    (
+      await sendRequest(em.token, PROPOSE, { id, income, transactionId })
+    ).data.incomeJarBudgeting.map((part: { initialAmount: number; addAmount: number }) => [
+      part.initialAmount,
+      part.addAmount,
+    ])
 
   expect(await propose(1000, transactionId)).toEqual([
     [0, 0],
@@ -190,6 +197,6 @@ test('proposes the recorded split when an income is edited', async () => {
 
   // If only the amount is edited, the proportions of the split stay the same.
   const correct = `mutation { updateTransaction(_id: "${transactionId}", transaction: { amount: 100 }) { _id } }`
-  await ask(em.token, correct)
+  await sendRequest(em.token, correct)
   expect(amounts(await load(em, id))).toEqual([0, 70, 0, 0, 0, 30])
 })

@@ -1,7 +1,7 @@
 import { EXPENSE_CATEGORIES, type JarType } from '../../src/core/constants/categories.ts'
 import { defineCollection } from '../base/collection.ts'
-import { type Hundredths, sum } from '../base/money.ts'
-import { convert } from '../currencies/rates.ts'
+import { type Hundredths, sumHundredths } from '../base/money.ts'
+import { convertAmount } from '../currencies/rates.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Jar } from './jar.ts'
 
@@ -36,9 +36,11 @@ const EMPTY_JARS = EXPENSE_CATEGORIES.map(
   }),
 )
 
-export const jarsOf = (profile: Profile): Jar[] =>
+export const getJars = (profile: Profile): Jar[] =>
   profile.past?.jars ?? jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
 /** Returns the total of amounts in several currencies. Leaves out currencies without an exchange rate. */
-export const amountIn = (currency: string, money: Record<string, Hundredths>): Hundredths =>
-  sum(Object.entries(money).map(([from, amount]) => convert(amount, from, currency) ?? 0))
+export const sumInCurrency = (currency: string, money: Record<string, Hundredths>): Hundredths =>
+  sumHundredths(
+    Object.entries(money).map(([from, amount]) => convertAmount(amount, from, currency) ?? 0),
+  )

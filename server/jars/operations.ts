@@ -1,29 +1,29 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { acceptGroups } from '../base/fieldTimes.ts'
-import { readMoney, toAmount } from '../base/money.ts'
+import { acceptLatestEdits } from '../base/fieldTimes.ts'
+import { parseMoney, toAmount } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { tellMembers } from '../chat/memberNotices.ts'
-import { readCurrency } from '../currencies/rates.ts'
-import { readableProfile, writableProfile } from '../profiles/access.ts'
-import { mainCurrency, type Profile } from '../profiles/profile.ts'
-import { transactionIn } from '../transactions/editHistory.ts'
+import { notifyMembers } from '../chat/memberNotices.ts'
+import { parseCurrencyCode } from '../currencies/rates.ts'
+import { requireReadableProfile, requireWritableProfile } from '../profiles/access.ts'
+import { getMainCurrency, type Profile } from '../profiles/profile.ts'
+import { getVisibleTransaction } from '../transactions/editHistory.ts'
 import { transactions } from '../transactions/transaction.ts'
-import { without } from './effect.ts'
 import type { Jar } from './jar.ts'
-import { amountIn, DEFAULT_PERCENTS, jarSets, jarsOf } from './jars.ts'
+import { DEFAULT_PERCENTS, getJars, jarSets, sumInCurrency } from './jars.ts'
 import { splitIncome } from './split.ts'
+import { removeTransactionFromJar } from './updateJars.ts'
 
 const getShownAmounts = (currency: string, { money, threshold }: Jar) => ({
-  amount: toAmount(amountIn(currency, money)),
-  threshold: toAmount(amountIn(currency, { [threshold.currency]: threshold.amount })),
+  amount: toAmount(sumInCurrency(currency, money)),
+  threshold: toAmount(sumInCurrency(currency, { [threshold.currency]: threshold.amount })),
 })
 
 /** Converts a jar for the app, which shows the main currency of the profile. */
 const toJar = (profile: Profile) => (jar: Jar) => {
-  const currency = mainCurrency(profile)
+  const currency = getMainCurrency(profile)
   const { amount, threshold } = getShownAmounts(currency, jar)
   return {
     _id: `${profile._id}-${jar.type}`,
@@ -53,7 +53,9 @@ function notifyOfJarChanges(
   const [previousInfo, editedInfo] = [JSON.stringify(before), JSON.stringify(after)]
   for (const { payloadType, field } of NOTICES) {
     if (after.every((jar, index) => isDeepStrictEqual(jar[field], before[index]?.[field]))) continue
-    tellMembers(profile, actor._id, () => ({ payload: { payloadType, previousInfo, editedInfo } }))
+    notifyMembers(profile, actor._id, () => ({
+      payload: { payloadType, previousInfo, editedInfo },
+    }))
   }
 }
 
@@ -87,9 +89,9 @@ function changeJar(
   const threshold = pick(`${jar.type} threshold`, newThreshold, shown.threshold)
   return {
     ...jar,
-    ...(amount !== shown.amount && { money: { [currency]: readMoney(amount) } }),
+    ...(amount !== shown.amount && { money: { [currency]: parseMoney(amount) } }),
     ...(threshold !== shown.threshold && {
-      threshold: { amount: readMoney(threshold), currency },
+      threshold: { amount: parseMoney(threshold), currency },
     }),
     percent: pick('percent', input.incomeAutoSplitPercent, jar.percent),
     isReminded: pick(`${jar.type} isReminded`, isReminded, jar.isReminded),
@@ -105,8 +107,8 @@ interface Proposal {
 
 export const jarOperations = {
   budgetJarsByAcctProfile({ accountProfileId }: Proposal, caller: Account) {
-    const profile = readableProfile(caller, accountProfileId)
-    return jarsOf(profile).map(toJar(profile))
+    const profile = requireReadableProfile(caller, accountProfileId)
+    return getJars(profile).map(toJar(profile))
   },
 
   /**
@@ -114,18 +116,19 @@ export const jarOperations = {
    * without it, and its split is kept as long as its amount does not change.
    */
   incomeJarBudgeting(args: Proposal, caller: Account) {
-    const profile = readableProfile(caller, args.accountProfileId)
-    const currency = args.currency ? readCurrency(args.currency) : mainCurrency(profile)
+    const profile = requireReadableProfile(caller, args.accountProfileId)
+    const currency = args.currency ? parseCurrencyCode(args.currency) : getMainCurrency(profile)
     const stored = transactions.get(args.transactionId)
     const isHere = stored?.accountProfileId === profile._id
-    const edited = isHere ? transactionIn(profile, stored) : undefined
-    const jars = jarsOf(profile)
-    const income = readMoney(args.incomeAmount)
+    const edited = isHere ? getVisibleTransaction(profile, stored) : undefined
+    const jars = getJars(profile)
+    const income = parseMoney(args.incomeAmount)
     const isSplit = edited?.type === 'INCOME' && edited.amount === income
     const shares = isSplit ? edited.budgets : splitIncome(jars, income)
     return jars.map((jar) => ({
       type: jar.type,
-      initialAmount: getShownAmounts(currency, edited ? without(edited, jar) : jar).amount,
+      initialAmount: getShownAmounts(currency, edited ? removeTransactionFromJar(edited, jar) : jar)
+        .amount,
       addAmount: toAmount(shares.find(({ type }) => type === jar.type)?.amount ?? 0),
     }))
   },
@@ -139,10 +142,10 @@ export const jarOperations = {
     caller: Account,
     extensions: Extensions = {},
   ) {
-    const profile = writableProfile(caller, args.accountProfileId)
-    const currency = readCurrency(args.currency)
-    const before = jarsOf(profile)
-    const accepted = acceptGroups(profile._id, getEditableFields(before), extensions)
+    const profile = requireWritableProfile(caller, args.accountProfileId)
+    const currency = parseCurrencyCode(args.currency)
+    const before = getJars(profile)
+    const accepted = acceptLatestEdits(profile._id, getEditableFields(before), extensions)
     const jars = before.map((jar) => {
       const input = args.budgetJars?.find((one) => one?.type === jar.type) ?? refuse('Bad request')
       return changeJar(jar, input, currency, accepted, extensions)
@@ -158,7 +161,7 @@ export const jarOperations = {
   },
 
   setDefaultAutoSplitPercent({ accountProfileId }: Proposal, caller: Account) {
-    writableProfile(caller, accountProfileId)
+    requireWritableProfile(caller, accountProfileId)
     return Object.entries(DEFAULT_PERCENTS).map(([type, percent]) => ({ type, percent }))
   },
 }

@@ -1,4 +1,4 @@
-import { divide, type Hundredths, sum } from '../base/money.ts'
+import { type Hundredths, splitByWeights, sumHundredths } from '../base/money.ts'
 import type { Jar } from './jar.ts'
 
 /** The part of an income that goes into one jar. */
@@ -9,7 +9,7 @@ export interface JarShare {
 
 /** Splits an income by the percentages of the jars. */
 export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[] {
-  const parts = divide(
+  const parts = splitByWeights(
     income,
     jars.map((jar) => jar.percent),
   )
@@ -17,9 +17,9 @@ export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[
 }
 
 /** Adapts a split to another amount. The proportions stay the same. */
-export function fitSplit(split: readonly JarShare[], income: Hundredths): JarShare[] {
+export function scaleSplit(split: readonly JarShare[], income: Hundredths): JarShare[] {
   const amounts = split.map((share) => share.amount)
-  if (sum(amounts) === income) return [...split]
-  const parts = divide(income, amounts)
+  if (sumHundredths(amounts) === income) return [...split]
+  const parts = splitByWeights(income, amounts)
   return split.map(({ type }, index) => ({ type, amount: parts[index] ?? 0 }))
 }

@@ -1,7 +1,7 @@
 import { toAddressKey } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
 import { refuse } from '../base/refusal.ts'
-import { fingerprint, newSecret } from '../base/secrets.ts'
+import { createSecret, hashSecret } from '../base/secrets.ts'
 import { DAY, now } from '../base/time.ts'
 import { settings } from '../settings.ts'
 import { type Mail, sendMail } from './mails.ts'
@@ -38,7 +38,7 @@ const LINK_KINDS: Record<
 }
 
 /** Invalidates all links of one kind that were sent to an address for an account or a profile. */
-export function endLinks(kind: Mail['kind'], address: string, subjectId: string): void {
+export function revokeLinks(kind: Mail['kind'], address: string, subjectId: string): void {
   for (const link of links.find({ addressKey: toAddressKey(address), subjectId })) {
     if (link.kind === kind) links.remove(link)
   }
@@ -49,12 +49,12 @@ export function endLinks(kind: Mail['kind'], address: string, subjectId: string)
  * an inbox may hold several verification mails, or invitations from several members, and the user may open any
  * of them.
  */
-export function mailLink(kind: Mail['kind'], address: string, subjectId: string): void {
-  if (kind === 'new password') endLinks(kind, address, subjectId)
-  const token = newSecret()
+export function sendLinkByMail(kind: Mail['kind'], address: string, subjectId: string): void {
+  if (kind === 'new password') revokeLinks(kind, address, subjectId)
+  const token = createSecret()
   const { path, days } = LINK_KINDS[kind]
   links.put({
-    _id: fingerprint(token),
+    _id: hashSecret(token),
     kind,
     addressKey: toAddressKey(address),
     subjectId,
@@ -65,7 +65,7 @@ export function mailLink(kind: Mail['kind'], address: string, subjectId: string)
 
 /** Returns the link that belongs to a token, even if it has expired. Refuses unknown tokens. */
 export function findLink(kind: Mail['kind'], token: string): Link & { isExpired: boolean } {
-  const link = links.get(fingerprint(token))
+  const link = links.get(hashSecret(token))
   if (link?.kind !== kind) refuse('Not allowed')
   return { ...link, isExpired: link.expiresAt < now() }
 }

@@ -1,7 +1,7 @@
-import { defineCollection, toRecords } from '../base/collection.ts'
-import { query } from '../base/database.ts'
-import { report } from '../base/report.ts'
-import { newId } from '../base/secrets.ts'
+import { defineCollection, parseRecords } from '../base/collection.ts'
+import { queryRows } from '../base/database.ts'
+import { logEvent } from '../base/logEvent.ts'
+import { createId } from '../base/secrets.ts'
 import { sql } from '../base/sql.ts'
 import { now } from '../base/time.ts'
 
@@ -17,10 +17,10 @@ export interface Mail {
 const mails = defineCollection<Mail, never>({ name: 'mails', indexes: [], audience: () => [] })
 
 export function sendMail(mail: Pick<Mail, 'kind' | 'address' | 'link'>): void {
-  mails.put({ _id: newId(), createdAt: now(), ...mail })
-  report(`Mail: ${mail.kind}, ${mail.address}, ${mail.link}`)
+  mails.put({ _id: createId(), createdAt: now(), ...mail })
+  logEvent(`Mail: ${mail.kind}, ${mail.address}, ${mail.link}`)
 }
 
-export function latestMails(): Mail[] {
-  return toRecords(query(sql`SELECT doc FROM mails ORDER BY rowid DESC LIMIT 100`))
+export function getLatestMails(): Mail[] {
+  return parseRecords(queryRows(sql`SELECT doc FROM mails ORDER BY rowid DESC LIMIT 100`))
 }

@@ -1,14 +1,14 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { ask, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
+import { sendRequest, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
 
 const folder = mkdtempSync(join(tmpdir(), 'server-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 test('announces a new version once', async () => {
   const data = join(folder, 'announced.sqlite')
-  await startTestServer({ data, appVersion: '1.9.0' })
+  await startTestServer({ databasePath: data, appVersion: '1.9.0' })
   const { token } = await signUp('An')
   await stopTestServer()
 
@@ -16,8 +16,8 @@ test('announces a new version once', async () => {
     chatMessages { isUserRead payload { payloadType } }
   } }`
   for (const appVersion of ['1.9.0', '1.10.0', '1.2.0', '1.10.0']) {
-    await startTestServer({ data, appVersion })
-    const { data: answer } = await ask(token, query)
+    await startTestServer({ databasePath: data, appVersion })
+    const { data: answer } = await sendRequest(token, query)
     const notice = {
       isUserRead: false,
       payload: [{ payloadType: 'APP_VERSION_UPGRADE_NOTIFICATION' }],

@@ -1,11 +1,11 @@
 import { compareVersions } from '../../src/core/utils/compareVersions.ts'
-import { type Account, accounts, languageOf } from '../accounts/account.ts'
+import { type Account, accounts, getLanguage } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
-import { ASSISTANT, type Payload, storeRecord } from '../chat/records.ts'
+import { ASSISTANT_ID, type MessagePayload, storeChatRecord } from '../chat/records.ts'
 import { FEATURES, type Feature } from '../pages/tutorials.ts'
 import { settings } from '../settings.ts'
-import { push } from './pushes.ts'
-import { settingsOf } from './settings.ts'
+import { getNotificationSettings } from './notificationSettings.ts'
+import { sendPushMessage } from './sendPushMessage.ts'
 
 /** The version and the tutorials that were already announced. */
 interface Announced {
@@ -20,29 +20,34 @@ const announcements = defineCollection<Announced, never>({
   audience: () => [],
 })
 
-function notifyEveryone(write: (account: Account) => Payload | undefined): void {
+function notifyEveryone(write: (account: Account) => MessagePayload | undefined): void {
   for (const account of accounts.find({})) {
     const payload = account.isWiped ? undefined : write(account)
     if (payload) {
-      storeRecord({ userId: account._id, accountProfileId: null, senderId: ASSISTANT, payload })
+      storeChatRecord({
+        userId: account._id,
+        accountProfileId: null,
+        senderId: ASSISTANT_ID,
+        payload,
+      })
     }
   }
 }
 
 /** Announces a tutorial to all users who use the app in its language. */
-export function announceFeature({ _id, language, featureName, description }: Feature): void {
+export function announceTutorial({ _id, language, featureName, description }: Feature): void {
   notifyEveryone((account) => {
-    if (languageOf(account) !== language) return undefined
-    if (settingsOf(account).tutorialRemind) {
+    if (getLanguage(account) !== language) return undefined
+    if (getNotificationSettings(account).tutorialRemind) {
       const data = { type: 'tutorial', featureId: _id, featureName } as const
-      push(account, { title: featureName, body: description, data })
+      sendPushMessage(account, { title: featureName, body: description, data })
     }
     return { payloadType: 'NEW_FEATURE_TUTORIAL_NOTIFICATION', tutorialNotification: { id: _id } }
   })
 }
 
 /** Announces what is new since the last start. Announces nothing at the first start. */
-export function announceNews(): void {
+export function announceUpdates(): void {
   const { appVersion } = settings
   const announced = announcements.get('known')
   const isUpgrade = compareVersions(appVersion, announced?.appVersion ?? '') > 0
@@ -53,7 +58,7 @@ export function announceNews(): void {
     features: [...(announced?.features ?? []), ...newFeatures.map((feature) => feature._id)],
   })
   if (!announced) return
-  newFeatures.forEach(announceFeature)
+  newFeatures.forEach(announceTutorial)
   if (isUpgrade && announced.appVersion) {
     notifyEveryone(() => ({
       payloadType: 'APP_VERSION_UPGRADE_NOTIFICATION',

@@ -2,32 +2,32 @@ import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { deviceTokens } from './deviceTokens.ts'
-import { rate, ratingsOf } from './ratings.ts'
-import { saveSettings, settingsOf } from './settings.ts'
+import { getNotificationSettings, saveNotificationSettings } from './notificationSettings.ts'
+import { findRatings, saveRating } from './ratings.ts'
 
 export const ratingOperations = {
   addAppRating(
-    args: Parameters<typeof rate>[1],
+    args: Parameters<typeof saveRating>[1],
     caller: Account | undefined,
     extensions: Extensions,
   ) {
-    rate(caller, args, extensions)
+    saveRating(caller, args, extensions)
     return { isSuccess: true }
   },
 
   getAppRatings: ({ platform }: { platform?: string | null }, caller: Account | undefined) =>
-    ratingsOf(caller, platform ?? ''),
+    findRatings(caller, platform ?? ''),
 }
 
 export const noticeOperations = {
-  notificationSettings: (_: object, caller: Account) => settingsOf(caller),
+  notificationSettings: (_: object, caller: Account) => getNotificationSettings(caller),
 
   upsertNotificationSettings(
     args: { notificationSetting?: Input<'NotificationSettingInput'> | null },
     caller: Account,
     extensions: Extensions,
   ) {
-    saveSettings(caller, args.notificationSetting, extensions)
+    saveNotificationSettings(caller, args.notificationSetting, extensions)
     return { isSuccess: true }
   },
 

@@ -27,7 +27,7 @@ interface RatingInput {
   ratingScore?: number | null
 }
 
-export function rate(
+export function saveRating(
   account: Account | undefined,
   { platform, userType, ratingScore }: RatingInput,
   extensions: Extensions,
@@ -47,5 +47,5 @@ export function rate(
   })
 }
 
-export const ratingsOf = (account: Account | undefined, platform: string) =>
+export const findRatings = (account: Account | undefined, platform: string) =>
   account ? ratings.find({ accountId: account._id, platform }) : []

@@ -1,19 +1,20 @@
-import { toLanguage } from '../../src/core/constants/languages.ts'
+import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { legalPage } from './legal.ts'
-import { listFeatures, tutorialOf } from './tutorials.ts'
+import { getLegalPage } from './getLegalPage.ts'
+import { getTutorialSteps, searchTutorials } from './tutorials.ts'
 
 export const pageOperations = {
   getStaticPageByName: ({ params }: { params: Input<'GetStaticPageInput'> }) => ({
-    contents: legalPage(params.name, toLanguage(params.language)) ?? refuse('Not found'),
+    contents:
+      getLegalPage(params.name, toSupportedLanguage(params.language)) ?? refuse('Not found'),
   }),
 
   getListFeature: (args: { keySearch?: string | null; language?: string | null }) =>
-    listFeatures(toLanguage(args.language), args.keySearch ?? ''),
+    searchTutorials(toSupportedLanguage(args.language), args.keySearch ?? ''),
 
   getTutorialByFeatureId({ featureId }: { featureId: string }) {
-    const tutorials = tutorialOf(featureId) ?? refuse('Not found')
+    const tutorials = getTutorialSteps(featureId) ?? refuse('Not found')
     return { count: tutorials.length, tutorials }
   },
 }

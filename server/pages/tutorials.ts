@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { type Language, SUPPORTED_LANGUAGE } from '../../src/core/constants/languages.ts'
-import { fold } from '../base/text.ts'
+import { toSearchText } from '../base/text.ts'
 
 interface Step {
   /** The file name of the drawing. Drawings contain no text, so all languages share them. */
@@ -200,17 +200,18 @@ export const FEATURES: Feature[] = SUPPORTED_LANGUAGE.flatMap((language) =>
   TUTORIALS[language].map((tutorial) => ({ ...tutorial, language })),
 )
 
-export const listFeatures = (language: Language, searchText: string) =>
+export const searchTutorials = (language: Language, searchText: string) =>
   FEATURES.filter(
     (feature) =>
-      feature.language === language && fold(feature.featureName).includes(fold(searchText.trim())),
+      feature.language === language &&
+      toSearchText(feature.featureName).includes(toSearchText(searchText.trim())),
   ).map((feature) => ({ ...feature, steps: feature.steps.length }))
 
 /** Returns the picture as a data URL, which also works on devices that cannot reach this server. */
 const toDataUrl = (picture: string) =>
   `data:image/webp;base64,${readFileSync(`server/pages/pictures/${picture}.webp`, 'base64')}`
 
-export const tutorialOf = (featureId: string) =>
+export const getTutorialSteps = (featureId: string) =>
   FEATURES.find((feature) => feature._id === featureId)?.steps.map(
     ({ picture, title, content }, index) => ({
       _id: `${featureId}-${index + 1}`,

@@ -1,29 +1,29 @@
-import { type Account, languageOf } from '../accounts/account.ts'
+import { type Account, getLanguage } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { acceptDeletion, pickLatest } from '../base/fieldTimes.ts'
+import { acceptDeletion, pickLatestFields } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input, Output } from '../base/schemaTypes.ts'
 import { now } from '../base/time.ts'
-import { readableProfile, writableProfile } from '../profiles/access.ts'
+import { requireReadableProfile, requireWritableProfile } from '../profiles/access.ts'
 import { type Pin, pins } from './pins.ts'
 
 const findPins = (caller: Account, accountProfileId: string | null | undefined) => {
-  const profile = readableProfile(caller, accountProfileId)
+  const profile = requireReadableProfile(caller, accountProfileId)
   return pins.find({ userId: caller._id, accountProfileId: profile._id })
 }
 
 const toPin = (pin: Pin, reader: Account) =>
   ({
     ...pin,
-    title: typeof pin.title === 'string' ? pin.title : pin.title[languageOf(reader)],
+    title: typeof pin.title === 'string' ? pin.title : pin.title[getLanguage(reader)],
   }) satisfies Output<'PinPage'>
 
 /** Returns a pin of the caller. Refuses pins of others, and of profiles that the caller may no longer change. */
 function requireOwnPin(caller: Account, id: string | null | undefined): Pin {
   const pin = pins.get(id) ?? refuse('Not found')
   if (pin.userId !== caller._id) refuse('Not allowed')
-  writableProfile(caller, pin.accountProfileId)
+  requireWritableProfile(caller, pin.accountProfileId)
   return pin
 }
 
@@ -51,7 +51,7 @@ export const pinOperations = {
     caller: Account,
     extensions: Extensions = {},
   ) {
-    const profile = writableProfile(caller, pinpage?.accountProfileId)
+    const profile = requireWritableProfile(caller, pinpage?.accountProfileId)
     const { title, iconName, color, screen, filters, sort } = pinpage ?? {}
     if (!title || !screen?.name) refuse('Bad request')
     const createdAt = now()
@@ -86,7 +86,7 @@ export const pinOperations = {
   ) {
     const { _id, isNew, ...changes } = pinpage ?? {}
     const pin = requireOwnPin(caller, _id)
-    const { title, isQuickPin, ...latest } = pickLatest('pin', pin._id, changes, extensions)
+    const { title, isQuickPin, ...latest } = pickLatestFields('pin', pin._id, changes, extensions)
     const quickSince = isQuickPin ? (pin.quickSince ?? now()) : null
     pins.put({
       ...pin,

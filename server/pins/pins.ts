@@ -1,8 +1,8 @@
 import type { Language } from '../../src/core/constants/languages.ts'
 import { defineCollection } from '../base/collection.ts'
-import { newId } from '../base/secrets.ts'
+import { createId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
-import { isGroup, type Profile } from '../profiles/profile.ts'
+import { isGroupProfile, type Profile } from '../profiles/profile.ts'
 
 /** A shortcut that an account has in a profile. */
 export interface Pin {
@@ -98,12 +98,12 @@ const QUICK_PIN_COUNT = 3
 export function createDefaultPins(userId: string, profile: Profile): void {
   if (pins.find({ userId, accountProfileId: profile._id }).length > 0) return
   const createdAt = now()
-  const defaultPins = isGroup(profile)
+  const defaultPins = isGroupProfile(profile)
     ? [ADD_EXPENSE, SEND_MONEY, EXCHANGE_RATE, TUTORIALS]
     : [ADD_EXPENSE, ADD_INCOME, EXCHANGE_RATE, ...JARS, TUTORIALS]
   defaultPins.forEach(({ name, path, ...look }, index) => {
     pins.put({
-      _id: newId(),
+      _id: createId(),
       accountProfileId: profile._id,
       userId,
       type: 'DEFAULT',

@@ -2,8 +2,8 @@ import type { MemberState } from '../../src/core/types/accountProfile.ts'
 import { toAddressKey } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import { now } from '../base/time.ts'
-import { remember } from './past.ts'
-import { isActive, type Member, type Profile, profiles } from './profile.ts'
+import { isActiveMember, type Member, type Profile, profiles } from './profile.ts'
+import { storeSnapshot } from './snapshots.ts'
 
 type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
@@ -36,7 +36,7 @@ const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
  * Finds a member by address. Ignores deleted accounts, because another user may have signed up with the address
  * since.
  */
-export const memberByAddress = (profile: Profile, address: string) =>
+export const findMemberByAddress = (profile: Profile, address: string) =>
   profile.members.find(
     (member) =>
       toAddressKey(member.emailAddress) === toAddressKey(address) &&
@@ -44,7 +44,7 @@ export const memberByAddress = (profile: Profile, address: string) =>
   )
 
 /** Replaces a member of a profile, and stores the profile. */
-export function putMember(profile: Profile, before: Member, after: Member): Profile {
+export function replaceMember(profile: Profile, before: Member, after: Member): Profile {
   const members = profile.members.map((member) => (member === before ? after : member))
   const changed = { ...profile, members, modifiedAt: now() }
   profiles.put(changed)
@@ -55,15 +55,16 @@ export function putMember(profile: Profile, before: Member, after: Member): Prof
  * Changes the state of a member, and other fields if necessary. Refuses a step that the current state does not
  * allow.
  */
-export function stepMember(
+export function changeMemberState(
   profile: Profile,
   member: Member,
   step: Step,
   changes: Partial<Member> = {},
 ): Profile {
   const state = NEXT_STATES[step][member.state] ?? refuse('Not allowed')
-  if (member.userId && isActive(member) && state !== 'Accepted') remember(profile, member.userId)
-  return putMember(profile, member, {
+  if (member.userId && isActiveMember(member) && state !== 'Accepted')
+    storeSnapshot(profile, member.userId)
+  return replaceMember(profile, member, {
     ...member,
     state,
     ...(state === 'Accepted' && { joinedAt: now() }),

@@ -1,17 +1,23 @@
-import { toLanguage } from '../../src/core/constants/languages.ts'
+import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { acceptDeletion, isRepeatedDeletion } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { readableProfile, readableProfiles } from './access.ts'
-import { deleteProfile } from './deletion.ts'
-import { personIn } from './past.ts'
-import { type Member, memberOf, profiles } from './profile.ts'
-import { answerInvitation, invite, joinWithLink, leaveProfile, removeMember } from './sharing.ts'
-import { describeProfileTypes } from './types.ts'
-import { toMember, toProfile } from './views.ts'
+import { findReadableProfiles, requireReadableProfile } from './access.ts'
+import { deleteProfile } from './deleteProfile.ts'
+import { getProfileTypes } from './getProfileTypes.ts'
+import { findMember, type Member, profiles } from './profile.ts'
+import {
+  answerInvitation,
+  inviteMember,
+  joinProfileWithLink,
+  leaveProfile,
+  removeMember,
+} from './sharing.ts'
+import { getVisibleNameAndPicture } from './snapshots.ts'
+import { toMemberView, toProfileView } from './views.ts'
 import { createProfile, type ProfileChange, updateProfile } from './write.ts'
 
 function getRelationship(member: Member, caller: Account) {
@@ -28,24 +34,24 @@ interface Partner {
 
 export const profileTypeOperations = {
   getAccountProfileTypes: ({ language }: { language: string }) =>
-    describeProfileTypes(toLanguage(language)),
+    getProfileTypes(toSupportedLanguage(language)),
 }
 
 export const profileOperations = {
   getAccountProfilesByUserId({ userId }: { userId: string }, caller: Account) {
     if (userId !== caller._id) refuse('Not allowed')
-    return readableProfiles(caller).map(toProfile)
+    return findReadableProfiles(caller).map(toProfileView)
   },
 
   getAccountProfileMembersShared(
     { accountProfileId }: { accountProfileId: string },
     caller: Account,
   ) {
-    const profile = readableProfile(caller, accountProfileId)
+    const profile = requireReadableProfile(caller, accountProfileId)
     return profile.members.map((member) => {
-      const { name, picture } = personIn(profile, member.userId)
+      const { name, picture } = getVisibleNameAndPicture(profile, member.userId)
       return {
-        ...toMember(member, profile),
+        ...toMemberView(member, profile),
         userProfileName: name,
         userProfileAvatar: picture,
         inviterId: member.inviterId,
@@ -60,11 +66,11 @@ export const profileOperations = {
     extensions: Extensions,
   ) => {
     const create = (id: string) => createProfile(caller, accountProfile, id)
-    return toProfile(createOnce(profiles, caller._id, extensions, create))
+    return toProfileView(createOnce(profiles, caller._id, extensions, create))
   },
 
   updateAccountProfile: (change: ProfileChange, caller: Account, extensions: Extensions = {}) =>
-    toProfile(updateProfile(caller, change, extensions)),
+    toProfileView(updateProfile(caller, change, extensions)),
 
   removeAccountProfile(
     { _id }: { _id?: string | null },
@@ -73,7 +79,7 @@ export const profileOperations = {
   ) {
     const profile = profiles.get(_id)
     if (!profile && _id && isRepeatedDeletion(_id, extensions)) return { _id, isSuccess: true }
-    const member = profile && memberOf(profile, caller._id)
+    const member = profile && findMember(profile, caller._id)
     if (!member) refuse('accountProfile not found')
     if (member.role !== 'Owner') refuse('Not allowed')
     acceptDeletion(profile._id, extensions)
@@ -82,7 +88,7 @@ export const profileOperations = {
   },
 
   addAccountProfilePartner({ accountProfileId, emailAddr }: Partner, caller: Account) {
-    invite(caller, accountProfileId, emailAddr)
+    inviteMember(caller, accountProfileId, emailAddr)
     return { _id: accountProfileId, isSuccess: true }
   },
 
@@ -98,13 +104,13 @@ export const profileOperations = {
   },
 
   acceptAccountProfileInvitation: ({ accountProfileId }: Partner, caller: Account) =>
-    toMember(answerInvitation(caller, accountProfileId, 'accept')),
+    toMemberView(answerInvitation(caller, accountProfileId, 'accept')),
 
   declineAccountProfileInvitation: ({ accountProfileId }: Partner, caller: Account) =>
-    toMember(answerInvitation(caller, accountProfileId, 'decline')),
+    toMemberView(answerInvitation(caller, accountProfileId, 'decline')),
 
   joinAccountProfilePartnerWithToken: (
     { token, emailAddr }: { token: string; emailAddr: string },
     caller: Account,
-  ) => toProfile(joinWithLink(caller, token, emailAddr)),
+  ) => toProfileView(joinProfileWithLink(caller, token, emailAddr)),
 }

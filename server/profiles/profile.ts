@@ -1,8 +1,8 @@
 import type { Language } from '../../src/core/constants/languages.ts'
-import { isOutOfProfile } from '../../src/core/constants/memberStates.ts'
+import { isInactiveMember } from '../../src/core/constants/memberStates.ts'
 import type { MemberState, ProfileType } from '../../src/core/types/accountProfile.ts'
-import { defineCollection, toRecords } from '../base/collection.ts'
-import { query } from '../base/database.ts'
+import { defineCollection, parseRecords } from '../base/collection.ts'
+import { queryRows } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
 import type { Jar } from '../jars/jar.ts'
 
@@ -45,34 +45,37 @@ export interface Profile {
   }
 }
 
-export const memberIds = (profile: Profile) =>
+export const getMemberIds = (profile: Profile) =>
   profile.members.flatMap((member) => member.userId ?? [])
 
 export const profiles = defineCollection<Profile, never>({
   name: 'profiles',
   indexes: [],
-  audience: memberIds,
+  audience: getMemberIds,
 })
 
 /** Returns all profiles that the account has ever joined, oldest first. */
-export function profilesOf(accountId: string): Profile[] {
+export function findProfilesOfAccount(accountId: string): Profile[] {
   const isMember = sql`SELECT 1 FROM json_each(doc, '$.members') WHERE value ->> 'userId' = ${accountId}`
-  return toRecords(query(sql`SELECT doc FROM profiles WHERE EXISTS (${isMember}) ORDER BY rowid`))
+  return parseRecords(
+    queryRows(sql`SELECT doc FROM profiles WHERE EXISTS (${isMember}) ORDER BY rowid`),
+  )
 }
 
-export const accountsSharingWith = (accountId: string) =>
-  profilesOf(accountId).flatMap((profile) => memberIds(profile))
+export const findAccountsSharingWith = (accountId: string) =>
+  findProfilesOfAccount(accountId).flatMap((profile) => getMemberIds(profile))
 
-export const memberOf = (profile: Profile, userId: string) =>
+export const findMember = (profile: Profile, userId: string) =>
   profile.members.find((member) => member.userId === userId)
 
-export const isActive = (member: Member) => member.role === 'Owner' || !isOutOfProfile(member.state)
+export const isActiveMember = (member: Member) =>
+  member.role === 'Owner' || !isInactiveMember(member.state)
 
 /** Returns the accounts of the active members. */
-export const activeMemberIds = (profile: Profile) =>
-  profile.members.filter(isActive).flatMap((member) => member.userId ?? [])
+export const getActiveMemberIds = (profile: Profile) =>
+  profile.members.filter(isActiveMember).flatMap((member) => member.userId ?? [])
 
-export const isGroup = (profile: Profile) => profile.profileType === 'GROUP'
+export const isGroupProfile = (profile: Profile) => profile.profileType === 'GROUP'
 
-export const mainCurrency = (profile: Profile) =>
+export const getMainCurrency = (profile: Profile) =>
   profile.currencies.find((currency) => currency.type === 'DEFAULT')?.code ?? 'USD'

@@ -1,13 +1,18 @@
 import {
-  ask,
-  lastMail,
-  type Person,
+  getLatestMailLink,
+  sendRequest,
   signUp,
   signUpUnverified,
   startTestServer,
   stopTestServer,
+  type TestUser,
 } from '../test/clients.ts'
-import { createProfile, letJoin, record, shareProfile } from '../test/family.ts'
+import {
+  addMember,
+  createProfile,
+  createSharedProfile,
+  recordTransaction,
+} from '../test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
@@ -17,10 +22,10 @@ const partner = (operation: string, id: string, address: string) =>
 const answer = (operation: string, id: string) =>
   `mutation { ${operation}(accountProfileId: "${id}") { state } }`
 
-async function membersOf({ token }: Person, id: string) {
+async function membersOf({ token }: TestUser, id: string) {
   const fields = 'userProfileName state role relationShip'
   const query = `{ getAccountProfileMembersShared(accountProfileId: "${id}") { ${fields} } }`
-  const { data } = await ask(token, query)
+  const { data } = await sendRequest(token, query)
   return data.getAccountProfileMembersShared
 }
 
@@ -29,7 +34,7 @@ test('changes the state of a member with each step from the invitation to the re
   const binh = await signUp('Binh')
   const id = await createProfile(an, 'FAMILY')
   const invite = partner('addAccountProfilePartner', id, 'Binh@example.vn')
-  const steps: [Person, string, string][] = [
+  const steps: [TestUser, string, string][] = [
     [an, invite, 'Pending'],
     [binh, answer('declineAccountProfileInvitation', id), 'Declined'],
     [an, partner('removeAccountProfilePartner', id, binh.address), 'Removed'],
@@ -44,85 +49,87 @@ test('changes the state of a member with each step from the invitation to the re
   ]
   for (const [person, query, state] of steps) {
     // Sends each request twice, because the app repeats a request if the answer is lost.
-    expect((await ask(person.token, query)).error).toBeUndefined()
-    expect((await ask(person.token, query)).error).toBeUndefined()
+    expect((await sendRequest(person.token, query)).error).toBeUndefined()
+    expect((await sendRequest(person.token, query)).error).toBeUndefined()
     expect((await membersOf(an, id))[1].state).toBe(state)
   }
   const late = answer('acceptAccountProfileInvitation', id)
-  expect(await ask(binh.token, late)).toEqual({ error: 'Not allowed' })
+  expect(await sendRequest(binh.token, late)).toEqual({ error: 'Not allowed' })
 })
 
 test('refuses to accept an invitation with an unverified address', async () => {
   const quynh = await signUp('Quynh')
   const id = await createProfile(quynh, 'FAMILY')
-  await ask(quynh.token, partner('addAccountProfilePartner', id, 'son@example.vn'))
+  await sendRequest(quynh.token, partner('addAccountProfilePartner', id, 'son@example.vn'))
   const { token } = await signUpUnverified('Son')
   const accept = answer('acceptAccountProfileInvitation', id)
-  expect(await ask(token, accept)).toEqual({ error: 'Not allowed' })
+  expect(await sendRequest(token, accept)).toEqual({ error: 'Not allowed' })
 })
 
 test('does not let a member withdraw an invitation by inviting the same user again', async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['Lam', 'Kim'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['Lam', 'Kim'])
   const [lam, kim] = people
   const invite = partner('addAccountProfilePartner', profileId, 'vy@example.vn')
-  await ask(lam.token, invite)
-  const [, token] = /token=(.+)&/.exec(lastMail()) ?? []
-  await ask(kim.token, invite)
+  await sendRequest(lam.token, invite)
+  const [, token] = /token=(.+)&/.exec(getLatestMailLink()) ?? []
+  await sendRequest(kim.token, invite)
   const remove = partner('removeAccountProfilePartner', profileId, 'vy@example.vn')
-  expect(await ask(kim.token, remove)).toEqual({ error: 'Not allowed' })
+  expect(await sendRequest(kim.token, remove)).toEqual({ error: 'Not allowed' })
   const join = `mutation { joinAccountProfilePartnerWithToken(
     token: "${token}", emailAddr: "vy@example.vn", memberId: ""
   ) { _id } }`
-  expect((await ask((await signUp('Vy')).token, join)).error).toBeUndefined()
+  expect((await sendRequest((await signUp('Vy')).token, join)).error).toBeUndefined()
 })
 
 test('does not let the owner leave or be removed', async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['Tam', 'Uyen'])
   const [tam] = people
   for (const operation of ['leaveAccountProfilePartner', 'removeAccountProfilePartner']) {
     const go = partner(operation, profileId, tam.address)
-    expect(await ask(tam.token, go)).toEqual({ error: 'Not allowed' })
+    expect(await sendRequest(tam.token, go)).toEqual({ error: 'Not allowed' })
   }
 })
 
 test('accepts the link of an invitation once, and does not use it up for a member', async () => {
   const chi = await signUp('Chi')
   const id = await createProfile(chi, 'GROUP')
-  await ask(chi.token, partner('addAccountProfilePartner', id, 'other@example.vn'))
-  await ask(chi.token, partner('addAccountProfilePartner', id, 'friend@example.vn'))
-  const [, token, emailAddr] = /token=(.+)&email=(.+)$/.exec(lastMail()) ?? []
+  await sendRequest(chi.token, partner('addAccountProfilePartner', id, 'other@example.vn'))
+  await sendRequest(chi.token, partner('addAccountProfilePartner', id, 'friend@example.vn'))
+  const [, token, emailAddr] = /token=(.+)&email=(.+)$/.exec(getLatestMailLink()) ?? []
   const joinAs = (address?: string) => `mutation { joinAccountProfilePartnerWithToken(
     token: "${token}", emailAddr: "${address}", memberId: ""
   ) { _id } }`
   const join = joinAs(emailAddr)
-  expect(await ask(null, join)).toEqual({ error: 'Not authorized' })
+  expect(await sendRequest(null, join)).toEqual({ error: 'Not authorized' })
   const dung = await signUp('Dung')
-  expect(await ask(dung.token, joinAs('other@example.vn'))).toEqual({ error: 'Not allowed' })
-  expect((await ask(chi.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
-  expect((await ask(dung.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
-  expect(await ask((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
+  expect(await sendRequest(dung.token, joinAs('other@example.vn'))).toEqual({
+    error: 'Not allowed',
+  })
+  expect((await sendRequest(chi.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
+  expect((await sendRequest(dung.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
+  expect(await sendRequest((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
 })
 
 test('lets a former member rejoin as the same member, even if another address was invited', async () => {
-  const { people, profileId } = await shareProfile('GROUP', ['Oanh', 'Phuc'])
+  const { people, profileId } = await createSharedProfile('GROUP', ['Oanh', 'Phuc'])
   const [oanh, phuc] = people
   const splitFor = people.map(({ id }) => ({ memberId: id, amount: 1 }))
-  const bill = await record(oanh, { accountProfileId: profileId, amount: 2, splitFor })
-  await ask(phuc.token, partner('leaveAccountProfilePartner', profileId, phuc.address))
+  const bill = await recordTransaction(oanh, { accountProfileId: profileId, amount: 2, splitFor })
+  await sendRequest(phuc.token, partner('leaveAccountProfilePartner', profileId, phuc.address))
   const chat = `{ getChatList(
     chatFilter: { accountProfileId: "${profileId}" }, pagination: { page: 1 }
   ) { chatMessages { threadMessageCount } } }`
-  const read = await ask(phuc.token, chat)
-  await ask(oanh.token, `mutation { deleteTransaction(_id: "${bill}") { isSuccess } }`)
+  const read = await sendRequest(phuc.token, chat)
+  await sendRequest(oanh.token, `mutation { deleteTransaction(_id: "${bill}") { isSuccess } }`)
   // Former members get no notices.
-  expect(await ask(phuc.token, chat)).toEqual(read)
+  expect(await sendRequest(phuc.token, chat)).toEqual(read)
 
-  await ask(oanh.token, partner('addAccountProfilePartner', profileId, 'work@example.vn'))
-  const [, token] = /token=(.+)&/.exec(lastMail()) ?? []
+  await sendRequest(oanh.token, partner('addAccountProfilePartner', profileId, 'work@example.vn'))
+  const [, token] = /token=(.+)&/.exec(getLatestMailLink()) ?? []
   const join = `mutation { joinAccountProfilePartnerWithToken(
     token: "${token}", emailAddr: "work@example.vn", memberId: ""
   ) { _id } }`
-  expect((await ask(phuc.token, join)).error).toBeUndefined()
+  expect((await sendRequest(phuc.token, join)).error).toBeUndefined()
   expect((await membersOf(oanh, profileId)).map(({ state }: { state: string }) => state)).toEqual([
     'Accepted',
     'Accepted',
@@ -131,7 +138,7 @@ test('lets a former member rejoin as the same member, even if another address wa
 })
 
 test('makes another member the owner of a profile when its owner deletes the account', async () => {
-  const { people, profileId } = await shareProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
+  const { people, profileId } = await createSharedProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
   const [hoa, khanh] = people
   await hoa.device.call('wipeAccount', hoa.token)
   expect(await membersOf(khanh, profileId)).toEqual([
@@ -149,24 +156,24 @@ test('makes another member the owner of a profile when its owner deletes the acc
 test('limits a profile to ten members, and shows its jars in the main currency', async () => {
   const mai = await signUp('Mai')
   const id = await createProfile(mai, 'FAMILY', 'USD')
-  await letJoin(mai, await signUp('Nam'), id)
+  await addMember(mai, await signUp('Nam'), id)
   for (const name of ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h']) {
     const invite = partner('addAccountProfilePartner', id, `${name}@example.vn`)
-    expect((await ask(mai.token, invite)).error).toBeUndefined()
+    expect((await sendRequest(mai.token, invite)).error).toBeUndefined()
   }
   const eleventh = partner('addAccountProfilePartner', id, 'i@example.vn')
-  expect(await ask(mai.token, eleventh)).toEqual({ error: 'Not allowed' })
+  expect(await sendRequest(mai.token, eleventh)).toEqual({ error: 'Not allowed' })
 
-  await record(mai, { accountProfileId: id, type: 'INCOME', amount: 10 })
+  await recordTransaction(mai, { accountProfileId: id, type: 'INCOME', amount: 10 })
   const change = `mutation { updateAccountProfile(
     _id: "${id}", currencies: [{ code: "VND", type: "DEFAULT" }, { code: "USD", type: "SUB" }]
   ) { currencies { code type } } }`
-  expect((await ask(mai.token, change)).data.updateAccountProfile.currencies).toEqual([
+  expect((await sendRequest(mai.token, change)).data.updateAccountProfile.currencies).toEqual([
     { code: 'VND', type: 'DEFAULT' },
     { code: 'USD', type: 'SUB' },
   ])
   const jars = `{ budgetJarsByAcctProfile(accountProfileId: "${id}") { amount currency } }`
-  const { data } = await ask(mai.token, jars)
+  const { data } = await sendRequest(mai.token, jars)
   expect(data.budgetJarsByAcctProfile[0]).toEqual({ amount: 139_700, currency: 'VND' })
 })
 
@@ -181,7 +188,8 @@ test('creates a profile or pin once if the request is repeated', async () => {
   ]
   for (const mutation of mutations) {
     const create = async (extensions: object) =>
-      (await ask(nga.token, `mutation { made: ${mutation} { _id } }`, {}, extensions)).data.made._id
+      (await sendRequest(nga.token, `mutation { made: ${mutation} { _id } }`, {}, extensions)).data
+        .made._id
     const first = await create({ creationId: `${mutation} 1` })
     expect(await create({ creationId: `${mutation} 1` })).toBe(first)
     expect(await create({ creationId: `${mutation} 2` })).not.toBe(first)

@@ -1,29 +1,29 @@
-import { fillsPlace, MAX_MEMBER_SHARING } from '../../src/core/constants/memberStates.ts'
+import { isListedMember, MAX_MEMBER_SHARING } from '../../src/core/constants/memberStates.ts'
 import { type Account, accounts, toAddressKey } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
-import { tellOfDeparture, tellRemovedMember } from '../chat/departureNotices.ts'
+import { notifyOfDeparture, notifyRemovedMember } from '../chat/departureNotices.ts'
 import {
-  closeInvitations,
   deliverInvitation,
-  isDelivered,
-  tellOfAnswer,
-  tellOfInvitation,
+  disableInvitations,
+  isInvitationDelivered,
+  notifyOfInvitation,
+  notifyOfInvitationAnswer,
 } from '../chat/invitationNotices.ts'
-import { endLinks, findLink, mailLink, redeemLink } from '../mails/links.ts'
+import { findLink, redeemLink, revokeLinks, sendLinkByMail } from '../mails/links.ts'
 import { createDefaultPins } from '../pins/pins.ts'
-import { readableProfile, writableProfile } from './access.ts'
-import { memberByAddress, stepMember } from './members.ts'
-import { isActive, type Member, memberOf, type Profile, profiles } from './profile.ts'
+import { requireReadableProfile, requireWritableProfile } from './access.ts'
+import { changeMemberState, findMemberByAddress } from './members.ts'
+import { findMember, isActiveMember, type Member, type Profile, profiles } from './profile.ts'
 
 /** Whether an invitation can be sent to an address. In its link, the excluded characters would end the address. */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
 
-export function invite(inviter: Account, profileId: string, given: string): void {
-  const profile = writableProfile(inviter, profileId)
+export function inviteMember(inviter: Account, profileId: string, given: string): void {
+  const profile = requireWritableProfile(inviter, profileId)
   const address = given.trim()
   if (profile.profileType === 'PERSONAL_PREMIUM' || !isInvitable(address)) refuse('Bad request')
 
-  const existing = memberByAddress(profile, address)
+  const existing = findMemberByAddress(profile, address)
   const invited: Member = existing ?? {
     userId: null,
     emailAddress: address,
@@ -33,20 +33,20 @@ export function invite(inviter: Account, profileId: string, given: string): void
     joinedAt: null,
   }
   const members = existing ? profile.members : [...profile.members, invited]
-  const others = members.filter((member) => member !== invited && fillsPlace(member.state))
+  const others = members.filter((member) => member !== invited && isListedMember(member.state))
   if (others.length >= MAX_MEMBER_SHARING) refuse('Not allowed')
 
   // Members may remove users whom they have invited. A repeated invitation must not take this right from the
   // first inviter.
   const inviterId = invited.state.startsWith('Pending') ? invited.inviterId : inviter._id
-  const changed = stepMember({ ...profile, members }, invited, 'invite', { inviterId })
-  closeInvitations(changed, toAddressKey(address))
-  mailLink('invitation', address, changed._id)
-  tellOfInvitation(changed, inviter, address)
+  const changed = changeMemberState({ ...profile, members }, invited, 'invite', { inviterId })
+  disableInvitations(changed, toAddressKey(address))
+  sendLinkByMail('invitation', address, changed._id)
+  notifyOfInvitation(changed, inviter, address)
 }
 
 function addMember(profile: Profile, member: Member, account: Account): Profile {
-  const changed = stepMember(profile, member, 'accept', {
+  const changed = changeMemberState(profile, member, 'accept', {
     userId: account._id,
     emailAddress: account.address,
   })
@@ -57,13 +57,13 @@ function addMember(profile: Profile, member: Member, account: Account): Profile 
 /** Lets a former member rejoin as the same member, even if another address was invited. */
 function restoreMember(profile: Profile, invited: Member, own: Member, account: Account): Profile {
   if (own === invited) return addMember(profile, own, account)
-  const reinvited = stepMember(stepMember(profile, invited, 'remove'), own, 'invite')
-  return addMember(reinvited, memberOf(reinvited, account._id) ?? own, account)
+  const reinvited = changeMemberState(changeMemberState(profile, invited, 'remove'), own, 'invite')
+  return addMember(reinvited, findMember(reinvited, account._id) ?? own, account)
 }
 
 function closeInvitation(profile: Profile, address: string): void {
-  endLinks('invitation', address, profile._id)
-  closeInvitations(profile, toAddressKey(address))
+  revokeLinks('invitation', address, profile._id)
+  disableInvitations(profile, toAddressKey(address))
 }
 
 /**
@@ -77,38 +77,39 @@ export function answerInvitation(
 ): Member {
   const profile = profiles.get(profileId)
   if (!profile || !account.isVerified) refuse('Not allowed')
-  const member = memberOf(profile, account._id) ?? memberByAddress(profile, account.address)
+  const member = findMember(profile, account._id) ?? findMemberByAddress(profile, account.address)
   if (!member) refuse('Not allowed')
-  const isAnswered = answer === 'accept' ? isActive(member) : member.state.startsWith('Declined')
+  const isAnswered =
+    answer === 'accept' ? isActiveMember(member) : member.state.startsWith('Declined')
   if (isAnswered) return member
 
   const changed =
     answer === 'accept'
       ? addMember(profile, member, account)
-      : stepMember(profile, member, 'decline')
-  tellOfAnswer(changed, account, answer === 'accept' ? 'accepted' : 'declined')
+      : changeMemberState(profile, member, 'decline')
+  notifyOfInvitationAnswer(changed, account, answer === 'accept' ? 'accepted' : 'declined')
   closeInvitation(changed, account.address)
-  return memberByAddress(changed, account.address) ?? member
+  return findMemberByAddress(changed, account.address) ?? member
 }
 
 /**
  * Adds a user who has the link of an invitation to the profile. The user may have another address than the
  * invited one.
  */
-export function joinWithLink(account: Account, token: string, address: string): Profile {
+export function joinProfileWithLink(account: Account, token: string, address: string): Profile {
   const link = findLink('invitation', token)
   const profile = profiles.get(link.subjectId)
-  const invited = profile && memberByAddress(profile, address)
+  const invited = profile && findMemberByAddress(profile, address)
   if (!invited || link.addressKey !== toAddressKey(address)) refuse('Not allowed')
 
-  const own = memberOf(profile, account._id)
+  const own = findMember(profile, account._id)
   // Does not use up the link, so that the invited user can still join.
-  if (own && isActive(own)) return profile
+  if (own && isActiveMember(own)) return profile
   redeemLink('invitation', token)
   const changed = own
     ? restoreMember(profile, invited, own, account)
     : addMember(profile, invited, account)
-  tellOfAnswer(changed, account, 'accepted')
+  notifyOfInvitationAnswer(changed, account, 'accepted')
   closeInvitation(changed, address)
   return changed
 }
@@ -118,38 +119,39 @@ export function removeMember(
   profileId: string,
   { memberId, address }: { memberId?: string | null; address: string },
 ): void {
-  const profile = writableProfile(remover, profileId)
+  const profile = requireWritableProfile(remover, profileId)
   const member =
-    (memberId && memberOf(profile, memberId)) ||
-    memberByAddress(profile, address) ||
+    (memberId && findMember(profile, memberId)) ||
+    findMemberByAddress(profile, address) ||
     refuse('Not found')
-  const isOwner = memberOf(profile, remover._id)?.role === 'Owner'
+  const isOwner = findMember(profile, remover._id)?.role === 'Owner'
   const canRemove = isOwner || member.inviterId === remover._id
   if (!canRemove || member.role === 'Owner') refuse('Not allowed')
   // Another member was faster, or the app repeats the request because the answer was lost.
   if (member.state.startsWith('Removed')) return
 
-  const changed = stepMember(profile, member, 'remove')
+  const changed = changeMemberState(profile, member, 'remove')
   closeInvitation(changed, member.emailAddress)
-  tellOfDeparture(changed, remover, member, 'removed')
-  if (isActive(member)) tellRemovedMember(changed, remover, member)
+  notifyOfDeparture(changed, remover, member, 'removed')
+  if (isActiveMember(member)) notifyRemovedMember(changed, remover, member)
 }
 
 export function leaveProfile(account: Account, profileId: string): void {
-  const profile = readableProfile(account, profileId)
-  const member = memberOf(profile, account._id) ?? refuse('Not allowed')
+  const profile = requireReadableProfile(account, profileId)
+  const member = findMember(profile, account._id) ?? refuse('Not allowed')
   if (member.role === 'Owner') refuse('Not allowed')
   if (member.state === 'Leaved') return
-  const changed = stepMember(profile, member, 'leave')
-  tellOfDeparture(changed, account, member, 'left')
+  const changed = changeMemberState(profile, member, 'leave')
+  notifyOfDeparture(changed, account, member, 'left')
 }
 
 /** Delivers invitations that were sent before the user had an account with this address. */
-export function deliverWaitingInvitations(account: Account): void {
+export function deliverPendingInvitations(account: Account): void {
   for (const profile of profiles.find({})) {
-    const member = memberByAddress(profile, account.address)
+    const member = findMemberByAddress(profile, account.address)
     const inviter = accounts.get(member?.inviterId)
-    if (!member?.state.startsWith('Pending') || !inviter || isDelivered(profile, account)) continue
+    if (!member?.state.startsWith('Pending') || !inviter || isInvitationDelivered(profile, account))
+      continue
     deliverInvitation(profile, inviter, account)
   }
 }

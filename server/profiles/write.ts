@@ -1,34 +1,34 @@
-import { toLanguage } from '../../src/core/constants/languages.ts'
+import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import type { ProfileSetting } from '../../src/core/types/accountProfile.ts'
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { pickLatest } from '../base/fieldTimes.ts'
+import { pickLatestFields } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { newId } from '../base/secrets.ts'
-import { readPicture } from '../base/text.ts'
+import { createId } from '../base/secrets.ts'
+import { pickPictureUrl } from '../base/text.ts'
 import { now } from '../base/time.ts'
-import { tellMembers, toProfileRef } from '../chat/memberNotices.ts'
+import { notifyMembers, toProfileRef } from '../chat/memberNotices.ts'
 import { createDefaultPins } from '../pins/pins.ts'
-import { writableProfile } from './access.ts'
-import { readCurrencies } from './currencies.ts'
-import { mainCurrency, type Profile, profiles, type ServerProfileType } from './profile.ts'
+import { requireWritableProfile } from './access.ts'
+import { parseCurrencies } from './parseCurrencies.ts'
+import { getMainCurrency, type Profile, profiles, type ServerProfileType } from './profile.ts'
 
 const TYPES: ServerProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY', 'GROUP']
 
 export function createProfile(
   owner: Account,
   input: Input<'AccountProfileInput'>,
-  _id = newId(),
+  _id = createId(),
 ): Profile {
   const createdAt = now()
   const profile: Profile = {
     _id,
     name: input.name?.trim() || refuse('Bad request'),
     profileType: TYPES.find((type) => type === input.profileType) ?? refuse('Bad request'),
-    language: toLanguage(input.language),
+    language: toSupportedLanguage(input.language),
     avatar: '',
-    currencies: readCurrencies(input.currencies),
+    currencies: parseCurrencies(input.currencies),
     members: [
       {
         userId: owner._id,
@@ -50,7 +50,7 @@ export function createProfile(
 /** The message type for each change that members are notified about, and the value that the notice shows. */
 const NOTICES = [
   { payloadType: 'EDIT_PROFILE_NAME', getShownValue: (profile: Profile) => profile.name },
-  { payloadType: 'EDIT_PROFILE_CURRENCY', getShownValue: mainCurrency },
+  { payloadType: 'EDIT_PROFILE_CURRENCY', getShownValue: getMainCurrency },
   { payloadType: 'EDIT_PROFILE_AVATAR', getShownValue: (profile: Profile) => profile.avatar },
 ] as const
 
@@ -58,7 +58,7 @@ function notifyOfChanges(actor: Account, before: Profile, after: Profile): void 
   for (const { payloadType, getShownValue } of NOTICES) {
     const [previousInfo, editedInfo] = [getShownValue(before), getShownValue(after)]
     if (previousInfo === editedInfo) continue
-    tellMembers(after, actor._id, () => ({
+    notifyMembers(after, actor._id, () => ({
       payload: { payloadType, accountProfile: toProfileRef(after), previousInfo, editedInfo },
     }))
   }
@@ -79,13 +79,13 @@ export function updateProfile(
   { _id, ...given }: ProfileChange,
   extensions: Extensions,
 ): Profile {
-  const before = writableProfile(actor, _id)
-  const change = pickLatest('profile', _id, given, extensions)
+  const before = requireWritableProfile(actor, _id)
+  const change = pickLatestFields('profile', _id, given, extensions)
   const settings: Pick<Profile, Setting> = {
     name: change.name?.trim() || before.name,
-    language: change.language ? toLanguage(change.language) : before.language,
-    avatar: readPicture(change.avatar, before.avatar),
-    currencies: change.currencies ? readCurrencies(change.currencies) : before.currencies,
+    language: change.language ? toSupportedLanguage(change.language) : before.language,
+    avatar: pickPictureUrl(change.avatar, before.avatar),
+    currencies: change.currencies ? parseCurrencies(change.currencies) : before.currencies,
   }
   const after: Profile = { ...before, ...settings, modifiedAt: now() }
   profiles.put(after)

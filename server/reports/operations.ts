@@ -1,19 +1,19 @@
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { type Hundredths, sum, toAmount } from '../base/money.ts'
+import { type Hundredths, sumHundredths, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { amountIn, jarsOf } from '../jars/jars.ts'
-import { readableProfile } from '../profiles/access.ts'
-import { personIn } from '../profiles/past.ts'
-import { mainCurrency } from '../profiles/profile.ts'
+import { getJars, sumInCurrency } from '../jars/jars.ts'
+import { requireReadableProfile } from '../profiles/access.ts'
+import { getMainCurrency } from '../profiles/profile.ts'
+import { getVisibleNameAndPicture } from '../profiles/snapshots.ts'
 import type { Filter } from '../transactions/filter.ts'
 import { findTransactions } from '../transactions/find.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { ofType, total } from './amounts.ts'
-import { balancesIn, totalsOfBalances } from './group.ts'
-import { readSums } from './keptSums.ts'
-import { openBalances } from './openBalances.ts'
-import { reportTransactions, sumsByCategory } from './report.ts'
+import { filterByType, sumEntries } from './amounts.ts'
+import { calculateOpenBalances } from './calculateOpenBalances.ts'
+import { createTransactionReport, sumEntriesByCategory } from './createTransactionReport.ts'
+import { calculateBalances, sumBalances } from './groupBalances.ts'
+import { readSummedEntries } from './storedSums.ts'
 
 type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
 
@@ -27,10 +27,10 @@ interface HomeReportRequest {
  * time.
  */
 function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: Filter = {}) {
-  const profile = readableProfile(caller, _id)
-  const currency = currencyCode || mainCurrency(profile)
+  const profile = requireReadableProfile(caller, _id)
+  const currency = currencyCode || getMainCurrency(profile)
   const found = findTransactions(caller, profile, { from: period.from, to: period.to })
-  return { found, profile, currency, rows: readSums(found, currency) }
+  return { found, profile, currency, rows: readSummedEntries(found, currency) }
 }
 
 /** Returns the total of all expenses or incomes, and the share of each category, the largest first. */
@@ -40,11 +40,11 @@ function reportCategories(
   type: Transaction['type'],
 ) {
   const { currency, rows } = readRows(caller, accountProfile, timeRange)
-  const chosen = ofType(rows, type)
-  const totalAmount = total(chosen)
+  const chosen = filterByType(rows, type)
+  const totalAmount = sumEntries(chosen)
   return {
     total: { amount: toAmount(totalAmount), currencyCode: currency },
-    amountPercentsByCategory: sumsByCategory(chosen)
+    amountPercentsByCategory: sumEntriesByCategory(chosen)
       .sort((one, other) => other.amount - one.amount)
       .map(({ category, amount }) => ({
         category,
@@ -63,15 +63,15 @@ function reportDebts(
   sign: 1 | -1,
 ) {
   const { found, profile, currency, rows } = readRows(caller, accountProfile, timeRange)
-  const amounts = [...openBalances(caller, found, currency, rows)]
+  const amounts = [...calculateOpenBalances(caller, found, currency, rows)]
     .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
     .sort(([, one], [, other]) => other - one)
   return {
-    total: toAmount(sum(amounts.map(([, amount]) => amount))),
+    total: toAmount(sumHundredths(amounts.map(([, amount]) => amount))),
     members: amounts.map(([memberId, amount]) => ({
       amount: toAmount(amount),
-      userProfile: { _id: memberId, name: personIn(profile, memberId).name },
+      userProfile: { _id: memberId, name: getVisibleNameAndPicture(profile, memberId).name },
     })),
   }
 }
@@ -81,23 +81,25 @@ export const reportOperations = {
     { params }: { params: Input<'TransactionReportInput'> },
     caller: Account,
     { timeZone }: Extensions,
-  ) => reportTransactions(caller, params, timeZone),
+  ) => createTransactionReport(caller, params, timeZone),
 
   totalBudgetJarAmount(
     { accountProfileInput }: { accountProfileInput: ProfileInput },
     caller: Account,
   ) {
-    const profile = readableProfile(caller, accountProfileInput._id)
-    const currencyCode = accountProfileInput.currencyCode || mainCurrency(profile)
-    const amount = sum(jarsOf(profile).map((jar) => amountIn(currencyCode, jar.money)))
+    const profile = requireReadableProfile(caller, accountProfileInput._id)
+    const currencyCode = accountProfileInput.currencyCode || getMainCurrency(profile)
+    const amount = sumHundredths(
+      getJars(profile).map((jar) => sumInCurrency(currencyCode, jar.money)),
+    )
     return { amount: toAmount(amount), currencyCode }
   },
 
   totalExpenseIncomeAmounts({ accountProfile }: { accountProfile: ProfileInput }, caller: Account) {
     const { currency, rows } = readRows(caller, accountProfile)
     return {
-      totalExpense: toAmount(total(ofType(rows, 'EXPENSE'))),
-      totalIncome: toAmount(total(ofType(rows, 'INCOME'))),
+      totalExpense: toAmount(sumEntries(filterByType(rows, 'EXPENSE'))),
+      totalIncome: toAmount(sumEntries(filterByType(rows, 'INCOME'))),
       currencyCode: currency,
     }
   },
@@ -107,7 +109,7 @@ export const reportOperations = {
     caller: Account,
   ) {
     const { currency, rows } = readRows(caller, accountProfile)
-    const { debt, receivable } = totalsOfBalances(balancesIn(rows, caller._id))
+    const { debt, receivable } = sumBalances(calculateBalances(rows, caller._id))
     return {
       totalDebt: toAmount(debt),
       totalReceivable: toAmount(receivable),

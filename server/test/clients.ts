@@ -15,15 +15,20 @@ let server: RunningServer
 let port = 0
 
 /** Sends all further requests to the server on this port. */
-export const talkTo = (newPort: number) => {
+export const setServerPort = (newPort: number) => {
   port = newPort
 }
 
 /** Starts a server with an empty database in memory. */
 export async function startTestServer(overrides: Parameters<typeof startServer>[0] = {}) {
   jest.spyOn(console, 'log').mockImplementation(() => {})
-  server = await startServer({ port: 0, data: ':memory:', withWorld: false, ...overrides })
-  talkTo(server.port)
+  server = await startServer({
+    port: 0,
+    databasePath: ':memory:',
+    withSampleData: false,
+    ...overrides,
+  })
+  setServerPort(server.port)
   return server
 }
 
@@ -33,7 +38,7 @@ export const stopTestServer = () => server.stop()
 type Answer = any
 
 /** Sends a GraphQL request as the app does. Returns the message of an error instead of throwing it. */
-export async function ask(
+export async function sendRequest(
   token: string | null,
   query: string,
   variables: object = {},
@@ -151,7 +156,7 @@ export class Device {
   }
 }
 
-export interface Person {
+export interface TestUser {
   id: string
   token: string
   address: string
@@ -159,7 +164,7 @@ export interface Person {
 }
 
 /** Creates an account with an unverified address, and signs in on a device. */
-export async function signUpUnverified(name: string): Promise<Person> {
+export async function signUpUnverified(name: string): Promise<TestUser> {
   const address = `${name.toLowerCase()}@example.vn`
   const device = await Device.connect()
   const profile = { name }
@@ -172,15 +177,15 @@ export async function signUpUnverified(name: string): Promise<Person> {
 }
 
 /** Creates an account with a verified address, and signs in on a device. */
-export async function signUp(name: string): Promise<Person> {
+export async function signUp(name: string): Promise<TestUser> {
   const person = await signUpUnverified(name)
   await person.device.call('resendVerificationEmail', '')
-  await person.device.call('verifyEmail', lastMail().split('token=')[1])
+  await person.device.call('verifyEmail', getLatestMailLink().split('token=')[1])
   return person
 }
 
 /** Returns the link in the latest mail. */
-export function lastMail(): string {
+export function getLatestMailLink(): string {
   const lines = jest.mocked(console.log).mock.calls.map(([line]) => String(line))
   return lines.findLast((line) => line.startsWith('Mail: '))?.split(', ')[2] ?? ''
 }

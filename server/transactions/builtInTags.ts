@@ -14,15 +14,15 @@ const TRANSLATIONS_BY_NAME = new Map(
 )
 
 /** Returns the names of a tag in all languages. A tag that a user has created has a single name. */
-export const namesOfTag = (name: string): readonly string[] =>
+export const getTagTranslations = (name: string): readonly string[] =>
   TRANSLATIONS_BY_NAME.get(name) ?? [name]
 
 /** Removes tags that are translations of an earlier tag. Members of a profile may use different languages. */
-export function withoutTranslations(tags: readonly string[]): string[] {
+export function removeTranslatedDuplicates(tags: readonly string[]): string[] {
   const seen = new Set<string>()
   return tags.filter((tag) => {
     const isNew = !seen.has(tag)
-    for (const name of namesOfTag(tag)) seen.add(name)
+    for (const name of getTagTranslations(tag)) seen.add(name)
     return isNew
   })
 }

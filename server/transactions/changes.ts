@@ -1,8 +1,8 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Jar } from '../jars/jar.ts'
-import { fitSplit, splitIncome } from '../jars/split.ts'
+import { scaleSplit, splitIncome } from '../jars/split.ts'
 import { CATEGORIES } from './categories.ts'
-import type { EditDetail, Info } from './editHistory.ts'
+import type { EditableInfo, EditDetail } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
 /** The fields that no edit sets directly. */
@@ -35,7 +35,7 @@ const PARTS = {
   splitFor: 'SPLITBILL',
 } as const satisfies Record<ChangeableField, string>
 
-export type Part = (typeof PARTS)[ChangeableField]
+export type EditedPart = (typeof PARTS)[ChangeableField]
 
 const isSameSet = (one: readonly string[], other: readonly string[]) =>
   isDeepStrictEqual(new Set(one), new Set(other))
@@ -50,7 +50,7 @@ const toComparable = (transaction: Transaction) => ({
 })
 
 /** Returns the parts whose values differ. An edit may also send values that it does not change. */
-export function changedParts(before: Transaction, after: Transaction): Set<Part> {
+export function findChangedParts(before: Transaction, after: Transaction): Set<EditedPart> {
   const one = toComparable(before)
   const other = toComparable(after)
   const fields = Object.keys(PARTS) as ChangeableField[]
@@ -79,17 +79,17 @@ function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly
   return (
     after.budgets.length === 0 ||
     (isByPercents(before) && isByPercents(after)) ||
-    isDeepStrictEqual(after.budgets, fitSplit(before.budgets, after.amount))
+    isDeepStrictEqual(after.budgets, scaleSplit(before.budgets, after.amount))
   )
 }
 
 /** Returns the parts that the user has changed, without those that only follow from a new type or amount. */
-export function ownChanges(
+export function findUserChanges(
   before: Transaction,
   after: Transaction,
   jars: readonly Jar[],
-): Set<Part> {
-  const parts = changedParts(before, after)
+): Set<EditedPart> {
+  const parts = findChangedParts(before, after)
   const hasNewType = parts.has('TYPE')
   const hasNewAmount = parts.has('AMOUNT')
   if (hasNewType && after.category === CATEGORIES[after.type][0]) parts.delete('CATEGORY')
@@ -100,7 +100,7 @@ export function ownChanges(
   return parts
 }
 
-const toInfo = ({ amount, currency, description, date }: Transaction): Info => ({
+const toInfo = ({ amount, currency, description, date }: Transaction): EditableInfo => ({
   amount,
   currency,
   description,
@@ -118,7 +118,7 @@ const describeInfo: Describe = (before, after) => ({
   info: { before: toInfo(before), after: toInfo(after) },
 })
 
-const DESCRIBE: Record<Part, Describe> = {
+const DESCRIBE: Record<EditedPart, Describe> = {
   TYPE: (before, after) => ({ transactionType: { before: before.type, after: after.type } }),
   AMOUNT: describeInfo,
   CURRENCY: describeInfo,
@@ -154,5 +154,5 @@ const DESCRIBE: Record<Part, Describe> = {
 export const describeChanges = (
   before: Transaction,
   after: Transaction,
-  parts: ReadonlySet<Part>,
+  parts: ReadonlySet<EditedPart>,
 ): EditDetail => Object.assign({}, ...[...parts].map((part) => DESCRIBE[part](before, after)))

@@ -9,15 +9,15 @@ interface Change<Value> {
 }
 
 /** The fields that the history shows together as "info". */
-export type Info = Pick<Transaction, keyof EditedInfo>
+export type EditableInfo = Pick<Transaction, keyof EditedInfo>
 
 /** The changes of an edit, in groups of fields. Groups without changes are missing. */
 export interface EditDetail {
   transactionType?: Change<string>
-  info?: Change<Info>
+  info?: Change<EditableInfo>
   category?: Change<string>
   tags?: { before: string[]; added: string[]; removed: string[] }
-  jarBudgeting?: ({ type: string } & Change<Pick<Info, 'amount' | 'currency'>>)[]
+  jarBudgeting?: ({ type: string } & Change<Pick<EditableInfo, 'amount' | 'currency'>>)[]
   recipient?: Change<MemberShare>
   splitFor?: Change<MemberShare[]>
 }
@@ -51,7 +51,7 @@ export const edits = defineCollection<Edit, 'transactionId' | 'accountProfileId'
   audience: () => [],
 })
 
-export function editTypeOf(detail: EditDetail): EditType {
+export function getEditType(detail: EditDetail): EditType {
   const [group, another] = Object.keys(detail) as (keyof EditDetail)[]
   return group && !another ? TYPES[group] : 'multi-fields'
 }
@@ -60,7 +60,10 @@ export function editTypeOf(detail: EditDetail): EditType {
  * Returns the transaction as the reader of the profile may see it. Former members see no edits from after they
  * left.
  */
-export function transactionIn(profile: Profile | undefined, transaction: Transaction): Transaction {
+export function getVisibleTransaction(
+  profile: Profile | undefined,
+  transaction: Transaction,
+): Transaction {
   const until = profile?.past?.until ?? Number.POSITIVE_INFINITY
   if (transaction.lastEdit.createdAt <= until) return transaction
   const later = edits

@@ -1,8 +1,8 @@
-import { queryLists } from '../base/database.ts'
+import { queryArrays } from '../base/database.ts'
 import type { Hundredths } from '../base/money.ts'
 import { sql } from '../base/sql.ts'
-import { isGroup } from '../profiles/profile.ts'
-import { type Found, selectFrom } from './find.ts'
+import { isGroupProfile } from '../profiles/profile.ts'
+import { type FoundTransactions, selectColumns } from './find.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
 /** The fields of a transaction that sums are calculated from. */
@@ -31,13 +31,13 @@ const NO_SHARES: MemberShare[] = []
  * Reads the entries of the found transactions, sorted by date. Reading only these columns is faster than parsing the
  * records. The columns about members are only needed in groups.
  */
-export function readEntries({ profile, sources }: Found): DatedEntry[] {
-  const memberColumns = isGroup(profile) ? sql`, userId, recipientId, splitFor` : sql``
-  const rows = selectFrom(
+export function readEntries({ profile, sources }: FoundTransactions): DatedEntry[] {
+  const memberColumns = isGroupProfile(profile) ? sql`, userId, recipientId, splitFor` : sql``
+  const rows = selectColumns(
     sources,
     sql`date, createdAt, type, category, amount, currency${memberColumns}`,
   )
-  return queryLists<Row>(sql`${rows} ORDER BY date, createdAt`).map(
+  return queryArrays<Row>(sql`${rows} ORDER BY date, createdAt`).map(
     ([date, , type, category, amount, currency, userId = '', recipientId = null, splitFor]) => ({
       date,
       type,

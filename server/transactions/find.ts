@@ -1,14 +1,19 @@
-import { query } from '../base/database.ts'
-import { join, Sql, sql } from '../base/sql.ts'
+import { queryRows } from '../base/database.ts'
+import { joinSql, Sql, sql } from '../base/sql.ts'
 import type { Profile } from '../profiles/profile.ts'
-import { chosenBy, type Filter, isAllOfPeriod, membersIn } from './filter.ts'
-import { LEDGER } from './transaction.ts'
+import {
+  createFilterConditions,
+  type Filter,
+  getFilteredMembers,
+  hasOnlyPeriodFilter,
+} from './filter.ts'
+import { INDEXED_FIELDS } from './transaction.ts'
 
 /** A selection of transactions. Other functions read a page of it, or its sums. */
-export interface Found {
+export interface FoundTransactions {
   profile: Profile
   /** Whether all transactions of the profile are selected. Their sums are already stored. */
-  isWhole: boolean
+  isUnfiltered: boolean
   /** The selected period. Undefined if other filters leave out some payments between the members. */
   period?: { from: number; to: number }
   /** The members that the filter contains, except for the caller. */
@@ -18,7 +23,7 @@ export interface Found {
 }
 
 const BEFORE_EDIT = new Sql(
-  LEDGER.map((field) => `doc ->> '$.before.${field}' AS ${field}`).join(', '),
+  INDEXED_FIELDS.map((field) => `doc ->> '$.before.${field}' AS ${field}`).join(', '),
 )
 
 /**
@@ -43,10 +48,10 @@ export function findTransactions(
   profile: Profile,
   filter: Filter,
   further: readonly Sql[] = [],
-): Found {
+): FoundTransactions {
   const isDeleted = Boolean(filter.showDeletedTransaction)
   const isNoLongerInvolved = Boolean(filter.showNoLongerInvolved)
-  const chosen = [...chosenBy(me, profile, filter), ...further]
+  const chosen = [...createFilterConditions(me, profile, filter), ...further]
   const conditions = [
     sql`accountProfileId = ${profile._id} AND isDeleted = ${Number(isDeleted)}`,
     ...chosen,
@@ -55,31 +60,31 @@ export function findTransactions(
   ]
   return {
     profile,
-    isWhole: !isDeleted && !isNoLongerInvolved && !profile.past && chosen.length === 0,
+    isUnfiltered: !isDeleted && !isNoLongerInvolved && !profile.past && chosen.length === 0,
     period:
-      isAllOfPeriod(filter) && further.length === 0
+      hasOnlyPeriodFilter(filter) && further.length === 0
         ? { from: filter.from ?? -Infinity, to: filter.to ?? Infinity }
         : undefined,
-    members: membersIn(filter).filter((id) => id !== me),
-    sources: createSources(me, profile, join(conditions, ' AND ')),
+    members: getFilteredMembers(filter).filter((id) => id !== me),
+    sources: createSources(me, profile, joinSql(conditions, ' AND ')),
   }
 }
 
 /** Selects all transactions of a profile that are not deleted, for all of its members. */
-export const findAll = (profile: Profile): Found => ({
+export const findAllTransactions = (profile: Profile): FoundTransactions => ({
   profile,
-  isWhole: true,
+  isUnfiltered: true,
   sources: [sql`transactions WHERE accountProfileId = ${profile._id} AND isDeleted = 0`],
 })
 
 /** Selects the transactions of a profile whose date is near one of the given times. */
-export const findAround = (
+export const findTransactionsNear = (
   profile: Profile,
   times: readonly number[],
   maxDistance: number,
-): Found => ({
+): FoundTransactions => ({
   profile,
-  isWhole: false,
+  isUnfiltered: false,
   sources: [
     // CROSS JOIN keeps this order of the tables: an index search for each time, not a comparison for each
     // transaction.
@@ -93,16 +98,16 @@ export const findAround = (
  * Returns a query for columns of the found transactions. `rest` is added to each part of it, for example GROUP
  * BY.
  */
-export const selectFrom = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
-  join(
+export const selectColumns = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
+  joinSql(
     sources.map((source) => sql`SELECT ${columns} FROM ${source} ${rest}`),
     ' UNION ALL ',
   )
 
 /** Returns the dates of the first and the last found transaction. */
-export function datesOf({ sources }: Found): (number | undefined)[] {
-  const dates = selectFrom(sources, sql`date`)
+export function findFirstAndLastDate({ sources }: FoundTransactions): (number | undefined)[] {
+  const dates = selectColumns(sources, sql`date`)
   return [sql`${dates} ORDER BY date LIMIT 1`, sql`${dates} ORDER BY date DESC LIMIT 1`].map(
-    (end) => query<{ date: number }>(end)[0]?.date,
+    (end) => queryRows<{ date: number }>(end)[0]?.date,
   )
 }

@@ -1,36 +1,42 @@
 import type { TransactionType } from '../../src/core/types/transaction.ts'
-import { type Hundredths, readMoney, sum } from '../base/money.ts'
+import { type Hundredths, parseMoney, sumHundredths } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { fold } from '../base/text.ts'
-import { isOurTime } from '../base/time.ts'
-import { readCurrency } from '../currencies/rates.ts'
-import { jarsOf } from '../jars/jars.ts'
-import { fitSplit, type JarShare, splitIncome } from '../jars/split.ts'
-import { activeMemberIds, isGroup, memberOf, type Profile } from '../profiles/profile.ts'
+import { toSearchText } from '../base/text.ts'
+import { isSupportedTime } from '../base/time.ts'
+import { parseCurrencyCode } from '../currencies/rates.ts'
+import { getJars } from '../jars/jars.ts'
+import { type JarShare, scaleSplit, splitIncome } from '../jars/split.ts'
+import {
+  findMember,
+  getActiveMemberIds,
+  isGroupProfile,
+  type Profile,
+} from '../profiles/profile.ts'
 import { CATEGORIES } from './categories.ts'
 import type { ChangeableField } from './changes.ts'
-import { involvedIn, type MemberShare, type Transaction } from './transaction.ts'
+import { getInvolvedMembers, type MemberShare, type Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
 
 function readType(profile: Profile, given: string | null | undefined): TransactionType {
-  const types: TransactionType[] = isGroup(profile)
+  const types: TransactionType[] = isGroupProfile(profile)
     ? ['GROUP_EXPENSE', 'SEND_MONEY']
     : ['EXPENSE', 'INCOME']
   return types.find((type) => type === given) ?? refuse('Bad request')
 }
 
 function readMember(profile: Profile, given: string | null | undefined): string {
-  return memberOf(profile, given ?? '')?.userId ?? refuse('Bad request')
+  return findMember(profile, given ?? '')?.userId ?? refuse('Bad request')
 }
 
 function readAmount(given: number): Hundredths {
-  const amount = readMoney(given)
+  const amount = parseMoney(given)
   return amount < 0 ? refuse('Bad request') : amount
 }
 
-const readDate = (given: number) => (isOurTime(given) ? Math.trunc(given) : refuse('Bad request'))
+const readDate = (given: number) =>
+  isSupportedTime(given) ? Math.trunc(given) : refuse('Bad request')
 
 /** Validates the shares of a bill. Former members are only allowed in bills that they are already part of. */
 function readShares(
@@ -45,11 +51,14 @@ function readShares(
     }),
   )
   const ids = new Set(shares.map((share) => share.memberId))
-  const allowed = new Set([...activeMemberIds(profile), ...stored.map((share) => share.memberId)])
+  const allowed = new Set([
+    ...getActiveMemberIds(profile),
+    ...stored.map((share) => share.memberId),
+  ])
   return ids.size === shares.length && ids.isSubsetOf(allowed) ? shares : refuse('Bad request')
 }
 
-export const readTags = (given: (string | null)[]) => [
+export const parseTags = (given: (string | null)[]) => [
   ...new Set(given.flatMap((tag) => tag?.trim() || [])),
 ]
 
@@ -63,19 +72,21 @@ function readBudgets(
   given: TransactionInput['budgets'],
   stored: readonly JarShare[],
 ): JarShare[] {
-  const jars = jarsOf(profile)
+  const jars = getJars(profile)
   const requested = jars.map(({ type }) => ({
     type,
     amount: readAmount(given?.find((share) => share?.type === type)?.amount ?? 0),
   }))
-  const split = [requested, stored].find((shares) => sum(shares.map((share) => share.amount)) > 0)
-  return split ? fitSplit(split, amount) : splitIncome(jars, amount)
+  const split = [requested, stored].find(
+    (shares) => sumHundredths(shares.map((share) => share.amount)) > 0,
+  )
+  return split ? scaleSplit(split, amount) : splitIncome(jars, amount)
 }
 
 /** Input fields that are not stored under the same name. */
 type SeparateField = 'accountProfileId' | 'isGroup' | 'recipient'
 
-/** All editable fields. If the record or the input gets a new one, `applyInput` does not compile until it sets it. */
+/** All editable fields. If the record or the input gets a new one, `applyTransactionInput` does not compile until it sets it. */
 type EditedFields = Pick<Transaction, ChangeableField> &
   Record<Exclude<keyof TransactionInput, SeparateField>, unknown>
 
@@ -83,7 +94,7 @@ type EditedFields = Pick<Transaction, ChangeableField> &
  * Returns a transaction with the values of the input. Missing and null values change nothing. Fields that do
  * not apply to the type of the transaction are emptied.
  */
-export function applyInput(
+export function applyTransactionInput(
   profile: Profile,
   base: Transaction,
   input: TransactionInput,
@@ -96,17 +107,17 @@ export function applyInput(
     type,
     amount,
     category: categories.includes(category) ? category : categories[0],
-    currency: input.currency ? readCurrency(input.currency) : base.currency,
+    currency: input.currency ? parseCurrencyCode(input.currency) : base.currency,
     description: input.description ?? base.description,
     date: input.date == null ? base.date : readDate(input.date),
-    tags: input.tags ? readTags(input.tags) : base.tags,
+    tags: input.tags ? parseTags(input.tags) : base.tags,
     budgets: type === 'INCOME' ? readBudgets(profile, amount, input.budgets, base.budgets) : [],
     splitFor: [],
     recipientId: null,
   }
   // If an edit only sends shares, they must add up to the current amount, which may have changed in the meantime.
   const isShared = (shares: readonly { amount: Hundredths }[]) =>
-    sum(shares.map((share) => share.amount)) === amount
+    sumHundredths(shares.map((share) => share.amount)) === amount
   if (type === 'INCOME' && input.amount == null && input.budgets?.length) {
     const given = input.budgets.map((share) => ({ amount: readAmount(share?.amount ?? 0) }))
     if (!isShared(given)) refuse('This bill has changed')
@@ -126,7 +137,7 @@ export function applyInput(
   const after = { ...base, ...next }
   return {
     ...after,
-    searchText: fold([after.description, ...after.tags].join('\n')),
-    everInvolved: [...new Set([...base.everInvolved, ...involvedIn(after)])],
+    searchText: toSearchText([after.description, ...after.tags].join('\n')),
+    everInvolved: [...new Set([...base.everInvolved, ...getInvolvedMembers(after)])],
   }
 }

@@ -1,22 +1,22 @@
-import { toLanguage } from '../../src/core/constants/languages.ts'
+import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { isRepeatedDeletion } from '../base/fieldTimes.ts'
 import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { readableProfile } from '../profiles/access.ts'
+import { requireReadableProfile } from '../profiles/access.ts'
 import { profiles } from '../profiles/profile.ts'
-import { transactionIn } from './editHistory.ts'
+import { getVisibleTransaction } from './editHistory.ts'
 import { findTransactions } from './find.ts'
-import { listTransactions } from './list.ts'
-import { suggestTags, tagsByUse } from './tags.ts'
+import { listTransactions } from './listTransactions.ts'
+import { listTagsByUse, suggestTags } from './tags.ts'
 import { type Transaction, transactions } from './transaction.ts'
-import { toTransaction, toTransactionDetail } from './views.ts'
+import { toDetailedTransactionView, toTransactionView } from './views.ts'
 import { createTransaction, deleteTransaction, updateTransaction } from './write.ts'
 
 const toTransactionFor = (transaction: Transaction, caller: Account) =>
-  toTransaction(transaction, caller._id, profiles.get(transaction.accountProfileId))
+  toTransactionView(transaction, caller._id, profiles.get(transaction.accountProfileId))
 
 interface WriteRequest {
   _id?: string | null
@@ -36,10 +36,14 @@ export const transactionOperations = {
 
   transactionDetail({ _id }: { _id?: string | null }, caller: Account) {
     const transaction = transactions.get(_id) ?? refuse('Not found')
-    const profile = readableProfile(caller, transaction.accountProfileId)
+    const profile = requireReadableProfile(caller, transaction.accountProfileId)
     const isLater = profile.past && transaction.createdAt > profile.past.until
     if (isLater && transaction.recipientId !== caller._id) refuse('Not allowed')
-    return toTransactionDetail(transactionIn(profile, transaction), caller._id, profile)
+    return toDetailedTransactionView(
+      getVisibleTransaction(profile, transaction),
+      caller._id,
+      profile,
+    )
   },
 
   suggestTags(
@@ -54,7 +58,7 @@ export const transactionOperations = {
   ) {
     if (args.userId !== caller._id) refuse('Not allowed')
     const names = suggestTags(caller, {
-      language: toLanguage(args.language),
+      language: toSupportedLanguage(args.language),
       isIncome: args.transactionType === 'INCOME',
       searchText: args.searchText ?? '',
     })
@@ -65,8 +69,8 @@ export const transactionOperations = {
     args: { accountProfileId: string; pagination: Input<'PaginationInput'> },
     caller: Account,
   ) {
-    const profile = readableProfile(caller, args.accountProfileId)
-    const tags = tagsByUse(findTransactions(caller, profile, {}))
+    const profile = requireReadableProfile(caller, args.accountProfileId)
+    const tags = listTagsByUse(findTransactions(caller, profile, {}))
     const { items, nextPage } = readPage(args.pagination, ({ skip, limit }) =>
       tags.slice(skip, skip + limit),
     )

@@ -1,5 +1,5 @@
-import { ask, startTestServer, stopTestServer } from '../test/clients.ts'
-import { record, shareProfile } from '../test/family.ts'
+import { sendRequest, startTestServer, stopTestServer } from '../test/clients.ts'
+import { createSharedProfile, recordTransaction } from '../test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
@@ -26,19 +26,19 @@ test.each([
 ])(
   'shows all records in %s on the same days in summer and in winter',
   async (timeZone, july, newYear) => {
-    const { people, profileId: accountProfileId } = await shareProfile('FAMILY', [
+    const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', [
       timeZone.replace(/\W/, '.'),
     ])
     const [{ token }] = people
     const dates = [july, newYear].map(Date.parse).flatMap((start) => [start - 1, start])
     for (const [place, date] of dates.entries()) {
-      await record(people[0], { accountProfileId, amount: 2 ** place, date })
+      await recordTransaction(people[0], { accountProfileId, amount: 2 ** place, date })
     }
 
     const read = async (sortBy: number, groupBy: number, from: number | null = null) => {
       const request = { utcOffset: '+05:45', filter: { accountProfileId, from } }
       const list = { ...request, sortGroup: { sortBy, orderBy: sortBy * 10 + 1, groupBy } }
-      const { data } = await ask(token, READ, { list, report: request }, { timeZone })
+      const { data } = await sendRequest(token, READ, { list, report: request }, { timeZone })
       const { transactionGroups } = data.filterTransactions
       return {
         headings: transactionGroups.map(({ groupId, transactions }: Group) => [

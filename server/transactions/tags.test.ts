@@ -1,5 +1,5 @@
-import { ask, startTestServer, stopTestServer } from '../test/clients.ts'
-import { record, shareProfile } from '../test/family.ts'
+import { sendRequest, startTestServer, stopTestServer } from '../test/clients.ts'
+import { createSharedProfile, recordTransaction } from '../test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
@@ -12,14 +12,17 @@ const TAGS = `query ($id: String!, $me: String!, $filter: TransactionFilterSortI
 }`
 
 test('treats the translations of a built-in tag as one tag', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['An', 'Binh'])
+  const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', [
+    'An',
+    'Binh',
+  ])
   const [an, binh] = people
-  await record(an, { accountProfileId, amount: 2, tags: ['food & beverage', 'phở'] })
-  await record(an, { accountProfileId, amount: 3, tags: ['food & beverage'] })
-  await record(binh, { accountProfileId, amount: 4, tags: ['thực phẩm & đồ uống'] })
+  await recordTransaction(an, { accountProfileId, amount: 2, tags: ['food & beverage', 'phở'] })
+  await recordTransaction(an, { accountProfileId, amount: 3, tags: ['food & beverage'] })
+  await recordTransaction(binh, { accountProfileId, amount: 4, tags: ['thực phẩm & đồ uống'] })
 
   const filter = { filter: { accountProfileId, tags: ['food & beverage'] } }
-  const { data } = await ask(an.token, TAGS, { id: accountProfileId, me: an.id, filter })
+  const { data } = await sendRequest(an.token, TAGS, { id: accountProfileId, me: an.id, filter })
   expect(data.getFilterTransactionTags.tags).toEqual(['food & beverage', 'phở'])
   expect(data.filterTransactions.totalExpense).toBe(9)
   expect(data.suggestTags).toEqual([{ name: 'thực phẩm & đồ uống' }])

@@ -1,12 +1,12 @@
 import type { Language } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
-import { query } from '../base/database.ts'
+import { queryRows } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
-import { fold } from '../base/text.ts'
-import { readableProfiles } from '../profiles/access.ts'
-import { BUILT_IN_TAGS, withoutTranslations } from './builtInTags.ts'
-import { searchFor } from './filter.ts'
-import { type Found, findTransactions, selectFrom } from './find.ts'
+import { toSearchText } from '../base/text.ts'
+import { findReadableProfiles } from '../profiles/access.ts'
+import { BUILT_IN_TAGS, removeTranslatedDuplicates } from './builtInTags.ts'
+import { createSearchConditions } from './filter.ts'
+import { type FoundTransactions, findTransactions, selectColumns } from './find.ts'
 
 /** The built-in tags that are suggested in addition to the user's own tags. */
 const SUGGESTED = {
@@ -30,21 +30,21 @@ function sortByUse(lists: readonly TagList[]): string[] {
 }
 
 /** Returns all tags of the found transactions, the most used first. */
-export function tagsByUse({ sources }: Found): string[] {
-  const lists = selectFrom(
+export function listTagsByUse({ sources }: FoundTransactions): string[] {
+  const lists = selectColumns(
     sources,
     sql`tags, count(*) AS count, min(createdAt) AS first`,
     sql`AND tags <> '[]' GROUP BY tags`,
   )
-  return withoutTranslations(sortByUse(query<TagList>(sql`${lists} ORDER BY first`)))
+  return removeTranslatedDuplicates(sortByUse(queryRows<TagList>(sql`${lists} ORDER BY first`)))
 }
 
 /** The number of transactions per profile whose tags are suggested. */
 const MAX_RECENT = 200
 
-const readRecentTags = ({ sources }: Found) =>
+const readRecentTags = ({ sources }: FoundTransactions) =>
   sources.flatMap((source) =>
-    query<TagList>(
+    queryRows<TagList>(
       sql`SELECT tags, 1 AS count FROM ${source} AND tags <> '[]' ORDER BY date DESC LIMIT ${MAX_RECENT}`,
     ),
   )
@@ -62,18 +62,18 @@ export function suggestTags(
   { language, isIncome, searchText }: SuggestionRequest,
 ) {
   const isOwn = sql`userId = ${caller._id} AND (type = 'INCOME') = ${Number(isIncome)}`
-  const conditions = [isOwn, ...searchFor(searchText)]
-  const own = readableProfiles(caller).map((profile) =>
+  const conditions = [isOwn, ...createSearchConditions(searchText)]
+  const own = findReadableProfiles(caller).map((profile) =>
     findTransactions(caller, profile, {}, conditions),
   )
   const offered = SUGGESTED[isIncome ? 'INCOME' : 'EXPENSE'].map(
     (key) => BUILT_IN_TAGS[language][key],
   )
-  const searched = fold(searchText.trim())
+  const searched = toSearchText(searchText.trim())
   // The iterator stops when there are enough suggestions.
   const found = [...sortByUse(own.flatMap(readRecentTags)), ...offered]
     .values()
-    .filter((name) => fold(name).includes(searched))
+    .filter((name) => toSearchText(name).includes(searched))
     .take(MAX_SUGGESTIONS)
-  return withoutTranslations([...found])
+  return removeTranslatedDuplicates([...found])
 }

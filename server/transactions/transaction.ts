@@ -2,7 +2,7 @@ import type { TransactionType } from '../../src/core/types/transaction.ts'
 import { defineCollection } from '../base/collection.ts'
 import type { Hundredths } from '../base/money.ts'
 import type { JarShare } from '../jars/split.ts'
-import { memberIds, profiles } from '../profiles/profile.ts'
+import { getMemberIds, profiles } from '../profiles/profile.ts'
 
 /** A member's share of a bill. */
 export interface MemberShare {
@@ -54,7 +54,7 @@ export interface Transaction {
  * The columns of the index on transactions. It contains all fields that filters and sums need, so that SQLite
  * does not have to read or sort the records.
  */
-export const LEDGER = [
+export const INDEXED_FIELDS = [
   'accountProfileId',
   'isDeleted',
   'date',
@@ -71,21 +71,21 @@ export const LEDGER = [
   'searchText',
 ] as const satisfies (keyof Transaction)[]
 
-export const transactions = defineCollection<Transaction, (typeof LEDGER)[number]>({
+export const transactions = defineCollection<Transaction, (typeof INDEXED_FIELDS)[number]>({
   name: 'transactions',
-  indexes: [LEDGER],
+  indexes: [INDEXED_FIELDS],
   audience({ accountProfileId }) {
     const profile = profiles.get(accountProfileId)
-    return profile ? memberIds(profile) : []
+    return profile ? getMemberIds(profile) : []
   },
 })
 
-export const isGroupType = ({ type }: Pick<Transaction, 'type'>) =>
+export const isGroupTransaction = ({ type }: Pick<Transaction, 'type'>) =>
   type === 'GROUP_EXPENSE' || type === 'SEND_MONEY'
 
 /** Returns the members of a group whose money a transaction moves. */
-export function involvedIn(transaction: Transaction): string[] {
-  if (!isGroupType(transaction)) return []
+export function getInvolvedMembers(transaction: Transaction): string[] {
+  if (!isGroupTransaction(transaction)) return []
   const others =
     transaction.type === 'SEND_MONEY'
       ? [transaction.recipientId ?? '']
@@ -94,10 +94,10 @@ export function involvedIn(transaction: Transaction): string[] {
 }
 
 export const isNoLongerInvolved = (transaction: Transaction, userId: string) =>
-  transaction.everInvolved.includes(userId) && !involvedIn(transaction).includes(userId)
+  transaction.everInvolved.includes(userId) && !getInvolvedMembers(transaction).includes(userId)
 
 /** Returns a member's share of a group expense. */
-export const shareOf = (
+export const getMemberShare = (
   { splitFor }: Pick<Transaction, 'splitFor'>,
   memberId: string,
 ): Hundredths => splitFor.find((share) => share.memberId === memberId)?.amount ?? 0

@@ -1,5 +1,5 @@
-import { ask, type Person, startTestServer, stopTestServer } from '../test/clients.ts'
-import { record, shareProfile } from '../test/family.ts'
+import { sendRequest, startTestServer, stopTestServer, type TestUser } from '../test/clients.ts'
+import { createSharedProfile, recordTransaction } from '../test/records.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
@@ -8,8 +8,8 @@ const JARS = ['necessities', 'play', 'education', 'financial-freedom', 'long-ter
 
 const GET_JARS = `query ($id: String!) { budgetJarsByAcctProfile(accountProfileId: $id) { type amount } }`
 
-async function jarAmounts(person: Person, id: string) {
-  const { data } = await ask(person.token, GET_JARS, { id })
+async function jarAmounts(person: TestUser, id: string) {
+  const { data } = await sendRequest(person.token, GET_JARS, { id })
   return data.budgetJarsByAcctProfile.map((jar: { amount: number }) => jar.amount)
 }
 
@@ -17,11 +17,11 @@ const UPDATE = `mutation ($_id: String, $transaction: TransactionInput) {
   updateTransaction(_id: $_id, transaction: $transaction) { amount type category tags }
 }`
 
-const update = (person: Person, _id: string, transaction: object) =>
-  ask(person.token, UPDATE, { _id, transaction })
+const update = (person: TestUser, _id: string, transaction: object) =>
+  sendRequest(person.token, UPDATE, { _id, transaction })
 
-const remove = (person: Person, id: string) =>
-  ask(person.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
+const remove = (person: TestUser, id: string) =>
+  sendRequest(person.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
 
 const GET_HISTORY = `query ($id: String) { transactionDetail(_id: $id) { budgets { type amount } editHistory {
   type userProfileName editDetail {
@@ -30,18 +30,18 @@ const GET_HISTORY = `query ($id: String) { transactionDetail(_id: $id) { budgets
   }
 } } }`
 
-async function history(person: Person, id: string) {
-  const { data } = await ask(person.token, GET_HISTORY, { id })
+async function history(person: TestUser, id: string) {
+  const { data } = await sendRequest(person.token, GET_HISTORY, { id })
   return data.transactionDetail.editHistory
 }
 
 test('updates the jars when a transaction is created, edited or deleted', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['An'])
+  const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', ['An'])
   const [an] = people
-  const income = await record(an, { accountProfileId, type: 'INCOME', amount: 100.01 })
+  const income = await recordTransaction(an, { accountProfileId, type: 'INCOME', amount: 100.01 })
   expect(await jarAmounts(an, accountProfileId)).toEqual([55, 10, 10, 10, 10, 5.01])
 
-  const expense = await record(an, { accountProfileId, amount: 20, category: 'play' })
+  const expense = await recordTransaction(an, { accountProfileId, amount: 20, category: 'play' })
   expect(await jarAmounts(an, accountProfileId)).toEqual([55, -10, 10, 10, 10, 5.01])
 
   await update(an, expense, { category: 'give', amount: 5 })
@@ -55,11 +55,14 @@ test('updates the jars when a transaction is created, edited or deleted', async 
 })
 
 test('records a payment once if the request is repeated, even after an edit or deletion', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
+  const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', [
+    'Tam',
+    'Uyen',
+  ])
   const [tam, uyen] = people
   const coffee = { accountProfileId, amount: 20, date: Date.UTC(2025, 0, 2) }
-  const pay = (person: Person, paymentId?: unknown) =>
-    record(person, coffee, undefined, { paymentId })
+  const pay = (person: TestUser, paymentId?: unknown) =>
+    recordTransaction(person, coffee, undefined, { paymentId })
   const id = await pay(tam, 'coffee')
   const others = [await pay(uyen, 'coffee'), await pay(tam, 'tea'), await pay(tam), await pay(tam)]
   expect(new Set([id, ...others]).size).toBe(5)
@@ -75,9 +78,12 @@ test('records a payment once if the request is repeated, even after an edit or d
 })
 
 test('lists only the changes in the history that the user has made', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
+  const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', [
+    'Binh',
+    'Chi',
+  ])
   const [binh, chi] = people
-  const id = await record(binh, { accountProfileId, amount: 9, tags: ['a', 'b'] })
+  const id = await recordTransaction(binh, { accountProfileId, amount: 9, tags: ['a', 'b'] })
   const sentBack = {
     amount: 9,
     category: 'necessities',
@@ -134,16 +140,16 @@ test('lists only the changes in the history that the user has made', async () =>
 })
 
 describe('in a group', () => {
-  let an: Person
-  let binh: Person
-  let chi: Person
+  let an: TestUser
+  let binh: TestUser
+  let chi: TestUser
   let accountProfileId: string
 
-  const split = (amounts: [Person, number][]) =>
+  const split = (amounts: [TestUser, number][]) =>
     amounts.map(([{ id }, amount]) => ({ memberId: id, amount }))
 
   beforeAll(async () => {
-    const group = await shareProfile('GROUP', ['Hoa', 'Khanh', 'Lan'])
+    const group = await createSharedProfile('GROUP', ['Hoa', 'Khanh', 'Lan'])
     ;[an, binh, chi] = group.people
     accountProfileId = group.profileId
   })
@@ -154,10 +160,10 @@ describe('in a group', () => {
       [binh, 20],
       [chi, 30],
     ])
-    const dinner = await record(an, { accountProfileId, amount: 60, splitFor: shares })
-    await record(binh, { accountProfileId, amount: 8, splitFor: split([[an, 8]]) })
+    const dinner = await recordTransaction(an, { accountProfileId, amount: 60, splitFor: shares })
+    await recordTransaction(binh, { accountProfileId, amount: 8, splitFor: split([[an, 8]]) })
     const recipient = { memberId: an.id }
-    await record(chi, { accountProfileId, type: 'SEND_MONEY', amount: 35, recipient })
+    await recordTransaction(chi, { accountProfileId, type: 'SEND_MONEY', amount: 35, recipient })
 
     const LIST = `query ($id: String, $paidFor: [String]) { filterTransactions(
       filterSortParams: { filter: { accountProfileId: $id, paidFor: $paidFor }, sortGroup: { sortBy: 2, orderBy: 21 } }
@@ -166,7 +172,7 @@ describe('in a group', () => {
       nextPage totalExpense totalPaidBy totalPaidFor totalSend totalReceived totalDebt totalReceivable
       transactionGroups { transactions { amount paidBy { userProfileName amount } } }
     } }`
-    const mine = await ask(an.token, LIST, { id: accountProfileId })
+    const mine = await sendRequest(an.token, LIST, { id: accountProfileId })
     expect(mine.data.filterTransactions).toEqual({
       nextPage: 2,
       totalExpense: 18,
@@ -185,7 +191,7 @@ describe('in a group', () => {
         },
       ],
     })
-    const forChi = await ask(an.token, LIST, { id: accountProfileId, paidFor: [chi.id] })
+    const forChi = await sendRequest(an.token, LIST, { id: accountProfileId, paidFor: [chi.id] })
     // Chi has sent more than her share, and Binh's share of the same dinner is left out.
     expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 0 })
 
@@ -200,7 +206,7 @@ describe('in a group', () => {
       amount: amounts.reduce((one, other) => one + other),
       splitFor: split([an, binh, chi].map((person, place) => [person, amounts[place] ?? 0])),
     })
-    const id = await record(an, { accountProfileId, ...shared(3.33, 3.33, 3.34) })
+    const id = await recordTransaction(an, { accountProfileId, ...shared(3.33, 3.33, 3.34) })
     await update(an, id, shared(280, 280, 280))
     await update(an, id, shared(200, 600, 100))
     expect(await history(an, id)).toMatchObject([
@@ -218,14 +224,19 @@ describe('in a group', () => {
       [an, 5],
       [binh, 5],
     ])
-    const id = await record(an, { accountProfileId, amount: 10, splitFor, description: 'Taxi' })
+    const id = await recordTransaction(an, {
+      accountProfileId,
+      amount: 10,
+      splitFor,
+      description: 'Taxi',
+    })
     await update(an, id, { splitFor: split([[an, 10]]) })
     const LIST = `query ($id: String, $past: Boolean) { filterTransactions(
       filterSortParams: { filter: { accountProfileId: $id, showNoLongerInvolved: $past }, searchText: "taxi" }
       pagination: { page: 1 }
     ) { transactionGroups { transactions { isNoLongerInvolvedUser } } } }`
     const found = async (past: boolean) => {
-      const { data } = await ask(binh.token, LIST, { id: accountProfileId, past })
+      const { data } = await sendRequest(binh.token, LIST, { id: accountProfileId, past })
       return data.filterTransactions.transactionGroups
     }
     expect(await found(false)).toEqual([])
@@ -234,23 +245,23 @@ describe('in a group', () => {
 })
 
 test('allows former members only in bills that they are already part of', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('GROUP', [
+  const { people, profileId: accountProfileId } = await createSharedProfile('GROUP', [
     'Phuc',
     'Quy',
     'Son',
   ])
   const [payer, left, other] = people
-  const shared = (...members: Person[]) => ({
+  const shared = (...members: TestUser[]) => ({
     accountProfileId,
     amount: 10 * members.length,
     splitFor: members.map(({ id }) => ({ memberId: id, amount: 10 })),
   })
-  const old = await record(payer, shared(payer, left))
-  const without = await record(payer, shared(payer, other))
+  const old = await recordTransaction(payer, shared(payer, left))
+  const without = await recordTransaction(payer, shared(payer, other))
   const place = `accountProfileId: "${accountProfileId}", emailAddr: "${left.address}"`
-  await ask(left.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
+  await sendRequest(left.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
 
-  await expect(record(payer, shared(payer, left))).rejects.toThrow('Bad request')
+  await expect(recordTransaction(payer, shared(payer, left))).rejects.toThrow('Bad request')
   expect(await update(payer, without, shared(payer, left))).toEqual({ error: 'Bad request' })
   const corrected = await update(payer, old, shared(payer, left, other))
   expect(corrected.data.updateTransaction.amount).toBe(30)
@@ -260,12 +271,12 @@ test.each([
   ['week', 2, [{ week: 26 }, { week: 27 }]],
   ['month', 3, [{ month: 6 }, { month: 7 }]],
 ])('keeps each %s together when sorting by amount', async (name, groupBy, sections) => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', [name])
+  const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', [name])
   const [reader] = people
   // In the time zone of the request, the first time is still on a Sunday in June.
   const days = ['2024-07-01T02:00Z', '2024-07-08T02:00Z'].map(Date.parse)
   for (const [place, amount] of [9, 8, 7, 6, 5].entries()) {
-    await record(reader, { accountProfileId, amount, date: days[place % 2] })
+    await recordTransaction(reader, { accountProfileId, amount, date: days[place % 2] })
   }
   const LIST = `query ($id: String, $groupBy: Int, $orderBy: Int, $page: Int) { filterTransactions(
     filterSortParams: {
@@ -277,7 +288,7 @@ test.each([
   const read = async (orderBy: number) => {
     const rows = []
     for (const page of [1, 2, 3]) {
-      const { data } = await ask(reader.token, LIST, {
+      const { data } = await sendRequest(reader.token, LIST, {
         id: accountProfileId,
         groupBy,
         orderBy,
@@ -301,7 +312,7 @@ test.each([
 })
 
 test('warns once when a jar runs low because of expenses in another currency', async () => {
-  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Mai'])
+  const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', ['Mai'])
   const [mai] = people
   const SAVE = `mutation ($id: String!, $budgetJars: [BudgetJarInput]) {
     updateBudgetJars(accountProfileId: $id, currency: "VND", budgetJars: $budgetJars) { isSuccess }
@@ -312,18 +323,20 @@ test('warns once when a jar runs low because of expenses in another currency', a
     incomeAutoSplitPercent: type === 'give' ? 100 : 0,
     lowBudgetThreshold: { amount: 60_000, isReminded: type === 'play' },
   }))
-  await ask(mai.token, SAVE, { id: accountProfileId, budgetJars: jars })
-  expect(await ask(mai.token, SAVE, { id: accountProfileId, budgetJars: jars.slice(1) })).toEqual({
+  await sendRequest(mai.token, SAVE, { id: accountProfileId, budgetJars: jars })
+  expect(
+    await sendRequest(mai.token, SAVE, { id: accountProfileId, budgetJars: jars.slice(1) }),
+  ).toEqual({
     error: 'Bad request',
   })
 
   const play = { accountProfileId, category: 'play', currency: 'USD', amount: 1 }
-  for (const _ of [1, 2, 3]) await record(mai, play)
+  for (const _ of [1, 2, 3]) await recordTransaction(mai, play)
   expect(await jarAmounts(mai, accountProfileId)).toEqual([1e5, 23_800, 1e5, 1e5, 1e5, 1e5])
   const LIST = `query ($id: String) { getChatList(chatFilter: { accountProfileId: $id }, pagination: { page: 1 }) {
     chatMessages { payload { payloadType texts } }
   } }`
-  const { data } = await ask(mai.token, LIST, { id: accountProfileId })
+  const { data } = await sendRequest(mai.token, LIST, { id: accountProfileId })
   const warnings = data.getChatList.chatMessages
     .flatMap((message: { payload: { payloadType: string; texts: string[] }[] }) => message.payload)
     .filter(({ payloadType }: { payloadType: string }) => payloadType === 'LOW_BUDGET_WARNING')

@@ -1,20 +1,20 @@
 import { toAmount } from '../base/money.ts'
 import type { Output } from '../base/schemaTypes.ts'
-import { personIn } from '../profiles/past.ts'
-import { isActive, memberOf, type Profile } from '../profiles/profile.ts'
+import { findMember, isActiveMember, type Profile } from '../profiles/profile.ts'
+import { getVisibleNameAndPicture } from '../profiles/snapshots.ts'
 import { type Edit, type EditDetail, edits } from './editHistory.ts'
 import {
-  isGroupType,
+  getMemberShare,
+  isGroupTransaction,
   isNoLongerInvolved,
   type MemberShare,
-  shareOf,
   type Transaction,
 } from './transaction.ts'
 
 const toMemberOf =
   (profile: Profile | undefined) =>
   ({ memberId, amount }: MemberShare) => {
-    const { name, picture } = personIn(profile, memberId)
+    const { name, picture } = getVisibleNameAndPicture(profile, memberId)
     return {
       memberId,
       memberAvatar: picture,
@@ -28,8 +28,8 @@ const toJarShares = (shares: Transaction['budgets']) =>
 
 /** Whether a user is no longer an active member of the profile. */
 function isDeactivated(profile: Profile | undefined, userId: string): boolean {
-  const member = profile && memberOf(profile, userId)
-  return !member || !isActive(member)
+  const member = profile && findMember(profile, userId)
+  return !member || !isActiveMember(member)
 }
 
 /** All fields except the history, which only details contain, and `disableAction`, which only the chat sets. */
@@ -39,7 +39,7 @@ type TransactionView = Omit<Output<'Transaction'>, 'editHistory' | 'disableActio
  * Converts a transaction for a reader. `profile` is the profile as the reader sees it, or undefined if it was
  * deleted.
  */
-export function toTransaction(
+export function toTransactionView(
   transaction: Transaction,
   readerId: string,
   profile: Profile | undefined,
@@ -59,20 +59,20 @@ export function toTransaction(
     createdAt: new Date(transaction.createdAt),
     tags: transaction.tags,
     budgets: toJarShares(transaction.budgets),
-    isGroup: isGroupType(transaction),
+    isGroup: isGroupTransaction(transaction),
     isDeleted: transaction.isDeleted,
     isNoLongerInvolvedUser: isNoLongerInvolved(transaction, readerId),
     splitFor: transaction.splitFor.map(toMember),
     paidBy:
       type === 'GROUP_EXPENSE'
-        ? toMember({ memberId: userId, amount: shareOf(transaction, userId) })
+        ? toMember({ memberId: userId, amount: getMemberShare(transaction, userId) })
         : null,
     sendBy: type === 'SEND_MONEY' ? toMember({ memberId: userId, amount }) : null,
     recipient: recipientId ? toMember({ memberId: recipientId, amount }) : null,
     transactionEdit: {
       type: lastEdit.type as string,
       userId: lastEdit.userId,
-      userProfileName: personIn(profile, lastEdit.userId).name,
+      userProfileName: getVisibleNameAndPicture(profile, lastEdit.userId).name,
       isUserDeactivated: isDeactivated(profile, lastEdit.userId),
       createdAt: new Date(lastEdit.createdAt),
     } satisfies Output<'TransactionEdit'>,
@@ -119,7 +119,7 @@ const toEditOf =
     ({
       transactionId,
       userId,
-      userProfileName: personIn(profile, userId).name,
+      userProfileName: getVisibleNameAndPicture(profile, userId).name,
       type,
       createdAt,
       editDetail: detail && toEditDetail(detail, profile),
@@ -129,12 +129,12 @@ const toEditOf =
  * Converts a transaction with its history, newest edit first. Leaves out edits that are later than the given
  * version.
  */
-export const toTransactionDetail = (
+export const toDetailedTransactionView = (
   transaction: Transaction,
   readerId: string,
   profile: Profile,
 ) => ({
-  ...toTransaction(transaction, readerId, profile),
+  ...toTransactionView(transaction, readerId, profile),
   editHistory: edits
     .find({ transactionId: transaction._id })
     .filter((edit) => edit.createdAt <= transaction.lastEdit.createdAt)

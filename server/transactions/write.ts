@@ -3,19 +3,19 @@ import type { Extensions } from '../base/extensions.ts'
 import { acceptDeletion } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { idFrom, newId } from '../base/secrets.ts'
+import { createId, deriveId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
-import { tellAgain, tellOfTransaction } from '../chat/transactionNotices.ts'
-import { moveJars } from '../jars/effect.ts'
-import { jarsOf } from '../jars/jars.ts'
-import { warnOfLowJar } from '../jars/warning.ts'
-import { writableProfile } from '../profiles/access.ts'
-import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
-import { moveSums } from '../reports/keptSums.ts'
-import { changedParts, describeChanges, ownChanges, type Part } from './changes.ts'
-import { type EditDetail, edits, editTypeOf } from './editHistory.ts'
-import { applyInput } from './input.ts'
-import { pickLatestValues } from './latestValues.ts'
+import { notifyOfTransaction, repeatLatestNotice } from '../chat/transactionNotices.ts'
+import { getJars } from '../jars/jars.ts'
+import { updateJars } from '../jars/updateJars.ts'
+import { warnOfLowJar } from '../jars/warnOfLowJar.ts'
+import { requireWritableProfile } from '../profiles/access.ts'
+import { getMainCurrency, isGroupProfile, type Profile } from '../profiles/profile.ts'
+import { updateStoredSums } from '../reports/storedSums.ts'
+import { describeChanges, type EditedPart, findChangedParts, findUserChanges } from './changes.ts'
+import { type EditDetail, edits, getEditType } from './editHistory.ts'
+import { applyTransactionInput } from './input.ts'
+import { pickLatestTransactionFields } from './pickLatestTransactionFields.ts'
 import { type EditType, type Transaction, transactions } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
@@ -27,7 +27,7 @@ interface TransactionWrite {
   after: Transaction
   type: EditType
   detail?: EditDetail
-  parts?: ReadonlySet<Part>
+  parts?: ReadonlySet<EditedPart>
   /** The chat thread in which the user requested the change. */
   threadId?: string | null
 }
@@ -38,18 +38,19 @@ function saveTransaction({ type, detail, ...write }: TransactionWrite): Transact
   const edit = { type, userId: actor._id, createdAt: now() }
   const after = { ...write.after, lastEdit: edit }
   transactions.put(after)
-  moveSums(before, after)
+  updateStoredSums(before, after)
   edits.put({
-    _id: newId(),
+    _id: createId(),
     transactionId: after._id,
     accountProfileId: profile._id,
     detail: detail ?? null,
     before: before ?? null,
     ...edit,
   })
-  tellOfTransaction({ ...write, after })
-  if (!isGroup(profile)) {
-    for (const jar of moveJars(profile, before, after)) warnOfLowJar(profile, jar, actor, after._id)
+  notifyOfTransaction({ ...write, after })
+  if (!isGroupProfile(profile)) {
+    for (const jar of updateJars(profile, before, after))
+      warnOfLowJar(profile, jar, actor, after._id)
   }
   return after
 }
@@ -64,8 +65,8 @@ export function createTransaction(
   threadId?: string | null,
   paymentId?: string,
 ): Transaction {
-  const profile = writableProfile(actor, input.accountProfileId)
-  const _id = paymentId ? idFrom(actor._id, profile._id, paymentId) : newId()
+  const profile = requireWritableProfile(actor, input.accountProfileId)
+  const _id = paymentId ? deriveId(actor._id, profile._id, paymentId) : createId()
   const recorded = transactions.get(_id)
   if (recorded) return recorded
   const createdAt = now()
@@ -73,10 +74,10 @@ export function createTransaction(
     _id,
     accountProfileId: profile._id,
     userId: actor._id,
-    type: isGroup(profile) ? 'GROUP_EXPENSE' : 'EXPENSE',
+    type: isGroupProfile(profile) ? 'GROUP_EXPENSE' : 'EXPENSE',
     category: '',
     amount: 0,
-    currency: mainCurrency(profile),
+    currency: getMainCurrency(profile),
     description: '',
     date: createdAt,
     createdAt,
@@ -89,7 +90,7 @@ export function createTransaction(
     everInvolved: [],
     lastEdit: { type: 'new', userId: actor._id, createdAt },
   }
-  const after = applyInput(profile, empty, input)
+  const after = applyTransactionInput(profile, empty, input)
   return saveTransaction({ actor, profile, after, type: 'new', threadId })
 }
 
@@ -97,10 +98,10 @@ export function createTransaction(
  * Whether the user may make these changes. In a group, only the user who recorded a transaction may edit more
  * than tags.
  */
-function canEdit(actor: Account, profile: Profile, before: Transaction, parts: Set<Part>) {
+function canEdit(actor: Account, profile: Profile, before: Transaction, parts: Set<EditedPart>) {
   if (before.isDeleted) return false
   const hasOnlyTags = [...parts].every((part) => part === 'TAGS')
-  return !isGroup(profile) || before.userId === actor._id || hasOnlyTags
+  return !isGroupProfile(profile) || before.userId === actor._id || hasOnlyTags
 }
 
 export function updateTransaction(
@@ -111,22 +112,26 @@ export function updateTransaction(
   extensions: Extensions = {},
 ): Transaction {
   const before = transactions.get(id) ?? refuse('Not found')
-  const profile = writableProfile(actor, before.accountProfileId)
-  const after = applyInput(profile, before, pickLatestValues(before, input, extensions))
-  const changed = changedParts(before, after)
+  const profile = requireWritableProfile(actor, before.accountProfileId)
+  const after = applyTransactionInput(
+    profile,
+    before,
+    pickLatestTransactionFields(before, input, extensions),
+  )
+  const changed = findChangedParts(before, after)
   if (!canEdit(actor, profile, before, changed)) refuse('Not allowed')
   if (changed.size === 0) {
-    if (threadId) tellAgain(actor, before, threadId)
+    if (threadId) repeatLatestNotice(actor, before, threadId)
     return before
   }
-  const parts = ownChanges(before, after, jarsOf(profile))
+  const parts = findUserChanges(before, after, getJars(profile))
   const detail = describeChanges(before, after, parts)
   return saveTransaction({
     actor,
     profile,
     before,
     after,
-    type: editTypeOf(detail),
+    type: getEditType(detail),
     detail,
     parts,
     threadId,
@@ -135,9 +140,9 @@ export function updateTransaction(
 
 export function deleteTransaction(actor: Account, id: string, extensions: Extensions = {}): void {
   const before = transactions.get(id) ?? refuse('Not found')
-  const profile = writableProfile(actor, before.accountProfileId)
+  const profile = requireWritableProfile(actor, before.accountProfileId)
   if (before.isDeleted) return
-  if (isGroup(profile) && before.userId !== actor._id) refuse('Not allowed')
+  if (isGroupProfile(profile) && before.userId !== actor._id) refuse('Not allowed')
   acceptDeletion(id, extensions)
   saveTransaction({ actor, profile, before, after: { ...before, isDeleted: true }, type: 'delete' })
 }

@@ -6,8 +6,8 @@ import { useOnlineManager } from '@/core/server/useOnlineManager'
 import { useReactQuery } from '@/core/server/useReactQuery'
 import { store } from '@/core/store/store'
 import { useNotifications } from '@/data/notification/useNotifications'
-import { FailureBoundary } from './FailureBoundary'
-import { LateIndicator } from './LateIndicator'
+import { DelayedLoadingIndicator } from './DelayedLoadingIndicator'
+import { ErrorBoundary } from './ErrorBoundary'
 import { Navigation } from './Navigation'
 import { StartGate } from './StartGate'
 
@@ -19,9 +19,9 @@ export function App() {
   useEffect(listenNotifeeInForeground, [listenNotifeeInForeground])
 
   return (
-    <FailureBoundary>
+    <ErrorBoundary>
       <QueryClientProvider client={queryClient}>
-        <RealmProvider fallback={<LateIndicator />}>
+        <RealmProvider fallback={<DelayedLoadingIndicator />}>
           <Provider store={store}>
             <StartGate>
               <Navigation />
@@ -29,6 +29,6 @@ export function App() {
           </Provider>
         </RealmProvider>
       </QueryClientProvider>
-    </FailureBoundary>
+    </ErrorBoundary>
   )
 }

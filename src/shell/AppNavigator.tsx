@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
-import { outOfReach } from '@/components/StepPager/outOfReach'
+import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
@@ -12,16 +12,16 @@ import {
   getUserInfo,
 } from '@/core/store/selectors/user'
 import { setDeviceToken } from '@/core/store/slices/app'
-import { setTokenHeader } from '@/data/auth/enterAccount'
+import { setTokenHeader } from '@/data/auth/signInToAccount'
 import { useNotifications } from '@/data/notification/useNotifications'
 import { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 import { MaintenanceScreen } from '@/feature/Maintenance/MaintenanceScreen'
 import { chooseStack } from './chooseStack'
+import { LoadingCover } from './LoadingCover'
 import { AuthStack } from './stacks/AuthStack'
 import { useCheckAppVersion } from './useCheckAppVersion'
 import { useDeepLinking } from './useDeepLinking'
 import { useSignedInApp } from './useSignedInApp'
-import { WaitingCover } from './WaitingCover'
 
 const SIGNED_OUT_STACKS = {
   forceUpdate: ForceUpdateScreen,
@@ -72,12 +72,12 @@ export function AppNavigator() {
   const Stack = stacks[stackName] ?? AuthStack
   return (
     <View role="main" style={styles.app}>
-      <View {...(isWaiting && outOfReach)} style={styles.app}>
-        <LayoutMotion of={Stack}>
+      <View {...(isWaiting && hiddenContentProps)} style={styles.app}>
+        <LayoutAnimator trigger={Stack}>
           <Stack />
-        </LayoutMotion>
+        </LayoutAnimator>
       </View>
-      {isWaiting && <WaitingCover />}
+      {isWaiting && <LoadingCover />}
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
-import { outOfReach } from '@/components/StepPager/outOfReach'
+import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { ChatProvider } from '@/feature/Chat/ChatProvider'
 import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
@@ -13,7 +13,7 @@ export function MainStack() {
 
   return (
     <>
-      <View {...(isChatOpen && outOfReach)} style={styles.app}>
+      <View {...(isChatOpen && hiddenContentProps)} style={styles.app}>
         <AppStack />
       </View>
       <PinPageProvider />

@@ -9,14 +9,14 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { useScreenTrackingAnalytics } from '@/core/navigation/useScreenTrackingAnalytics'
 import { useNotifications } from '@/data/notification/useNotifications'
 import { AppNavigator } from './AppNavigator'
+import { handleNavigationReady } from './handleNavigationReady'
 import { Overlays } from './Overlays'
-import { runReadySequence } from './runReadySequence'
-import { useBrowserBack } from './useBrowserBack'
-import { useEndedSession } from './useEndedSession'
+import { useBrowserBackButton } from './useBrowserBackButton'
 import { useLoadingOverlay } from './useLoadingOverlay'
-import { useOtherTabs } from './useOtherTabs'
 import { usePageLanguage } from './usePageLanguage'
 import { useScreenFocus } from './useScreenFocus'
+import { useSignOutOnSessionEnd } from './useSignOutOnSessionEnd'
+import { useTabSync } from './useTabSync'
 
 /** The background is visible while one header fades into the next. */
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.NEUTRAL0 } }
@@ -26,12 +26,12 @@ export function Navigation() {
   const { askForNotifications } = useNotifications()
   const { onStateChange } = useScreenTrackingAnalytics()
   useLoadingOverlay()
-  useBrowserBack()
+  useBrowserBackButton()
   useEffect(() => {
     askForNotifications()
   }, [askForNotifications])
-  useOtherTabs()
-  useEndedSession()
+  useTabSync()
+  useSignOutOnSessionEnd()
   usePageLanguage()
   useScreenFocus()
 
@@ -42,7 +42,7 @@ export function Navigation() {
           <NavigationContainer
             ref={navigationRef}
             theme={THEME}
-            onReady={runReadySequence}
+            onReady={handleNavigationReady}
             onStateChange={onStateChange}
             // It is not an error to navigate to a route that the current stack does not have.
             onUnhandledAction={() => {}}

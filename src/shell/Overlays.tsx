@@ -3,14 +3,14 @@ import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { UpdateRequiredPopup } from '@/feature/ForceUpdate/UpdateRequiredPopup'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
-import { useRecordsCare } from './useRecordsCare'
+import { useDatabaseMaintenance } from './useDatabaseMaintenance'
 import { useSignedInApp } from './useSignedInApp'
-import { useStorageNotice } from './useStorageNotice'
+import { useStorageWarnings } from './useStorageWarnings'
 
 /** The overlays that any screen can open. They stay mounted, and later ones cover earlier ones. */
 export function Overlays() {
-  useStorageNotice()
-  useRecordsCare()
+  useStorageWarnings()
+  useDatabaseMaintenance()
   const signedInApp = useSignedInApp()
 
   return (

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { useRealm } from '@/core/database/RealmProvider'
-import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
-import { returnGuest } from '@/data/auth/startAsGuest'
-import { LateIndicator } from './LateIndicator'
-import { prepared } from './startUp'
-import { isReloadedByOtherTab } from './useOtherTabs'
+import { syncLocalProfiles } from '@/data/accountProfile/profileList'
+import { returnGuest } from '@/data/auth/signInAsGuest'
+import { DelayedLoadingIndicator } from './DelayedLoadingIndicator'
+import { appReady } from './startUp'
 import { loadSignedInApp } from './useSignedInApp'
+import { isReloadedByOtherTab } from './useTabSync'
 
 /** Shows the app once the saved session is restored, so that no screen starts with an empty store. */
 export function StartGate({ children }: PropsWithChildren) {
@@ -13,12 +13,12 @@ export function StartGate({ children }: PropsWithChildren) {
   const [isReady, setIsReady] = useState(false)
 
   useEffect(() => {
-    prepared.then(async () => {
+    appReady.then(async () => {
       if (!isReloadedByOtherTab() && (await returnGuest(realm))) await loadSignedInApp()
-      restoreLocalProfiles(realm)
+      syncLocalProfiles(realm)
       setIsReady(true)
     })
   }, [realm])
 
-  return isReady ? children : <LateIndicator />
+  return isReady ? children : <DelayedLoadingIndicator />
 }

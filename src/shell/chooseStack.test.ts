@@ -1,7 +1,7 @@
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { chooseStack, type SessionState } from './chooseStack'
 
-const profile = sampleProfile('home', { profileType: 'PERSONAL' })
+const profile = createSampleProfile('home', { profileType: 'PERSONAL' })
 const withoutCurrency = { ...profile, currencies: [] }
 
 const completeAccount: SessionState = {

@@ -1,6 +1,6 @@
 import { Image } from 'react-native'
 import { CURRENCIES, RESOURCES } from '@/core/constants'
-import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
+import { ASSISTANT_AVATAR } from '@/core/constants/assistant'
 
 const { BACKGROUND, ICON } = RESOURCES
 
@@ -24,7 +24,7 @@ const PICTURES = [
   ICON.CONGRATULATION_LOGO,
   BACKGROUND.OVERVIEW_BACKGROUND_GROUP,
   // Shown beside every reply in the chat.
-  ASSISTANT_PICTURE,
+  ASSISTANT_AVATAR,
   // Needed when there is no connection to download them.
   ICON.EMPTY_BOX,
   ICON.MAINTENANCE,

@@ -1,10 +1,10 @@
-import { MainStack } from './MainStack'
 import {
   CurrencyStack,
   LanguageStack,
   ProfileStack,
   SyncTrialUserStack,
-} from './stacks/FirstStepStacks'
+} from '@/shell/stacks/SetupStacks'
+import { MainStack } from './MainStack'
 
 // Everything behind the sign-in. A browser gets it as one file of its own, fetched by `useSignedInApp`
 // while the sign-in can already be used. Nothing else imports from here, or all of it comes first.

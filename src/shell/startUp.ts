@@ -1,11 +1,11 @@
 import { startErrorReporting } from '@/core/platform/errorReporting'
-import { handBackSignIn } from '@/core/platform/signIn/signInPage'
+import { completeSignInPopup } from '@/core/platform/signIn/signInPage'
 import { keepSplashScreen } from '@/core/platform/splashScreen'
 import { client } from '@/core/server/client'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getAccessToken } from '@/core/store/selectors/user'
-import { noteServerTime } from '@/core/store/serverClock'
+import { updateServerClock } from '@/core/store/serverClock'
 import { persistor, store } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
 import { LoggerService } from '@/core/utils/logger'
@@ -14,9 +14,9 @@ import { loadSignedInApp } from './useSignedInApp'
 
 // Runs once while the app loads, before anything is rendered.
 startErrorReporting()
-handBackSignIn()
+completeSignInPopup()
 keepSplashScreen()
-client.onServerTime = noteServerTime
+client.onServerTime = updateServerClock
 
 /** The app also starts if a font cannot be loaded. */
 const fontsPromise = loadFonts().catch((error) =>
@@ -34,6 +34,6 @@ async function restoreSession() {
 /**
  * Resolves when the fonts, the language and the session are loaded, so that the first screen does not change.
  */
-export const prepared = Promise.all([fontsPromise, changeLocalLang(), restoreSession()])
+export const appReady = Promise.all([fontsPromise, changeLocalLang(), restoreSession()])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { listenAppState } from '@/core/platform/appState'
+import { subscribeToAppState } from '@/core/platform/appState'
 import { appVersion } from '@/core/platform/appVersion'
 import { getConfigValue } from '@/core/platform/buildConfig'
 import { fetchRemoteValue } from '@/core/platform/remoteConfig'
@@ -34,7 +34,7 @@ function useVersionCheck(check: () => Promise<boolean>, name: string) {
   })
   useEffect(() => {
     runCheck()
-    return listenAppState((state) => {
+    return subscribeToAppState((state) => {
       if (state === 'active') runCheck()
     })
   }, [])

@@ -8,18 +8,18 @@ import { act, cleanup, render } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { trialUserId } from '@/core/constants'
 import { navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
-import { toAppLink } from '@/core/platform/appLink'
-import { type AppLink, listenLinks } from '@/core/platform/links'
+import { createAppLink } from '@/core/platform/appLink'
+import { type AppLink, subscribeToLinks } from '@/core/platform/links'
 import { removeItem } from '@/core/platform/protectedStore'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
-import { settle } from '@/test/settle'
-import { askToJoin } from './askToJoin'
+import { flushCallbacks } from '@/test/flushCallbacks'
+import { confirmInvitation } from './confirmInvitation'
 import { useDeepLinking } from './useDeepLinking'
 import { readWaitingLinks } from './waitingLinks'
 
 jest.mock('@/core/platform/links', () => ({
-  listenLinks: jest.fn(() => () => {}),
+  subscribeToLinks: jest.fn(() => () => {}),
   isVisitContinued: () => true,
 }))
 
@@ -28,7 +28,7 @@ jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
   useAccountProfileAPI: () => ({ joinAccountProfilePartnerWithToken: mockJoin }),
 }))
 
-jest.mock('./askToJoin')
+jest.mock('./confirmInvitation')
 
 beforeEach(() => removeItem('waitingLinks'))
 afterAll(() => persistor.flush())
@@ -76,10 +76,10 @@ async function openLink(
   secondStack: keyof typeof STACKS,
 ) {
   const { rerender } = await render(renderStack(firstStack))
-  await act(async () => jest.mocked(listenLinks).mock.lastCall?.[0](link))
+  await act(async () => jest.mocked(subscribeToLinks).mock.lastCall?.[0](link))
   const firstScreen = navigationRef.getCurrentRoute()?.name
   await rerender(renderStack(secondStack))
-  await settle()
+  await flushCallbacks()
   return [firstScreen, navigationRef.getCurrentRoute()?.name]
 }
 
@@ -90,20 +90,22 @@ test.each([
 ] as const)(
   'opens the link %s from the stack "%s" in the stack "%s"',
   async (path, firstStack, secondStack, ...screens) => {
-    expect(await openLink(toAppLink(path, 'token=a1'), firstStack, secondStack)).toEqual(screens)
+    expect(await openLink(createAppLink(path, 'token=a1'), firstStack, secondStack)).toEqual(
+      screens,
+    )
   },
 )
 
 test('restores the form for a new password after a restart, unless the user has left it', async () => {
-  const link = toAppLink('/reset-password', 'token=a1')
+  const link = createAppLink('/reset-password', 'token=a1')
   await openLink(link, 'signIn', 'signIn')
   for (const name of ['UPDATE_PASSWORD', 'SIGN_IN']) {
     await cleanup()
     await render(renderStack('signIn'))
-    await settle()
+    await flushCallbacks()
     expect(navigationRef.getCurrentRoute()).toMatchObject({ name })
     await act(async () => navigateReplace('SIGN_IN'))
-    await settle()
+    await flushCallbacks()
   }
 })
 
@@ -116,13 +118,13 @@ test('keeps an invitation for the invited user if another user signs in first', 
   /** Restarts the app and opens another e-mail's link. Returns the questions about the invitation. */
   const restartApp = async () => {
     await cleanup()
-    jest.mocked(askToJoin).mockClear()
-    await openLink(toAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
-    return jest.mocked(askToJoin).mock.calls.map(([question]) => question)
+    jest.mocked(confirmInvitation).mockClear()
+    await openLink(createAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
+    return jest.mocked(confirmInvitation).mock.calls.map(([question]) => question)
   }
   store.dispatch(updateUserInfo({ _id: trialUserId }))
-  await openLink(toAppLink('/invite-group/token=a1&email=An@mail.test'), 'signIn', 'main')
-  expect(askToJoin).not.toHaveBeenCalled()
+  await openLink(createAppLink('/invite-group/token=a1&email=An@mail.test'), 'signIn', 'main')
+  expect(confirmInvitation).not.toHaveBeenCalled()
 
   signInAs('binh')
   const [otherQuestion] = await restartApp()
@@ -141,8 +143,8 @@ test('keeps an invitation for the invited user if another user signs in first', 
 test('discards an invitation after another user has joined with it', async () => {
   mockJoin.mockResolvedValue(true)
   store.dispatch(updateUserInfo({ _id: 'chi' }))
-  const invitation = toAppLink('/invite-group/token=a1&email=an@mail.test')
+  const invitation = createAppLink('/invite-group/token=a1&email=an@mail.test')
   await openLink(invitation, 'main', 'main')
-  await jest.mocked(askToJoin).mock.lastCall?.[0].join()
+  await jest.mocked(confirmInvitation).mock.lastCall?.[0].join()
   expect(await readWaitingLinks()).toEqual({})
 })

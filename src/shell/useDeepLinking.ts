@@ -4,20 +4,20 @@ import { trialUserId } from '@/core/constants'
 import { navigate, navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import { type AppLink, isVisitContinued, listenLinks } from '@/core/platform/links'
+import { type AppLink, isVisitContinued, subscribeToLinks } from '@/core/platform/links'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { UserInfo } from '@/core/types/user'
-import { afterInteractions } from '@/core/utils/afterInteractions'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { askToJoin } from './askToJoin'
+import { confirmInvitation } from './confirmInvitation'
 import {
-  keepWaitingLinks,
-  LINK_KINDS,
-  type LinkKind,
+  LINK_PATHS,
+  type LinkPath,
   readWaitingLinks,
   type SavedLinks,
+  saveWaitingLinks,
   type WaitingLink,
   type WaitingLinks,
 } from './waitingLinks'
@@ -88,7 +88,7 @@ export function useDeepLinking() {
       link.askedIds = [...askedIds, memberId]
       save()
     }
-    askToJoin({
+    confirmInvitation({
       email,
       isInvited,
       join: async () => {
@@ -106,18 +106,18 @@ export function useDeepLinking() {
     return isInvited
   }
 
-  const linkHandlers: Record<LinkKind, (link: AppLink) => boolean> = {
+  const linkHandlers: Record<LinkPath, (link: AppLink) => boolean> = {
     '/reset-password': ({ token }) => openPasswordForm(token),
     '/verify-email': ({ token }) => openVerification(token),
     '/invite-group': askAboutInvitation,
   }
 
-  const save = () => keepWaitingLinks({ ...pending.current, open: formLink.current })
+  const save = () => saveWaitingLinks({ ...pending.current, open: formLink.current })
 
   const openWaitingLinks = useEffectEvent(() => {
     const hasLeftForm = formLink.current !== undefined && !isPasswordFormShown()
     if (hasLeftForm) formLink.current = undefined
-    const opened = LINK_KINDS.filter((kind) => {
+    const opened = LINK_PATHS.filter((kind) => {
       const link = pending.current[kind]
       return link && linkHandlers[kind](link)
     })
@@ -127,7 +127,7 @@ export function useDeepLinking() {
   })
 
   const handleLink = useEffectEvent(async (link: AppLink) => {
-    const kind = LINK_KINDS.find((part) => link.path.includes(part))
+    const kind = LINK_PATHS.find((part) => link.path.includes(part))
     if (!kind) return
     pending.current[kind] = link
     openWaitingLinks()
@@ -150,10 +150,10 @@ export function useDeepLinking() {
   useEffect(() => {
     readWaitingLinks().then(restoreLinks)
     const unsubscribers = [
-      listenLinks(handleLink),
+      subscribeToLinks(handleLink),
       navigationRef.addListener('ready', openWaitingLinks),
       // Wait until a new stack has opened its own screens, so that the link's screen is on top.
-      navigationRef.addListener('state', () => afterInteractions(openWaitingLinks)),
+      navigationRef.addListener('state', () => runAfterInteractions(openWaitingLinks)),
     ]
     return () => {
       for (const unsubscribe of unsubscribers) unsubscribe()

@@ -6,9 +6,9 @@ import { TransactionsCollection } from '@/core/database/collections/Transactions
 import { useRealm } from '@/core/database/RealmProvider'
 import { setGuestsAccountId, signOut, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
+import { flushCallbacks } from '@/test/flushCallbacks'
 import { Providers } from '@/test/Providers'
-import { localTransaction } from '@/test/samples'
-import { settle } from '@/test/settle'
+import { createSampleLocalTransaction } from '@/test/samples'
 import { useGuestRecords } from './useGuestRecords'
 
 /** Signs An in while a guest's transaction waits for another account. Returns the question, if any. */
@@ -35,17 +35,17 @@ async function signIn(waitsFor: string) {
       currencies: [{ code: 'VND', type: 'DEFAULT' }],
     })
     realm.create(AccountProfilesCollection, profile)
-    realm.create(TransactionsCollection, localTransaction(trialUserId, profile._id))
+    realm.create(TransactionsCollection, createSampleLocalTransaction(trialUserId, profile._id))
   })
   await act(async () => store.dispatch(updateUserInfo({ _id: 'an' })))
-  await settle()
+  await flushCallbacks()
   return { realm, question: show.mock.lastCall?.[0] }
 }
 
 test("moves a guest's records that wait for a mistyped address to the account, if the user wants", async () => {
   const { realm, question } = await signIn('typo')
   await act(() => question?.onPressYes?.())
-  await settle()
+  await flushCallbacks()
   expect(realm.all(TransactionsCollection)).toMatchObject([{ userId: 'an' }])
   expect(store.getState().accountProfile.accountProfiles).toMatchObject([{ name: 'Cash' }])
 })

@@ -9,10 +9,10 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { leaveRecordsToGuest, setGuestsAccountId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { afterInteractions } from '@/core/utils/afterInteractions'
-import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
+import { syncLocalProfiles } from '@/data/accountProfile/profileList'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { handOverGuest } from '@/data/user/handOverGuest'
+import { moveGuestRecords } from '@/data/user/moveGuestRecords'
 
 /**
  * Asks the user of an account whether to move a guest's records to it, if they are waiting for another account. That one
@@ -25,9 +25,9 @@ export function useGuestRecords() {
 
   async function moveRecords(id: string) {
     try {
-      await handOverGuest(realm, id)
+      await moveGuestRecords(realm, id)
       store.dispatch(setGuestsAccountId(null))
-      restoreLocalProfiles(realm)
+      syncLocalProfiles(realm)
     } catch (error) {
       reportFailure('useGuestRecords.moveRecords', error)
     }
@@ -57,5 +57,5 @@ export function useGuestRecords() {
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks each user who signs in
-  useEffect(() => afterInteractions(() => askAboutRecords()), [accountId])
+  useEffect(() => runAfterInteractions(() => askAboutRecords()), [accountId])
 }

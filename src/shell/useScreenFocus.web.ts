@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import {
   chatNavigationRef,
-  containers,
   menuStackNavigatorRef,
+  navigationContainers,
   navigationRef,
   profileStackNavigatorRef,
 } from '@/core/navigation/navigationRef'
@@ -103,7 +103,7 @@ export function useScreenFocus() {
     addEventListener('input', startTyping, true)
     addEventListener('keydown', stopTyping, true)
     addEventListener('pointerdown', stopTyping, true)
-    const unsubscribers = containers.map((container) =>
+    const unsubscribers = navigationContainers.map((container) =>
       container.addListener('state', () => updateTitleAndFocus()),
     )
     return () => {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { latePart } from '@/core/utils/latePart'
+import { createLazyPart } from '@/core/utils/createLazyPart'
 
 /** Everything behind the sign-in. Browsers load it as a separate file. */
-const signedInApp = latePart('signedInApp', () => import('./signedInApp'))
+const signedInApp = createLazyPart('signedInApp', () => import('./signedInApp'))
 
 export const loadSignedInApp = signedInApp.load
 

@@ -1,12 +1,12 @@
 import type { AppLink } from '@/core/platform/links'
 import { getItem, setItem } from '@/core/platform/protectedStore'
+import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { LoggerService } from '@/core/utils/logger'
-import { takingTurns } from '@/core/utils/takingTurns'
 
 /** The paths of links in e-mails. They tell what a link is for. */
-export const LINK_KINDS = ['/reset-password', '/verify-email', '/invite-group'] as const
+export const LINK_PATHS = ['/reset-password', '/verify-email', '/invite-group'] as const
 
-export type LinkKind = (typeof LINK_KINDS)[number]
+export type LinkPath = (typeof LINK_PATHS)[number]
 
 export interface WaitingLink extends AppLink {
   /** The ids of other users who have already been asked about this invitation. */
@@ -14,7 +14,7 @@ export interface WaitingLink extends AppLink {
 }
 
 /** The latest link of each kind that could not be opened yet, or that is for another user. */
-export type WaitingLinks = Partial<Record<LinkKind, WaitingLink>>
+export type WaitingLinks = Partial<Record<LinkPath, WaitingLink>>
 
 export interface SavedLinks extends WaitingLinks {
   /** The link of the form for a new password, if the form is open. */
@@ -40,9 +40,9 @@ export async function readWaitingLinks(): Promise<SavedLinks> {
 }
 
 /** Without a queue, an older write could finish last. */
-const runInQueue = takingTurns()
+const runInQueue = createTaskQueue()
 
-export const keepWaitingLinks = (links: SavedLinks) =>
+export const saveWaitingLinks = (links: SavedLinks) =>
   runInQueue(() => setItem(STORAGE_KEY, JSON.stringify(links))).catch(() =>
     logFailure('The waiting links cannot be saved'),
   )

@@ -3,7 +3,7 @@
 /** The hours at which reminders are scheduled. */
 let scheduledHours: number[] = []
 
-export const plannedHours = () => scheduledHours
+export const getScheduledHours = () => scheduledHours
 
 export async function cancelAllNotifications() {
   scheduledHours = []

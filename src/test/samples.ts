@@ -8,7 +8,7 @@ import type { NewTransaction } from '@/data/transaction/transactionsOnDevice'
 // Sample records. Tests only pass the fields that matter to them, so a new field is added in one place.
 
 /** Returns a family profile without members. */
-export const sampleProfile = (
+export const createSampleProfile = (
   _id: string,
   changes: Partial<AccountProfile> = {},
 ): AccountProfile => ({
@@ -29,13 +29,15 @@ const NOODLE_SOUP = {
 } as const
 
 /** Returns a transaction as screens receive it, from the device or the server. */
-export const sampleTransaction = (
+export const createSampleTransaction = (
   _id: string,
   changes: Partial<Transaction> = {},
 ): Transaction => ({ ...NOODLE_SOUP, _id, date: 0, tags: [], accountProfileId: 'home', ...changes })
 
 /** Returns the data for recording a transaction on the device. */
-export const newTransaction = (changes: Partial<NewTransaction> = {}): NewTransaction => ({
+export const createSampleTransactionData = (
+  changes: Partial<NewTransaction> = {},
+): NewTransaction => ({
   ...NOODLE_SOUP,
   date: 0,
   tags: [],
@@ -45,7 +47,7 @@ export const newTransaction = (changes: Partial<NewTransaction> = {}): NewTransa
 })
 
 /** Returns a transaction as the local database stores it. */
-export const localTransaction = (
+export const createSampleLocalTransaction = (
   userId: string,
   accountProfileId: string,
   changes: Partial<Parameters<typeof TransactionsCollection.generate>[0]> = {},
@@ -60,13 +62,13 @@ export const localTransaction = (
   })
 
 /** Returns the input for recording a transaction on the server. */
-export const transactionInput = (
+export const createSampleTransactionInput = (
   accountProfileId: string,
   changes: Partial<TransactionInput> = {},
 ): TransactionInput => ({ ...NOODLE_SOUP, date: Date.now(), accountProfileId, ...changes })
 
 /** Returns a plain chat message. Add a type and a payload to turn it into a card. */
-export const sampleMessage = (_id: string): ChatMessage => ({
+export const createSampleMessage = (_id: string): ChatMessage => ({
   _id,
   text: _id,
   createdAt: 0,

@@ -3,9 +3,9 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
 import { openDatabase } from '../../server/base/database'
 import type { Session } from '../../server/ddp/session'
-import { answerGraphql } from '../../server/http/graphql'
-import { latestMails } from '../../server/mails/mails'
-import { methods } from '../../server/methods'
+import { executeGraphqlRequest } from '../../server/http/graphql'
+import { getLatestMails } from '../../server/mails/mails'
+import { liveMethods } from '../../server/methods'
 import { settings } from '../../server/settings'
 
 export { deviceTokens } from '../../server/notices/deviceTokens'
@@ -21,7 +21,7 @@ export const client = {
   },
   async request(document: Parameters<typeof print>[0], variables: object, extensions?: object) {
     const request = { query: print(document), variables, extensions }
-    const response = answerGraphql(request, token)
+    const response = executeGraphqlRequest(request, token)
     if ('errors' in response) throw new ServerError(response.errors[0]?.message ?? '')
     // Serialize the data like the network does.
     return JSON.parse(JSON.stringify(response.data))
@@ -36,7 +36,7 @@ export function startServer() {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   jest.spyOn(meteorCore.client, 'call').mockImplementation(async (method, ...params) => {
     try {
-      return await methods.get(method)?.(session, ...params)
+      return await liveMethods.get(method)?.(session, ...params)
     } catch (error) {
       throw new ServerError(error instanceof Error ? error.message : '')
     }
@@ -44,4 +44,4 @@ export function startServer() {
 }
 
 /** Returns the token from the link in the latest e-mail, or "" if there is none. */
-export const mailedToken = () => latestMails()[0]?.link.split('token=')[1] ?? ''
+export const getMailedToken = () => getLatestMails()[0]?.link.split('token=')[1] ?? ''

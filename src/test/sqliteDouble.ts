@@ -44,7 +44,7 @@ const processFileId = randomUUID()
 let realFolder: string | undefined
 
 /** Uses real files in this folder from now on, for tests that damage files. */
-export function keepFilesIn(path: string) {
+export function storeFilesIn(path: string) {
   realFolder = path
 }
 

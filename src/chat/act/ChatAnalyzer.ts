@@ -1,4 +1,4 @@
-import type { MessageEntry } from '@/chat/understand/intents'
+import type { MessagePart } from '@/chat/understand/intents'
 import type { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
@@ -6,7 +6,7 @@ import type { ChatPeriod, ReportKind, SharedPayment } from '@/core/types/chatPay
 import type { Transaction } from '@/core/types/transaction'
 
 /** The types of the reports about a group. */
-export type GroupReport =
+export type GroupReportReplyType =
   | 'REPORT_DEBT'
   | 'REPORT_RECEIVABLE'
   | 'REPORT_EXPENSE'
@@ -18,14 +18,14 @@ export type GroupReport =
 /** The type of a reply: the intent of the message, or the next step of a conversation. */
 export type ReplyType =
   | Exclude<ReturnType<typeof overrideMessageType>, ''>
-  | GroupReport
+  | GroupReportReplyType
   | Exclude<Extract<MessageType, `${string}_SELECT_PERIOD`>, 'REPORT_INCOME_SELECT_PERIOD'>
   | 'ADD_MULTIPLE_TRANSACTION'
   | 'INPUT_MONEY'
   | 'SELECT_RECIPIENT_SEND_MONEY'
 
 /** Where and when the user sent a message. */
-export interface Turn {
+export interface MessageContext {
   /** The id of the thread's first message. */
   chatHistoryId: string
   messageId: string
@@ -35,7 +35,7 @@ export interface Turn {
   conversation: Conversation | null
 }
 
-export interface ReplyRequest extends Turn {
+export interface ReplyRequest extends MessageContext {
   type: ReplyType
   period?: ChatPeriod
   /** The transaction that was just recorded. */
@@ -50,11 +50,11 @@ export interface ReplyRequest extends Turn {
 
 /**
  * The operations that processing a message needs. `useChatAnalyzer` returns them. For changes that the user makes
- * on a card, see `useTransactionChanges`.
+ * on a card, see `useEditTransaction`.
  */
 export interface ChatAnalyzer {
   /** Splits a message into parts with their intents, the last part first. Returns null if the analysis failed. */
-  analyzer(message: { text: string }): MessageEntry[] | null
+  analyzer(message: { text: string }): MessagePart[] | null
 
   /**
    * Records the payment in a part of a message, and shows an error if that fails. `position` is the index of the
@@ -63,7 +63,7 @@ export interface ChatAnalyzer {
   transactionAnalyzer(
     text: string,
     type: 'EXPENSE' | 'INCOME',
-    turn: Turn,
+    turn: MessageContext,
     position: number,
   ): Promise<Transaction | undefined>
 

@@ -1,11 +1,11 @@
 import { getUserInfo } from '@/core/store/selectors/user'
-import { TELLING } from '@/core/store/slices/caching'
-import { markAnswered, notePayment } from '@/core/store/slices/outbox'
+import { TRANSACTION_CARD_TYPES } from '@/core/store/slices/caching'
+import { removeUnprocessedMessage, saveSentPayment } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
-import { isOfType } from '@/core/utils/chatMessages'
+import { isMessageOfType } from '@/core/utils/chatMessages'
 import { dateToTimestamp } from '@/core/utils/date'
-import { toPaymentId } from './toPaymentId'
+import { createPaymentId } from './createPaymentId'
 
 const findPayment = (paymentId: string) =>
   store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
@@ -14,23 +14,23 @@ const findPayment = (paymentId: string) =>
  * Adds all payments of a message to the outbox before the first one is sent. The message is done when all of them
  * are recorded.
  */
-export function expectPayments(messageId: string, count: number) {
+export function addExpectedPayments(messageId: string, count: number) {
   const userId = getUserInfo(store.getState())?._id
   for (let position = 0; position < count; position++) {
-    const _id = toPaymentId(messageId, position)
-    if (!findPayment(_id)) store.dispatch(notePayment({ _id, userId }))
+    const _id = createPaymentId(messageId, position)
+    if (!findPayment(_id)) store.dispatch(saveSentPayment({ _id, userId }))
   }
 }
 
 function hasAllPayments(messageId: string) {
   let position = 0
-  while (findPayment(toPaymentId(messageId, position))?.recordId) position++
-  return position > 0 && !findPayment(toPaymentId(messageId, position))
+  while (findPayment(createPaymentId(messageId, position))?.recordId) position++
+  return position > 0 && !findPayment(createPaymentId(messageId, position))
 }
 
 /** Returns all versions of the transactions that a message contains. */
 function getTransactions(message: ChatMessage) {
-  const card = isOfType(message, TELLING) ? message.payload : undefined
+  const card = isMessageOfType(message, TRANSACTION_CARD_TYPES) ? message.payload : undefined
   const { newValue = [], oldValue = [] } = card ?? {}
   return [...newValue, ...oldValue, ...(message.processedTransactions ?? [])]
 }
@@ -39,7 +39,7 @@ function getTransactions(message: ChatMessage) {
  * Marks unanswered payments as recorded when a message contains their transactions. The server's answer may have been
  * lost, and the user could otherwise send the payment again.
  */
-export function settlePayments(messages: readonly ChatMessage[]) {
+export function confirmShownPayments(messages: readonly ChatMessage[]) {
   const { payments, unanswered } = store.getState().outbox
   const unansweredPayments = payments.filter(
     ({ transaction, recordId }) => transaction && !recordId,
@@ -53,11 +53,12 @@ export function settlePayments(messages: readonly ChatMessage[]) {
       (transaction) => dateToTimestamp(transaction.date) === date && transaction.amount === amount,
     )
     if (!recorded) continue
-    store.dispatch(notePayment({ ...payment, recordId: recorded._id }))
+    store.dispatch(saveSentPayment({ ...payment, recordId: recorded._id }))
     hasSettled = true
   }
   if (!hasSettled) return
   for (const { message, isSending } of unanswered) {
-    if (!isSending && hasAllPayments(message._id)) store.dispatch(markAnswered(message._id))
+    if (!isSending && hasAllPayments(message._id))
+      store.dispatch(removeUnprocessedMessage(message._id))
   }
 }

@@ -47,7 +47,7 @@ const REPLIES_TO_PERIOD: Partial<Record<MessageType, ReplyType>> = {
 }
 
 /** Whether the assistant has asked for a period. */
-export const asksForPeriod = (conversation: Conversation | null) =>
+export const isAskingForPeriod = (conversation: Conversation | null) =>
   conversation !== null && REPLIES_TO_PERIOD[conversation.name] !== undefined
 
 /** Returns the type of the reply to a period. Without a question, it is a report. */

@@ -6,7 +6,7 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { randomUUID } from '@/core/platform/randomId'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { beginConversation } from '@/core/store/conversations'
+import { startConversation } from '@/core/store/conversations'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -17,11 +17,11 @@ import {
   updateAccountProfileTrial,
 } from '@/data/accountProfile/profileOnDevice'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { startAsGuest } from '@/data/auth/startAsGuest'
+import { signInAsGuest } from '@/data/auth/signInAsGuest'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
-import type { Turn } from './ChatAnalyzer'
+import type { MessageContext } from './ChatAnalyzer'
 import { useChatAnalyzer } from './useChatAnalyzer'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -38,7 +38,7 @@ const IN_DONG = { currencies: [{ code: 'VND', type: 'DEFAULT' as const }] }
 /** Functions that create and select a profile. */
 const PROFILES = {
   async 'a guest'(realm: Database) {
-    await startAsGuest(realm)
+    await signInAsGuest(realm)
     await updateAccountProfileTrial(realm, IN_DONG)
   },
   async 'a personal profile'(realm: Database) {
@@ -68,7 +68,7 @@ async function open(profile: keyof typeof PROFILES) {
   /** Records the payments of a message, as the chat does. */
   return async function record(
     text: string,
-    conversation: Turn['conversation'] = null,
+    conversation: MessageContext['conversation'] = null,
     sentAt = new Date(),
   ) {
     const turn = { chatHistoryId: 'thread', messageId: randomUUID(), sentAt, conversation }
@@ -109,7 +109,7 @@ test.each(
     const { transactionType, tutorialExample } = TUTORIALS[tutorial]
     const [, ...examples] = TranslateService.translateText(tutorialExample).split('•')
     for (const example of examples) {
-      const conversation = beginConversation(tutorial, 'thread') ?? null
+      const conversation = startConversation(tutorial, 'thread') ?? null
       expect(await record(example, conversation)).toMatchObject([{ type: transactionType }])
     }
   }
@@ -124,7 +124,7 @@ test.each([
   ['a family', 'mom 30k', 'INCOME', 'active-income'],
 ] as const)('in the income tutorial, %s records "%s" as %s', async (profile, text, ...expected) => {
   const record = await open(profile)
-  const conversation = beginConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
+  const conversation = startConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
   expect((await record(text, conversation)).map(summarize)).toEqual([
     [...expected, 30_000, expect.any(String)],
   ])

@@ -1,7 +1,7 @@
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
-import { toPeriodName } from '@/chat/understand/periodNames'
+import { convertToPeriodKey } from '@/chat/understand/periodNames'
 import type { Language } from '@/core/constants/languages'
-import { SessionOverError } from '@/core/server/SessionOverError'
+import { SessionEndedError } from '@/core/server/SessionEndedError'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -24,7 +24,7 @@ export function useChatAnalyzer(): ChatAnalyzer {
     analyzer({ text }) {
       try {
         const language = TranslateService.language() as Language
-        return MessageAnalyzer.getAction(toPeriodName(text), language, isGroup)
+        return MessageAnalyzer.getAction(convertToPeriodKey(text), language, isGroup)
       } catch (error) {
         LoggerService({ funcName: 'useChatAnalyzer.analyzer', text: error })
         return null
@@ -32,7 +32,7 @@ export function useChatAnalyzer(): ChatAnalyzer {
     },
     async transactionAnalyzer(...payment) {
       // Another user may have signed in while an earlier payment of the message was being recorded.
-      if (getUserInfo(store.getState())?._id !== userId) throw new SessionOverError()
+      if (getUserInfo(store.getState())?._id !== userId) throw new SessionEndedError()
       return transactionAnalyzer(...payment)
     },
     getPeriodByMessageType,

@@ -3,20 +3,24 @@ import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
-import { getUnsent } from '@/core/store/selectors/outbox'
+import { getFailedMessages } from '@/core/store/selectors/outbox'
 import {
   setAccountProfiles,
   setGroupMembers,
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
 import { clearChatBusinessWatchman } from '@/core/store/slices/chat'
-import { awaitAnswer } from '@/core/store/slices/outbox'
+import { addUnprocessedMessage } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { MemberState, ProfileType } from '@/core/types/accountProfile'
 import type { ReportKind } from '@/core/types/chatPayloads'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleMessage, sampleProfile } from '@/test/samples'
+import {
+  createSampleLocalTransaction,
+  createSampleMessage,
+  createSampleProfile,
+} from '@/test/samples'
 import type { ReplyRequest, ReplyType } from './ChatAnalyzer'
 import { getPeriodByMessageType } from './periods'
 import { useSystemMessage } from './useSystemMessage'
@@ -32,7 +36,7 @@ const getConversation = () => store.getState().chat.chatBusinessWatchman
 
 /** Opens a profile with two other members, who have the given state. */
 async function open(profileType: ProfileType, othersState: MemberState = 'Accepted') {
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   store.dispatch(
     setGroupMembers([
@@ -69,7 +73,7 @@ beforeEach(() => {
 
 test('asks for the period of a transaction to delete, and lists the transactions to select from', async () => {
   const { reply, select, realm } = await open('PERSONAL')
-  const record = { ...localTransaction('an', 'home'), date: new Date() }
+  const record = { ...createSampleLocalTransaction('an', 'home'), date: new Date() }
   await realm.write(() => realm.create(TransactionsCollection, record))
 
   expect(await reply('DELETE')).toMatchObject([
@@ -182,12 +186,14 @@ test.each(['LIST', 'REPORT_TRANSACTIONS'] as const)(
   async (intent) => {
     jest.spyOn(console, 'log').mockReturnValue()
     const { reply, select } = await open('FAMILY')
-    const message = { ...sampleMessage('m'), text: 'this-month' }
-    store.dispatch(awaitAnswer({ userId: 'an', message, accountProfileId: 'home', threadId: 't' }))
+    const message = { ...createSampleMessage('m'), text: 'this-month' }
+    store.dispatch(
+      addUnprocessedMessage({ userId: 'an', message, accountProfileId: 'home', threadId: 't' }),
+    )
     request.mockRejectedValue(new Error('The server gave no answer'))
     await reply(intent)
     expect(await select('this-month')).toEqual([])
-    expect(getUnsent(store.getState())).toMatchObject([{ message }])
+    expect(getFailedMessages(store.getState())).toMatchObject([{ message }])
   },
 )
 

@@ -1,27 +1,27 @@
-import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
-import { additionReply, senderInfoOf } from '@/chat/reply/transactionNotes'
+import { createReply, SYSTEM_REPLY } from '@/chat/reply/systemReply'
+import { createAdditionReply, createSenderInfo } from '@/chat/reply/transactionReplies'
 import { TUTORIALS } from '@/chat/reply/tutorials'
-import type { NOT_OFFERED } from '@/chat/understand/notOffered'
+import type { UNSUPPORTED_INTENTS } from '@/chat/understand/unsupportedIntents'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { beginConversation, passStep } from '@/core/store/conversations'
+import { completeStep, startConversation } from '@/core/store/conversations'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { loadUnsettledMembers } from '@/data/report/loadUnsettledMembers'
-import { activeMembers, splitAnew, toRecipients } from '@/data/transaction/splitMembers'
+import { createEvenSplit, filterActiveMembers, toRecipients } from '@/data/transaction/splitMembers'
 import type { ChatAnalyzer, ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
 import { PERIOD_QUESTIONS } from './periods'
-import { usePeriodAnswers } from './usePeriodAnswers'
+import { usePeriodReplies } from './usePeriodReplies'
 
 type Unanswered =
   // `processMessage` replies to small talk and cancellations.
   | 'MISC'
   | 'CANCEL'
   // `processMessage` tells the user if a message contains nothing else.
-  | (typeof NOT_OFFERED)[number]
+  | (typeof UNSUPPORTED_INTENTS)[number]
 
 /** Returns no reply. Accepts only the types that need none, so that a new intent without a reply does not compile. */
 const skipReply = (_type: Unanswered): ChatMessage[] => []
@@ -37,27 +37,27 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   const user = useAppSelector(getUserInfo)
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const members = useAppSelector(getGroupMembers)
-  const { answerWithList, answerWithReport } = usePeriodAnswers()
+  const { answerWithList, answerWithReport } = usePeriodReplies()
   const userId = user?._id ?? ''
 
   /** Asks which members share a bill. */
   function askForMembers({ transactionParams }: ReplyRequest): ChatMessage[] {
     if (!transactionParams) return []
-    const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount))
+    const transactionMembers = createEvenSplit(members, userId, Number(transactionParams.amount))
     const payload = { transactionType: 'EXPENSE', transactionParams, transactionMembers } as const
-    return [toMessage(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)]
+    return [createReply(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)]
   }
 
   /** Asks for the amount or the recipient of a transfer. Explains why if there is nobody to send money to. */
   async function askForMoney(request: ReplyRequest): Promise<ChatMessage[]> {
-    const others = activeMembers(members).filter((member) => String(member.userId) !== userId)
+    const others = filterActiveMembers(members).filter((member) => String(member.userId) !== userId)
     const hasRecipient = others.length > 0 || (await loadUnsettledMembers()).length > 0
     if (isGroup && hasRecipient) {
       if (request.transactionParams) return askForRecipient(request)
-      return [toMessage(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
+      return [createReply(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
     }
     endConversation(request.chatHistoryId)
-    return [toMessage(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
+    return [createReply(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
   }
 
   /**
@@ -72,42 +72,42 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       !transactionParams
     )
       return []
-    dispatch(updateChatBusinessWatchman(passStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
+    dispatch(updateChatBusinessWatchman(completeStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
     const transactionMembers = [
-      ...splitAnew(members, userId, Number(transactionParams.amount)),
+      ...createEvenSplit(members, userId, Number(transactionParams.amount)),
       ...toRecipients(await loadUnsettledMembers()),
     ].map((member) => ({ ...member, isSelected: member.userId === recipientId }))
     const payload = { transactionParams, transactionMembers }
-    const question = toMessage(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)
-    return [{ ...question, senderInfo: senderInfoOf(user) }]
+    const question = createReply(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)
+    return [{ ...question, senderInfo: createSenderInfo(user) }]
   }
 
   function confirmSending({ conversation, chatHistoryId }: ReplyRequest): ChatMessage[] {
     if (!hasCompletedTransferStep('SELECT_RECIPIENT_SEND_MONEY', conversation)) return []
     endConversation(chatHistoryId)
-    return [{ ...toMessage(SYSTEM_REPLY.SEND_MONEY_SUCCESS), senderInfo: senderInfoOf(user) }]
+    return [{ ...createReply(SYSTEM_REPLY.SEND_MONEY_SUCCESS), senderInfo: createSenderInfo(user) }]
   }
 
   return async function getSystemMessage(request) {
     const { type, chatHistoryId, transaction, multipleTransaction = [], reportPeriod } = request
-    const started = beginConversation(type, chatHistoryId)
+    const started = startConversation(type, chatHistoryId)
     if (started) dispatch(updateChatBusinessWatchman(started))
 
     switch (type) {
       case 'HELP':
       case 'REPORT_TRANSACTION_SELECT_TYPE':
-        return [toMessage(SYSTEM_REPLY[type])]
+        return [createReply(SYSTEM_REPLY[type])]
 
       case 'LIST':
       case 'LIST_EXPENSE':
       case 'LIST_INCOME':
       case 'LIST_SEND_MONEY':
       case 'REPORT_TRANSACTIONS':
-        return [toMessage({ ...SYSTEM_REPLY.PERIOD, type: PERIOD_QUESTIONS[type] })]
+        return [createReply({ ...SYSTEM_REPLY.PERIOD, type: PERIOD_QUESTIONS[type] })]
       case 'UPDATE':
       case 'DELETE':
         return [
-          toMessage(
+          createReply(
             { ...SYSTEM_REPLY.PERIOD_OF_ONE, type: PERIOD_QUESTIONS[type] },
             { intent: type },
           ),
@@ -117,7 +117,7 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       case 'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD':
       case 'REPORT_SEND_MONEY_SELECT_PERIOD':
       case 'REPORT_MONEY_RECEIVED_SELECT_PERIOD':
-        return [toMessage({ ...SYSTEM_REPLY.PERIOD, type }, { reportPeriod })]
+        return [createReply({ ...SYSTEM_REPLY.PERIOD, type }, { reportPeriod })]
 
       case 'LIST_TRANSACTION_SELECT_PERIOD':
       case 'LIST_EXPENSE_SELECT_PERIOD':
@@ -136,17 +136,17 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
         return answerWithReport(type, request)
 
       case 'TUTORIAL_ADD_INCOME':
-        if (isGroup) return [toMessage(SYSTEM_REPLY.ADD_INCOME_GROUP, { messageType: type })]
-        return [toMessage(SYSTEM_REPLY[type], TUTORIALS[type])]
+        if (isGroup) return [createReply(SYSTEM_REPLY.ADD_INCOME_GROUP, { messageType: type })]
+        return [createReply(SYSTEM_REPLY[type], TUTORIALS[type])]
       case 'TUTORIAL_ADD_EXPENSE':
-        return [toMessage(SYSTEM_REPLY[type], TUTORIALS[type])]
+        return [createReply(SYSTEM_REPLY[type], TUTORIALS[type])]
 
       case 'ADD_INCOME':
       case 'ADD_EXPENSE':
-        return transaction ? [additionReply(transaction, user)] : []
+        return transaction ? [createAdditionReply(transaction, user)] : []
       case 'ADD_MULTIPLE_TRANSACTION':
         return [
-          toMessage(SYSTEM_REPLY[type], {
+          createReply(SYSTEM_REPLY[type], {
             transactionGroups: { transactions: multipleTransaction },
           }),
         ]

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
-import { readDate } from '@/chat/understand/readDate'
+import { resolveDate } from '@/chat/understand/resolveDate'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
-import { cutAmount } from '@/core/money/round'
+import { truncateAmount } from '@/core/money/round'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { ResultOf } from '@/core/server/graphql'
 import { useRole } from '@/core/session/useRole'
@@ -12,7 +12,7 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { isPaymentRecorded } from '@/core/store/selectors/outbox'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { leaveUnanswered } from '@/core/store/slices/outbox'
+import { markProcessingFailed } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { dateToTimestamp } from '@/core/utils/date'
@@ -23,10 +23,10 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
-import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
-import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
-import { toPaymentId } from './toPaymentId'
-import { useIncomeSplit } from './useIncomeSplit'
+import type { ChatAnalyzer, MessageContext } from './ChatAnalyzer'
+import { chooseCategory, choosePaymentType, type PaymentType } from './choosePaymentType'
+import { createPaymentId } from './createPaymentId'
+import { useRequestIncomeSplit } from './useRequestIncomeSplit'
 
 const FUNC_NAME = 'useChatAnalyzer.transactionAnalyzer'
 
@@ -46,13 +46,13 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   const { mutateAsync: analyze } = useAnalyzeTransactionMessage()
   const { mutateAsync: create } = useCreateTransactionAPI(true)
   const { createTransactionRealm } = useTransactionsAPI()
-  const splitIncome = useIncomeSplit()
+  const splitIncome = useRequestIncomeSplit()
 
   // Several payments of a message may fail for the same reason. Show only one error for them.
-  const lastReportedTurn = useRef<Turn>(undefined)
+  const lastReportedTurn = useRef<MessageContext>(undefined)
 
   /** Requests the server's analysis, or null after a failure. Messages of guests never leave the device. */
-  async function requestAnalysis(message: string, turn: Turn): Promise<Analysis | null> {
+  async function requestAnalysis(message: string, turn: MessageContext): Promise<Analysis | null> {
     if (role().isTrial) return {}
     const answer = await analyze({
       message,
@@ -67,8 +67,13 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     return answer ? (answer.analyzeTransactionMessage ?? {}) : null
   }
 
-  async function record(text: string, localType: PaymentType, turn: Turn, position: number) {
-    const { date: namedDate, dateless } = readDate(text, turn.sentAt)
+  async function record(
+    text: string,
+    localType: PaymentType,
+    turn: MessageContext,
+    position: number,
+  ) {
+    const { date: namedDate, dateless } = resolveDate(text, turn.sentAt)
     const localAnalysis = TransactionAnalyzer.analyze(dateless)
     const serverAnalysis = localAnalysis && (await requestAnalysis(text, turn))
     if (!serverAnalysis) return undefined
@@ -95,19 +100,19 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       date,
     }
 
-    const paymentId = toPaymentId(turn.messageId, position)
+    const paymentId = createPaymentId(turn.messageId, position)
     if (!isPaidRole) {
       const currency = chooseCurrency(localAnalysis.currencies, ownCurrency)
       const transaction = {
         ...payment,
         _id: paymentId,
         userId,
-        amount: cutAmount(amount),
+        amount: truncateAmount(amount),
         currency,
       }
       return createTransactionRealm(transaction)
     }
-    const budgets = await splitIncome(cutAmount(amount), type)
+    const budgets = await splitIncome(truncateAmount(amount), type)
     const { createTransaction } = await create({
       paymentId,
       transaction: {
@@ -128,9 +133,9 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     )
     if (recorded) return recorded
     // The payment may be recorded although the answer was lost. Its card has then confirmed it.
-    const paymentId = toPaymentId(turn.messageId, position)
+    const paymentId = createPaymentId(turn.messageId, position)
     if (isPaymentRecorded(store.getState(), paymentId)) return undefined
-    store.dispatch(leaveUnanswered(turn.messageId))
+    store.dispatch(markProcessingFailed(turn.messageId))
     return undefined
   }
 }

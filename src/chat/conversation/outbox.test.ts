@@ -1,16 +1,16 @@
-import { getUnsent } from '@/core/store/selectors/outbox'
-import { awaitAnswer, putIntoOutbox } from '@/core/store/slices/outbox'
+import { getFailedMessages } from '@/core/store/selectors/outbox'
+import { addUndeliveredMessage, addUnprocessedMessage } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
-import { sampleMessage } from '@/test/samples'
-import { leaveWhatWasSaidHere, noteSaidHere } from './outbox'
+import { createSampleMessage } from '@/test/samples'
+import { failPendingMessagesOfTab, markAsSentInThisTab } from './outbox'
 
 test('marks only its own pending messages as failed when a tab closes', () => {
   for (const id of ['here', 'in another tab']) {
-    const entry = { userId: 'an', message: sampleMessage(id), accountProfileId: 'home' }
-    store.dispatch(awaitAnswer(entry))
-    store.dispatch(putIntoOutbox(entry))
+    const entry = { userId: 'an', message: createSampleMessage(id), accountProfileId: 'home' }
+    store.dispatch(addUnprocessedMessage(entry))
+    store.dispatch(addUndeliveredMessage(entry))
   }
-  noteSaidHere('here')
-  leaveWhatWasSaidHere()
-  expect(getUnsent(store.getState()).map(({ message }) => message._id)).toEqual(['here'])
+  markAsSentInThisTab('here')
+  failPendingMessagesOfTab()
+  expect(getFailedMessages(store.getState()).map(({ message }) => message._id)).toEqual(['here'])
 })

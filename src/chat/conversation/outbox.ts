@@ -1,23 +1,27 @@
-import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
-import { leaveUnanswered, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
+import { getFailedMessages, getOutbox } from '@/core/store/selectors/outbox'
+import {
+  markProcessingFailed,
+  removeUndeliveredMessage,
+  removeUnprocessedMessage,
+} from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
 const findInOutbox = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
 /** Returns a failed message, so that the user can send it again. Only the outbox has its parameters. */
-export const findLeftBehind = (messageId: string) =>
-  getUnsent(store.getState()).find(({ message }) => message._id === messageId)?.message
+export const findFailedMessage = (messageId: string) =>
+  getFailedMessages(store.getState()).find(({ message }) => message._id === messageId)?.message
 
 /** Whether a message can be processed in a profile. False if it was sent in another one. */
-export function isForProfile(messageId: string, accountProfileId: string) {
+export function canProcessInProfile(messageId: string, accountProfileId: string) {
   const { unanswered } = store.getState().outbox
   const entry = unanswered.find(({ message }) => message._id === messageId)
   return !entry?.accountProfileId || entry.accountProfileId === accountProfileId
 }
 
 /** Resolves to true when the server has received a message, or to false when sending it has failed. */
-export function hasArrived(messageId: string): Promise<boolean> {
+export function waitUntilReceived(messageId: string): Promise<boolean> {
   return new Promise((resolve) => {
     const check = () => {
       const pending = findInOutbox(messageId)
@@ -31,7 +35,7 @@ export function hasArrived(messageId: string): Promise<boolean> {
 }
 
 /** Resolves to true when a message has been processed, or to false when it has failed. */
-export function isActedOn(messageId: string): Promise<boolean> {
+export function waitUntilProcessed(messageId: string): Promise<boolean> {
   return new Promise((resolve) => {
     const check = () => {
       const { unanswered } = store.getState().outbox
@@ -46,25 +50,25 @@ export function isActedOn(messageId: string): Promise<boolean> {
 }
 
 /** Removes a message from the outbox, so that it is no longer sent or processed. */
-export function dropSaid(messageId: string) {
-  store.dispatch(takeFromOutbox(messageId))
-  store.dispatch(markAnswered(messageId))
+export function removeOutboxMessage(messageId: string) {
+  store.dispatch(removeUndeliveredMessage(messageId))
+  store.dispatch(removeUnprocessedMessage(messageId))
 }
 
 /** The ids of messages from this browser tab. The outbox also contains those of other tabs. */
 const sentIds = new Set<string>()
 
-export const noteSaidHere = (messageId: string) => sentIds.add(messageId)
+export const markAsSentInThisTab = (messageId: string) => sentIds.add(messageId)
 
 /** Returns the last message from this browser tab for which `isMatch` returns true. */
-export const findLastSentHere = (isMatch: (messageId: string) => boolean) =>
+export const findLastSentInThisTab = (isMatch: (messageId: string) => boolean) =>
   [...sentIds].findLast(isMatch)
 
 /** Marks the pending messages of a closing browser tab as failed, so that other tabs offer to send them again. */
-export function leaveWhatWasSaidHere() {
+export function failPendingMessagesOfTab() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {
-    if (sentIds.has(message._id)) store.dispatch(leaveUnanswered(message._id))
+    if (sentIds.has(message._id)) store.dispatch(markProcessingFailed(message._id))
   }
   persistor.flush()
 }

@@ -2,11 +2,11 @@ import type { MessageType } from '@/core/constants/messageTypes'
 import { clearChatBusinessWatchman, updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import { resumeConversation } from './resumeConversation'
 
 const createMessage = (type: MessageType) =>
-  ({ ...sampleMessage('1'), type, payload: undefined }) as ChatMessage
+  ({ ...createSampleMessage('1'), type, payload: undefined }) as ChatMessage
 
 test.each<[MessageType, Conversation | null, MessageType | undefined]>([
   ['LIST_TRANSACTION_SELECT_PERIOD', null, 'LIST'],

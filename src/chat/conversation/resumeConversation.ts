@@ -1,7 +1,7 @@
 import { PERIOD_QUESTIONS } from '@/chat/act/periods'
 import { getEditIntent } from '@/chat/reply/systemReply'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { beginConversation, passStep, runningIn } from '@/core/store/conversations'
+import { completeStep, getThreadConversation, startConversation } from '@/core/store/conversations'
 import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
@@ -25,12 +25,12 @@ export function resumeConversation(
   threadId: string,
   lastMessage?: ChatMessage,
 ): Conversation | null {
-  const current = runningIn(threadId, getChatBusinessWatchman(store.getState()))
+  const current = getThreadConversation(threadId, getChatBusinessWatchman(store.getState()))
   const intent = lastMessage?.type && (getEditIntent(lastMessage) ?? findIntent(lastMessage.type))
-  const started = !current && intent && beginConversation(intent, threadId)
+  const started = !current && intent && startConversation(intent, threadId)
   if (!started) return current
   // The question for the recipient comes after the amount of a transfer, so another amount is a new bill.
-  const resumed = passStep(started, lastMessage.type)
+  const resumed = completeStep(started, lastMessage.type)
   store.dispatch(updateChatBusinessWatchman(resumed))
   return resumed
 }

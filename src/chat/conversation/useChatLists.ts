@@ -1,16 +1,16 @@
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
-import { takeMessageBack } from '@/core/store/slices/chat'
+import { hideMessage } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
-import { dropSaid, hasArrived } from './outbox'
-import { useFirstPage } from './useFirstPage'
-import { useKeepMessage } from './useKeepMessage'
-import { useMainList } from './useMainList'
+import { removeOutboxMessage, waitUntilReceived } from './outbox'
+import { useLoadFirstPage } from './useLoadFirstPage'
+import { useMainChatMessages } from './useMainChatMessages'
 import { useProfileChat } from './useProfileChat'
-import { useThread } from './useThread'
+import { useSaveMessage } from './useSaveMessage'
+import { useThreadMessages } from './useThreadMessages'
 
 /** New messages are animated in lists with more messages than this. */
 const SHORT_LIST = 4
@@ -34,10 +34,10 @@ export function useChatLists(screen: Screen) {
   const { isGlobalChat, hasViewedGlobalChat } = screen
   const isMain = !firstMessage
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const saveMessage = useKeepMessage()
+  const saveMessage = useSaveMessage()
   const isOnServer = isGlobal ? isPaidRoleByUser : isPaidRole
-  const thread = useThread({ firstMessage, isGlobal, isOpen, isOnServer })
-  const globalChat = useMainList({
+  const thread = useThreadMessages({ firstMessage, isGlobal, isOpen, isOnServer })
+  const globalChat = useMainChatMessages({
     id: 'global',
     isGlobal: true,
     getCached: getGlobalMessages,
@@ -66,11 +66,11 @@ export function useChatLists(screen: Screen) {
    */
   async function takeBack(messageId: string) {
     animateNextLayout()
-    store.dispatch(takeMessageBack(messageId))
-    if (!(await hasArrived(messageId))) dropSaid(messageId)
+    store.dispatch(hideMessage(messageId))
+    if (!(await waitUntilReceived(messageId))) removeOutboxMessage(messageId)
   }
 
-  const isEmpty = useFirstPage({
+  const isEmpty = useLoadFirstPage({
     isOpen: isMain && isOpen,
     profileChat,
     postMessages: onSendMessage,

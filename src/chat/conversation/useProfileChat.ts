@@ -1,29 +1,29 @@
 import { useState } from 'react'
-import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
+import { useConvertRecords } from '@/chat/sync/useConvertRecords'
 import { useRole } from '@/core/session/useRole'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppSelector } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getMessages } from '@/core/store/selectors/caching'
 import { MESSAGES_PER_PAGE, useMutationGetChatList } from '@/data/chat/useChatAPI'
-import { useMainList } from './useMainList'
+import { useMainChatMessages } from './useMainChatMessages'
 
 /** Returns the main chat of the selected profile, and loads older pages than the cached ones from the server. */
 export function useProfileChat(isShown: boolean) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole } = useRole()
-  const formattedMessages = useFormattedMessages()
+  const formattedMessages = useConvertRecords()
   const { mutateAsync: getPage } = useMutationGetChatList()
   const [isLoadMore, setIsLoadMore] = useState(false)
   /** The id of the profile whose chat has been loaded completely. */
   const [fullyLoadedId, setFullyLoadedId] = useState('')
-  const list = useMainList({ id: accountProfileId, getCached: getMessages, isShown })
+  const list = useMainChatMessages({ id: accountProfileId, getCached: getMessages, isShown })
   const { messages, changeMessages, showOlder } = list
 
   /** Returns `undefined` if the request failed or the user has selected another profile. */
   async function loadPage(page: number) {
     const answer = await getPage({ chatFilter: { accountProfileId }, page }).catch(() => undefined)
-    if (!answer || selectedProfileId() !== accountProfileId) return undefined
+    if (!answer || getSelectedProfileId() !== accountProfileId) return undefined
     const { nextPage, chatMessages } = answer.getChatList ?? {}
     if (!nextPage) setFullyLoadedId(accountProfileId)
     return formattedMessages(chatMessages)

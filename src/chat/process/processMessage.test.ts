@@ -2,11 +2,11 @@ import type { ChatAnalyzer, ReplyRequest } from '@/chat/act/ChatAnalyzer'
 import { getPeriodByMessageType } from '@/chat/act/periods'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
-import { beginConversation, passStep } from '@/core/store/conversations'
+import { completeStep, startConversation } from '@/core/store/conversations'
 import type { ChatMessage, Conversation, MessageOf } from '@/core/types/chat'
-import type { SentParams } from '@/core/types/chatPayloads'
-import { sampleMessage, sampleTransaction } from '@/test/samples'
-import type { Processing } from './Processing'
+import type { CardMessageParams } from '@/core/types/chatPayloads'
+import { createSampleMessage, createSampleTransaction } from '@/test/samples'
+import type { ProcessingContext } from './ProcessingContext'
 import { processMessage } from './processMessage'
 
 jest.useFakeTimers()
@@ -25,9 +25,9 @@ const expenses: Pick<MessageOf<'LIST_EXPENSE'>, 'type' | 'payload'> = {
 
 const CHI = { userId: 'chi', userProfileName: 'Lê Chi' }
 
-interface Context extends Partial<Processing> {
+interface Context extends Partial<ProcessingContext> {
   conversation?: Conversation | null
-  params?: SentParams
+  params?: CardMessageParams
 }
 
 /** Processes a message and returns what happens, in the order in which the user sees it. */
@@ -40,7 +40,7 @@ async function process(text: string, { conversation = null, params, ...context }
     getPeriodByMessageType,
     async transactionAnalyzer(part, type) {
       events.push(`records ${part}`)
-      return sampleTransaction(part, { type })
+      return createSampleTransaction(part, { type })
     },
     async getSystemMessage({ type, transaction, transactionParams, recipientId }: ReplyRequest) {
       if (UNANSWERED.includes(type)) return []
@@ -51,7 +51,7 @@ async function process(text: string, { conversation = null, params, ...context }
     },
   }
   const processing = processMessage(
-    { ...sampleMessage('m'), text, payload: { params } } as ChatMessage,
+    { ...createSampleMessage('m'), text, payload: { params } } as ChatMessage,
     {
       turn: { chatHistoryId: 'thread', messageId: 'm', sentAt: 0, conversation },
       ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
@@ -115,7 +115,7 @@ test.each([
   ['Q4 2025', ['messagesReply.miscReply']],
   ['coffee 2025', ['records coffee 2025', 'ends the conversation']],
 ])('handles "%s" after the question for a period with %p', async (text, expected) => {
-  const conversation = beginConversation('REPORT_TRANSACTIONS', 'thread')
+  const conversation = startConversation('REPORT_TRANSACTIONS', 'thread')
   expect(await getEvents(text, { conversation })).toEqual(expected)
 })
 
@@ -131,7 +131,7 @@ test.each([
   ['LIST', 'coffee today 4'],
   ['REPORT_TRANSACTIONS', 'bánh mì 20k'],
 ])('records a payment and ends the open question of %s', async (name, text) => {
-  const conversation = beginConversation(name, 'thread')
+  const conversation = startConversation(name, 'thread')
   const end = 'ends the conversation'
   expect(await getEvents(text, { conversation })).toEqual([`records ${text}`, end])
   const [first, card] = await getEvents(text, { conversation, isGroup: true })
@@ -167,17 +167,17 @@ test('adds a card for each payment in a local ledger, in the order of the text',
 })
 
 test('leaves lists of a server ledger to the server', async () => {
-  const conversation = beginConversation('LIST_EXPENSE', 'thread')
+  const conversation = startConversation('LIST_EXPENSE', 'thread')
   expect(await process('last-week', { conversation })).toEqual({ events: [], isTyping: true })
   expect(await getEvents('last-week', { conversation, isOnServer: false })).toEqual(['list'])
 })
 
 describe('in a group', () => {
   const isGroup = true
-  const askingForAmount = beginConversation('SEND_MONEY', 'thread')
+  const askingForAmount = startConversation('SEND_MONEY', 'thread')
   const askingForRecipient =
-    askingForAmount && passStep(askingForAmount, 'SELECT_RECIPIENT_SEND_MONEY')
-  const tutorial = beginConversation('TUTORIAL_ADD_EXPENSE', 'thread')
+    askingForAmount && completeStep(askingForAmount, 'SELECT_RECIPIENT_SEND_MONEY')
+  const tutorial = startConversation('TUTORIAL_ADD_EXPENSE', 'thread')
 
   test.each([
     ['shares a bill', 'dinner 300k', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],

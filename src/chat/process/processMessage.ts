@@ -1,20 +1,25 @@
-import { asksForPeriod } from '@/chat/act/periods'
+import { isAskingForPeriod } from '@/chat/act/periods'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import type { MessageEntry } from '@/chat/understand/intents'
-import { NOT_OFFERED } from '@/chat/understand/notOffered'
-import { isOtherPeriod } from '@/chat/understand/periodNames'
-import { readCorrection } from '@/chat/understand/readCorrection'
+import { findCorrection } from '@/chat/understand/findCorrection'
+import type { MessagePart } from '@/chat/understand/intents'
+import { isUnsupportedPeriod } from '@/chat/understand/periodNames'
+import { UNSUPPORTED_INTENTS } from '@/chat/understand/unsupportedIntents'
 import type { ChatMessage } from '@/core/types/chat'
-import { answerPart } from './answerPart'
-import type { Outcome, Processing } from './Processing'
+import {
+  filterPartsToAnswer,
+  getMessageParams,
+  hasOnlyIntents,
+  isHandledByCard,
+} from './messageParts'
+import type { ProcessingContext, ProcessingResult } from './ProcessingContext'
 import { recordPayments } from './recordPayments'
-import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
+import { replyToPart } from './replyToPart'
 
-const isPayment = ({ actions }: MessageEntry) =>
+const isPayment = ({ actions }: MessagePart) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
 
 /** Joins all payments of a message into one bill, because a group shares them together. */
-const toBill = (payments: MessageEntry[]): MessageEntry[] =>
+const toBill = (payments: MessagePart[]): MessagePart[] =>
   payments.slice(0, 1).map((last) => ({
     ...last,
     message: payments
@@ -29,14 +34,14 @@ const toBill = (payments: MessageEntry[]): MessageEntry[] =>
  */
 async function processParts(
   message: ChatMessage,
-  entries: MessageEntry[],
-  context: Processing,
-): Promise<Outcome> {
-  if (asksForPeriod(context.turn.conversation) && isOtherPeriod(message.text)) {
+  entries: MessagePart[],
+  context: ProcessingContext,
+): Promise<ProcessingResult> {
+  if (isAskingForPeriod(context.turn.conversation) && isUnsupportedPeriod(message.text)) {
     context.postMessages(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
-  const correction = context.isGlobal ? undefined : readCorrection(entries)
+  const correction = context.isGlobal ? undefined : findCorrection(entries)
   const corrected = correction ? await context.correctPayment(correction) : 'nothing'
   if (corrected !== 'nothing') return corrected
 
@@ -46,18 +51,18 @@ async function processParts(
   const recorded = context.isGroup ? 'nothing' : await recordPayments(payments.reverse(), context)
 
   for (const part of context.isGroup ? [...toBill(payments), ...others] : others) {
-    const outcome = await answerPart(part, context, paramsOf(message)?.period)
+    const outcome = await replyToPart(part, context, getMessageParams(message)?.period)
     if (outcome !== 'nothing') return outcome
   }
 
-  if (asksOnlyFor(parts, ['MISC', 'CANCEL'])) {
-    const isCanceled = asksOnlyFor(parts, ['CANCEL'])
+  if (hasOnlyIntents(parts, ['MISC', 'CANCEL'])) {
+    const isCanceled = hasOnlyIntents(parts, ['CANCEL'])
     if (isCanceled && context.turn.conversation) context.endConversation()
     const { NOTHING_CHANGED, MISC } = MESSAGE_RESPONSE()
     await context.answerSmallTalk(isCanceled ? NOTHING_CHANGED : MISC)
     return 'answered'
   }
-  if (asksOnlyFor(parts, ['MISC', ...NOT_OFFERED])) {
+  if (hasOnlyIntents(parts, ['MISC', ...UNSUPPORTED_INTENTS])) {
     context.postMessages(MESSAGE_RESPONSE().MISC)
     return 'answered'
   }
@@ -65,14 +70,14 @@ async function processParts(
 }
 
 /** Processes a message of the user, and hides the typing indicator unless the server will still add a reply. */
-export async function processMessage(message: ChatMessage, context: Processing) {
+export async function processMessage(message: ChatMessage, context: ProcessingContext) {
   // Do not analyze texts that a card has sent. "Huy" is the name of a selected member, but also means "cancel".
-  if (isSettled(message)) {
-    if (paramsOf(message)?.isUserProfileName) context.endConversation()
+  if (isHandledByCard(message)) {
+    if (getMessageParams(message)?.isUserProfileName) context.endConversation()
     context.setTyping(false)
     return
   }
-  const parts = pickParts(context.assistant.analyzer(message))
+  const parts = filterPartsToAnswer(context.assistant.analyzer(message))
   context.setTyping(parts.length > 0)
   if (!parts.length) return
   const outcome = await processParts(message, parts, context)

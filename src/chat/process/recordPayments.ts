@@ -1,21 +1,21 @@
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import type { MessageEntry } from '@/chat/understand/intents'
-import { MOST_MONEY } from '@/core/money/mostMoney'
+import type { MessagePart } from '@/chat/understand/intents'
+import { MAX_AMOUNT } from '@/core/money/maxAmount'
 import type { Transaction } from '@/core/types/transaction'
-import type { Outcome, Processing } from './Processing'
-import { readPayment } from './readBill'
+import type { ProcessingContext, ProcessingResult } from './ProcessingContext'
+import { parsePayment } from './parseBill'
 import { refuseInGlobalChat } from './refuseInGlobalChat'
 
-const isIncome = ({ actions }: MessageEntry) => actions[0]?.type === 'ADD_INCOME'
+const isIncome = ({ actions }: MessagePart) => actions[0]?.type === 'ADD_INCOME'
 
 /**
  * Records the payments of a message in the order of the text. Payments that exceed the maximum amount are skipped,
  * and the user is told. Not for groups, which share their payments on a card.
  */
 export async function recordPayments(
-  payments: MessageEntry[],
-  context: Processing,
-): Promise<Outcome> {
+  payments: MessagePart[],
+  context: ProcessingContext,
+): Promise<ProcessingResult> {
   const [first] = payments
   if (!first) return 'nothing'
   if (refuseInGlobalChat(isIncome(first) ? 'ADD_INCOME' : 'ADD_EXPENSE', context)) return 'answered'
@@ -25,7 +25,7 @@ export async function recordPayments(
   }
 
   const parts = payments.filter(
-    ({ message }) => readPayment(message, context.currency).amount < MOST_MONEY,
+    ({ message }) => parsePayment(message, context.currency).amount < MAX_AMOUNT,
   )
   if (parts.length < payments.length) context.postMessages(MESSAGE_RESPONSE().INVALID_AMOUNT)
   if (!parts.length) return 'answered'

@@ -1,11 +1,11 @@
 import type { ReplyType } from '@/chat/act/ChatAnalyzer'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import type { NOT_OFFERED } from '@/chat/understand/notOffered'
-import type { Processing } from './Processing'
+import type { UNSUPPORTED_INTENTS } from '@/chat/understand/unsupportedIntents'
+import type { ProcessingContext } from './ProcessingContext'
 
 type Refusal = keyof ReturnType<typeof MESSAGE_RESPONSE>
 
-type OfferedType = Exclude<ReplyType, (typeof NOT_OFFERED)[number]>
+type OfferedType = Exclude<ReplyType, (typeof UNSUPPORTED_INTENTS)[number]>
 
 /** The replies to requests that need a profile, which the global chat does not have. */
 const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, Refusal | null>> = {
@@ -54,7 +54,7 @@ const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, 
 const LIST_REFUSALS: readonly Refusal[] = ['CANT_SHOW_HISTORY', 'CANT_SHOW_REPORT']
 
 /** Refuses requests that need a profile in threads of the global chat. Returns whether the request was refused. */
-export function refuseInGlobalChat(type: ReplyType, context: Processing): boolean {
+export function refuseInGlobalChat(type: ReplyType, context: ProcessingContext): boolean {
   const refusal = context.isGlobal && REFUSALS[type]
   if (!refusal) return false
   // A refused payment ends the open conversation, or the next message would continue it.

@@ -4,7 +4,7 @@ import { randomUUID } from '@/core/platform/randomId'
 import type { LabelKey } from '@/core/translation/keys'
 import type { ChatMessage, MessageOf, PayloadOf } from '@/core/types/chat'
 import type { EditIntent } from '@/core/types/chatPayloads'
-import { isOfType } from '@/core/utils/chatMessages'
+import { isMessageOfType } from '@/core/utils/chatMessages'
 
 const createTemplate = <Type extends CardMessageType>(type: Type, text: LabelKey = '') => ({
   type,
@@ -57,13 +57,13 @@ export const SYSTEM_REPLY = {
  * only the text of the question, which is the same for edits and deletions, so these count as edits.
  */
 export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
-  const isQuestion = isOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])
+  const isQuestion = isMessageOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])
   const intent = isQuestion ? question.payload?.intent : undefined
   return intent ?? (question?.text === SYSTEM_REPLY.PERIOD_OF_ONE.text ? 'UPDATE' : undefined)
 }
 
 /** Creates a message from a template, with the payload for its card. */
-export const toMessage = <Type extends CardMessageType>(
+export const createReply = <Type extends CardMessageType>(
   template: Template<Type>,
   payload?: PayloadOf<Type>,
 ) =>

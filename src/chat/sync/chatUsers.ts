@@ -14,5 +14,8 @@ export const getCurrentUser = (user?: UserInfo | null): ChatUser => ({
  * Returns the author of a server record. Messages from other members also appear on the user's side, and `senderInfo`
  * has their names.
  */
-export const writerOf = (chatType: string | null | undefined, user?: UserInfo | null): ChatUser =>
+export const getMessageAuthor = (
+  chatType: string | null | undefined,
+  user?: UserInfo | null,
+): ChatUser =>
   chatType === CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER ? TAVI_RO_BOT : getCurrentUser(user)

@@ -1,10 +1,10 @@
 import type { DateFormat, DateInput } from '@/core/utils/formatDate'
 
-export type FormatDate = (date: DateInput, format: DateFormat) => string
+export type DateFormatter = (date: DateInput, format: DateFormat) => string
 
 /** Matches the date in a notice: "{{name=milliseconds}}". Other braces belong to the text. */
 const DATE_PLACEHOLDER = /{{[^{}=]*=\s*(\d{1,15})\s*}}/
 
 /** Replaces the date placeholder in a notice from the server with the formatted date. */
-export const formatDeactivateProfileMessage = (text: string, formatDate: FormatDate) =>
+export const formatDeactivateProfileMessage = (text: string, formatDate: DateFormatter) =>
   text.replace(DATE_PLACEHOLDER, (_, time) => formatDate(new Date(Number(time)), 'date'))

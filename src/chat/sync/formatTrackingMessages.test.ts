@@ -1,8 +1,8 @@
 import TranslateService from '@/core/translation/TranslateService'
 import type { Transaction } from '@/core/types/transaction'
 import type { ChatRecord, ChatRecordContent } from '@/data/chat/chatRecord'
-import { sampleTransaction } from '@/test/samples'
-import { writerOf } from './chatUsers'
+import { createSampleTransaction } from '@/test/samples'
+import { getMessageAuthor } from './chatUsers'
 import { formatTrackingMessages } from './formatTrackingMessages'
 
 /** Converts a record in An's chat as her device does. */
@@ -22,13 +22,13 @@ const convert = (
       payload: [content],
       ...record,
     },
-    (chatType) => writerOf(chatType, { _id: 'an', profile: { name: 'An' } }),
+    (chatType) => getMessageAuthor(chatType, { _id: 'an', profile: { name: 'An' } }),
     { profileType },
   )
 
 const BINH: ChatRecord = { senderId: 'binh', senderProfileName: 'Binh' }
 
-const coffee = sampleTransaction('coffee')
+const coffee = createSampleTransaction('coffee')
 
 const createEdit = (payloadType: string, changes: Partial<Transaction> = {}) =>
   ({

@@ -4,9 +4,9 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ChatMessage, ChatSender, ChatUser } from '@/core/types/chat'
 import { dateFormatter } from '@/core/utils/date'
 import type { ChatRecord } from '@/data/chat/chatRecord'
-import { parseRecord, transactionsOf } from './cardData'
-import type { FormatDate } from './formatDeactivateProfileMessage'
-import { toCard } from './toCard'
+import { parseJsonObject, toTransactions } from './cardPayloads'
+import { convertRecordToCard } from './convertRecordToCard'
+import type { DateFormatter } from './formatDeactivateProfileMessage'
 
 const getSender = (record: ChatRecord): ChatSender => ({
   userId: record.userId || '',
@@ -23,17 +23,17 @@ export function formatTrackingMessages(
   record: ChatRecord,
   getAuthor: (chatType: ChatRecord['chatType']) => ChatUser,
   profile?: Pick<AccountProfile, 'profileType'>,
-  formatDate: FormatDate = dateFormatter,
+  formatDate: DateFormatter = dateFormatter,
 ): ChatMessage {
   const content = record.payload?.[0] ?? {}
   const firstText = content.texts?.[0]
   const text = typeof firstText === 'string' ? firstText : ''
   const senderInfo = getSender(record)
   const messageType = content.payloadType as MessageType
-  const details = parseRecord(content.texts?.[1])
+  const details = parseJsonObject(content.texts?.[1])
   const { profileType } = profile ?? {}
   return {
-    ...toCard({
+    ...convertRecordToCard({
       record,
       content,
       messageType,
@@ -51,7 +51,7 @@ export function formatTrackingMessages(
     threadMessageCount: record.threadMessageCount ?? undefined,
     newThreadMessageCount: record.newThreadMessageCount ?? undefined,
     lastMessageAt: record.lastMessageAt ?? undefined,
-    processedTransactions: transactionsOf(record.processedTransactions),
+    processedTransactions: toTransactions(record.processedTransactions),
     originChatHistoryId: record.originChatHistoryId ?? undefined,
     threadSummary: record.threadSummary || text,
   }

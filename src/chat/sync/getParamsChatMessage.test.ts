@@ -4,9 +4,9 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { ChatRecord } from '@/data/chat/chatRecord'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { newRandom } from '@/test/newRandom'
-import { sampleMessage } from '@/test/samples'
-import { writerOf } from './chatUsers'
+import { createSeededRandom } from '@/test/createSeededRandom'
+import { createSampleMessage } from '@/test/samples'
+import { getMessageAuthor } from './chatUsers'
 import { formatTrackingMessages } from './formatTrackingMessages'
 import { getParamsChatMessage } from './getParamsChatMessage'
 
@@ -16,14 +16,14 @@ const toRecord = (message: ChatMessage) =>
   getParamsChatMessage(message, 'home', an, TranslateService.translateText)?.[0]
 
 const toMessage = (record: object | undefined) =>
-  formatTrackingMessages(record as ChatRecord, (type) => writerOf(type, an), {
+  formatTrackingMessages(record as ChatRecord, (type) => getMessageAuthor(type, an), {
     profileType: 'GROUP',
   })
 
 beforeAll(() => TranslateService.apply('en'))
 
 const createReply = (text: string): ChatMessage => ({
-  ...sampleMessage('answer'),
+  ...createSampleMessage('answer'),
   text,
   user: TAVI_RO_BOT,
   type: 'MISC',
@@ -31,10 +31,10 @@ const createReply = (text: string): ChatMessage => ({
 })
 
 test.each([
-  ['a user’s text', sampleMessage('coffee 30k'), 'coffee 30k', 'an', 'An'],
+  ['a user’s text', createSampleMessage('coffee 30k'), 'coffee 30k', 'an', 'An'],
   [
     'a user’s text that names a group of translations',
-    sampleMessage('report'),
+    createSampleMessage('report'),
     'report',
     'an',
     'An',
@@ -66,7 +66,7 @@ test('restores the explanation for a former member from the server', () => {
 
 test('does not send messages that the server writes itself', () => {
   expect(
-    toRecord({ ...sampleMessage('m'), type: 'ADD_EXPENSE', payload: undefined }),
+    toRecord({ ...createSampleMessage('m'), type: 'ADD_EXPENSE', payload: undefined }),
   ).toBeUndefined()
 })
 
@@ -91,7 +91,7 @@ test('restores a card from the server with the same data', () => {
     isSelected: false,
   }))
   const recipients: MessageOf<'SELECT_RECIPIENT_SEND_MONEY'> = {
-    ...sampleMessage('recipients'),
+    ...createSampleMessage('recipients'),
     type: 'SELECT_RECIPIENT_SEND_MONEY',
     payload: { transactionParams: { amount: 50, description: '' }, transactionMembers: members },
   }
@@ -105,7 +105,7 @@ test('restores a card from the server with the same data', () => {
 
   const paidBy = [{ _id: 'binh', amount: 20 }]
   const report: MessageOf<'REPORT_PAID_BY_YOU'> = {
-    ...sampleMessage('report'),
+    ...createSampleMessage('report'),
     type: 'REPORT_PAID_BY_YOU',
     payload: {
       period: { key: 'this-week', label: 'this-week', from: new Date(1000), to: new Date(2000) },
@@ -155,7 +155,7 @@ const PARTS =
   'transactions timeFilter from to currency amountsByType expense paidBy _id type'.split(' ')
 
 test('converts records with any content to messages, and back', () => {
-  const random = newRandom(20_27)
+  const random = createSeededRandom(20_27)
   const pick = <Item>(items: readonly Item[]) => items[random(items.length)]
   const pickFields = (fields: string[], value: () => unknown) =>
     Object.fromEntries(fields.filter(() => random(2)).map((field) => [field, value()]))

@@ -4,10 +4,10 @@ import type { ChatMessage } from '@/core/types/chat'
 import type { ChatMember, ChatPeriod } from '@/core/types/chatPayloads'
 import type { UserInfo } from '@/core/types/user'
 import { isFromAssistant } from '@/core/utils/chatMessages'
-import { boundToTimestamp } from '@/core/utils/date'
+import { toPeriodTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
-import { keptOf } from './keptData'
-import { wordsOf } from './wordsOf'
+import { getMessageText } from './getMessageText'
+import { getStoredCardData } from './getStoredCardData'
 
 const toMember = (member: ChatMember) => ({
   amount: Number(member.amount) || 0,
@@ -23,8 +23,8 @@ const toMember = (member: ChatMember) => ({
 const toTimeFilter = (period?: ChatPeriod | null) => ({
   code: period?.key,
   name: period?.label,
-  from: boundToTimestamp(period?.from),
-  to: boundToTimestamp(period?.to),
+  from: toPeriodTimestamp(period?.from),
+  to: toPeriodTimestamp(period?.to),
 })
 
 /** Returns a message in the server's format, or `undefined` if the server writes messages of this type itself. */
@@ -34,7 +34,7 @@ export function getParamsChatMessage(
   user: Pick<UserInfo, '_id' | 'profile'> | null | undefined,
   translate: (text: string, values: { user: string }) => string,
 ): ChatMessageInput[] | undefined {
-  const storedData = keptOf(message, user?._id)
+  const storedData = getStoredCardData(message, user?._id)
   if (!storedData) return undefined
 
   const name = user?.profile?.name ?? ''
@@ -43,7 +43,7 @@ export function getParamsChatMessage(
   const { list, report } = storedData
   const timeFilter = toTimeFilter(storedData.period)
   // The server stores texts of the assistant in the current language. Texts of users stay unchanged.
-  const text = translate(wordsOf(message), { user: name })
+  const text = translate(getMessageText(message), { user: name })
 
   return [
     {

@@ -5,7 +5,7 @@ import type { ChatRecord } from '@/data/chat/chatRecord'
 export type LiveRecord = LiveDocument & ChatRecord & { isChatReply?: boolean | null }
 
 /** Renames the field with the id of the thread's first message, which has another name in the global chat. */
-export const fromGlobalChat = (record: LiveRecord): LiveRecord => ({
+export const normalizeGlobalRecord = (record: LiveRecord): LiveRecord => ({
   ...record,
   originChatHistoryId: record.originUserGlobalChatId as string | null,
 })
@@ -19,7 +19,7 @@ const compareByTime = (field: 'createdAt' | 'lastMessageAt') => {
  * Returns the messages of a chat that start a thread, with the most recently active first. Without a profile, returns
  * those of the global chat.
  */
-export const pickMain = (
+export const selectMainRecords = (
   records: readonly LiveRecord[],
   userId?: string,
   accountProfileId?: string,
@@ -30,7 +30,10 @@ export const pickMain = (
     .sort(compareByTime('lastMessageAt'))
 
 /** Returns the replies in a thread, newest first. */
-export const pickThread = (records: readonly LiveRecord[], messageId: string): LiveRecord[] =>
+export const selectThreadRecords = (
+  records: readonly LiveRecord[],
+  messageId: string,
+): LiveRecord[] =>
   records
     .filter(({ originChatHistoryId }) => originChatHistoryId === messageId)
     .sort(compareByTime('createdAt'))

@@ -1,5 +1,5 @@
 import type { ChatMessage } from '@/core/types/chat'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import {
   compareMessages,
   getDifferenceMessages,
@@ -9,7 +9,7 @@ import {
 } from './messageLists'
 
 const message = (_id: string, changes: Partial<ChatMessage> = {}) =>
-  ({ ...sampleMessage(_id), ...changes }) as ChatMessage
+  ({ ...createSampleMessage(_id), ...changes }) as ChatMessage
 
 test('updates changed messages from a fresh list and finds the new ones', () => {
   const current = [message('1'), message('2')]

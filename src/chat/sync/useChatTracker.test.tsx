@@ -12,7 +12,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { CREATE_CHAT_MESSAGE, USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
 // biome-ignore lint/plugin: the server is no part of the app
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
@@ -29,7 +29,7 @@ let disconnect: () => void
 let home = ''
 
 beforeAll(async () => {
-  port = (await startTestServer({ data })).port
+  port = (await startTestServer({ databasePath: data })).port
   disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
   const account = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   const { id, token } = await meteorCore.signUpWithEmail(account)
@@ -70,7 +70,7 @@ test('shows messages from another device once and in order, also after a lost co
   await waitFor(() => expect(getShownTexts()).toEqual(['lunch', 'coffee']))
 
   await stopTestServer()
-  await startTestServer({ data, port })
+  await startTestServer({ databasePath: data, port })
   await sendFromOtherDevice('dinner')
   await waitFor(() => expect(getShownTexts()).toEqual(['dinner', 'lunch', 'coffee']))
 
@@ -88,7 +88,7 @@ test('shows messages from another device once and in order, also after a lost co
 })
 
 test('updates a thread of the global chat whatever profile is selected', async () => {
-  const device = sampleProfile('device', { profileType: 'PERSONAL' })
+  const device = createSampleProfile('device', { profileType: 'PERSONAL' })
   store.dispatch(setAccountProfiles([device]))
   store.dispatch(setSelectedAccountProfileId('device'))
   store.dispatch(updateThreadParams({ messageId: 'news', isGlobal: true }))

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { settlePayments } from '@/chat/act/expectedPayments'
+import { confirmShownPayments } from '@/chat/act/expectedPayments'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -12,35 +12,35 @@ import {
 } from '@/core/store/slices/caching'
 import { updateThreadSummary } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
-import { keepKnown } from './keepKnown'
-import { useFormattedMessages } from './useFormattedMessages'
+import { reuseUnchangedMessages } from './reuseUnchangedMessages'
+import { useConvertRecords } from './useConvertRecords'
 import { useLiveRecords } from './useLiveRecords'
-import { useUnreadCounts } from './useUnreadCounts'
+import { useSyncUnreadCounts } from './useSyncUnreadCounts'
 
 /**
  * Updates the cached chat from the live connection while a chat screen is mounted. An empty live list has not arrived
  * yet, so the cache stays unchanged.
  */
 export function useChatTracker() {
-  useUnreadCounts()
+  useSyncUnreadCounts()
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { messageId, isGlobal = false } = useAppSelector(getThreadParams) ?? {}
   const { isPaidRole } = useRole()
-  const formattedMessages = useFormattedMessages()
+  const formattedMessages = useConvertRecords()
   const { main, global, thread } = useLiveRecords()
 
   useEffect(() => {
     if (!main.length) return
     const cached = getMessages(store.getState())
-    const messages = keepKnown(cached, formattedMessages(main))
-    settlePayments(messages)
+    const messages = reuseUnchangedMessages(cached, formattedMessages(main))
+    confirmShownPayments(messages)
     if (messages !== cached) store.dispatch(updateMessages({ accountProfileId, messages }))
   }, [main, accountProfileId, formattedMessages])
 
   useEffect(() => {
     if (!global.length) return
     const cached = getGlobalMessages(store.getState())
-    const messages = keepKnown(cached, formattedMessages(global))
+    const messages = reuseUnchangedMessages(cached, formattedMessages(global))
     if (messages !== cached) store.dispatch(updateGlobalMessages(messages))
   }, [global, formattedMessages])
 
@@ -50,8 +50,8 @@ export function useChatTracker() {
     if (!thread.length || !messageId || !isThreadOnServer) return
     const threads = getThreadMessages(store.getState())
     const cached = threads.find((entry) => entry.messageId === messageId)?.messages ?? []
-    const messages = keepKnown(cached, formattedMessages(thread))
-    settlePayments(messages)
+    const messages = reuseUnchangedMessages(cached, formattedMessages(thread))
+    confirmShownPayments(messages)
     if (messages !== cached) store.dispatch(updateThreadMessages({ messageId, messages }))
   }, [thread, messageId, isThreadOnServer, formattedMessages])
 

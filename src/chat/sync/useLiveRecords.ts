@@ -4,7 +4,12 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getThreadParams } from '@/core/store/selectors/chat'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { fromGlobalChat, type LiveRecord, pickMain, pickThread } from './liveRecords'
+import {
+  type LiveRecord,
+  normalizeGlobalRecord,
+  selectMainRecords,
+  selectThreadRecords,
+} from './liveRecords'
 
 /** Limits the subscriptions to the most recently active threads of a chat and the newest messages of a thread. */
 const CHAT_WINDOW = { skip: 0, limit: 40 }
@@ -33,17 +38,17 @@ export function useLiveRecords() {
     ),
   }
   const profileRecords = useLiveCollection<LiveRecord>('chat_history')
-  const globalRecords = useLiveCollection<LiveRecord>('user_global_chat').map(fromGlobalChat)
+  const globalRecords = useLiveCollection<LiveRecord>('user_global_chat').map(normalizeGlobalRecord)
   const isThreadReady = isGlobal ? isReady.globalThread : isReady.thread
 
   return {
     /** While this is false, `main` is empty because it has not arrived yet. */
     isMainReady: isReady.main,
-    main: isReady.main ? pickMain(profileRecords, userId, accountProfileId) : NONE,
-    global: isReady.global ? pickMain(globalRecords, userId) : NONE,
+    main: isReady.main ? selectMainRecords(profileRecords, userId, accountProfileId) : NONE,
+    global: isReady.global ? selectMainRecords(globalRecords, userId) : NONE,
     thread:
       messageId && isThreadReady
-        ? pickThread(isGlobal ? globalRecords : profileRecords, messageId)
+        ? selectThreadRecords(isGlobal ? globalRecords : profileRecords, messageId)
         : NONE,
   }
 }

@@ -3,11 +3,11 @@ import { toHundredths } from '@/core/money/hundredths'
 import { analyzeAmount } from '@/core/reading/analyzeAmount'
 import { type MessageKind, readMessage } from '@/core/reading/readMessage'
 import { toDirection } from '@/core/reading/toDirection'
-import { cutPayments } from './cutPayments'
-import { cutQuestion } from './cutQuestion'
 import { EnglishParser } from './english'
-import type { Intent, MessageEntry } from './intents'
-import { shareDate } from './shareDate'
+import { findSharedDays } from './findSharedDays'
+import type { Intent, MessagePart } from './intents'
+import { splitPaymentTexts } from './splitPaymentTexts'
+import { splitQuestion } from './splitQuestion'
 import { VietnameseParser } from './vietnamese'
 
 /** Longer lines are stories, not requests. */
@@ -89,16 +89,16 @@ function findIntents(text: string, language: Language): Intent[] {
 }
 
 /** Splits a text into its payments, each with the intent to add income or an expense. */
-function splitPayments(text: string, language: Language): MessageEntry[] {
+function splitPayments(text: string, language: Language): MessagePart[] {
   const { prices } = readMessage(text)
-  return cutPayments(text).map((message, index) => {
+  return splitPaymentTexts(text).map((message, index) => {
     const type = toDirection(prices[index]?.incomeScore ?? 0)
     return { message, actions: [{ type: `ADD_${type}`, language }] }
   })
 }
 
 /** Returns the parts of a line with their intents. In a group, all payments of a line are one bill. */
-function analyzeLine(text: string, language: Language, isGroup: boolean): MessageEntry[] {
+function analyzeLine(text: string, language: Language, isGroup: boolean): MessagePart[] {
   const actions = findIntents(text, language)
   const [first] = actions
   const parts = first && isPayment(first) && !isGroup ? splitPayments(text, first.language) : []
@@ -121,7 +121,7 @@ function removeSum(line: string): string {
 const TOTAL = /^\s*(?:total|sum|tổng|tong|cộng)(?!\p{L})/iu
 
 /** Removes the last part if it is the total of the others: "Total 60k". */
-function removeTotal(parts: MessageEntry[]): MessageEntry[] {
+function removeTotal(parts: MessagePart[]): MessagePart[] {
   const last = parts.findLast(({ message }) => message.trim())
   if (!last || !TOTAL.test(last.message)) return parts
   const items = parts.filter((part) => part !== last)
@@ -136,15 +136,15 @@ export const MessageAnalyzer = {
    * Splits a message into parts and returns the intents of each. The last part comes first. Parts that set a limit
    * come after all others.
    */
-  getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
-    const lines = text.normalize('NFC').split(/[;\n]/).flatMap(cutQuestion)
+  getAction(text: string, language: Language, isGroup = false): MessagePart[] {
+    const lines = text.normalize('NFC').split(/[;\n]/).flatMap(splitQuestion)
     const parts = removeTotal(
       lines.flatMap((line) =>
         analyzeLine(removeSum(line.replace(LIST_MARK, '')), language, isGroup),
       ),
     )
-    const days = shareDate(parts.map(({ message }) => message))
-    const entries = parts.map(({ message, actions }, index): MessageEntry => {
+    const days = findSharedDays(parts.map(({ message }) => message))
+    const entries = parts.map(({ message, actions }, index): MessagePart => {
       const day = days[index]
       return {
         message: message.replace(/\s{2,}/g, ' ').trim(),
@@ -152,8 +152,7 @@ export const MessageAnalyzer = {
         ...(day && { day }),
       }
     })
-    const setsLimit = ({ actions }: MessageEntry) =>
-      actions.some(({ type }) => type === 'SET_LIMIT')
+    const setsLimit = ({ actions }: MessagePart) => actions.some(({ type }) => type === 'SET_LIMIT')
     return [...entries.filter((entry) => !setsLimit(entry)).reverse(), ...entries.filter(setsLimit)]
   },
 }

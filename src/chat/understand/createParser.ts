@@ -2,7 +2,7 @@ import type { Language } from '@/core/constants/languages'
 import { type AmountAnalysis, markAmounts } from '@/core/reading/analyzeAmount'
 import { normalizeText } from '@/core/reading/normalizeText'
 import type { Intent } from './intents'
-import { type Rules, TESTS, type TestName } from './rules'
+import { type LanguageRules, TESTS, type TestName } from './rules'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
 interface TransactionParams extends AmountAnalysis {
@@ -10,7 +10,7 @@ interface TransactionParams extends AmountAnalysis {
 }
 
 /** Finds the intents of a part of a message. Each test is also available as a function. */
-export interface RuleParser extends Record<TestName, (text: string) => boolean> {
+export interface IntentParser extends Record<TestName, (text: string) => boolean> {
   language: Language
   getAction(text: string): Intent[]
   getAddTransactionParams(text: string): TransactionParams | undefined
@@ -18,18 +18,18 @@ export interface RuleParser extends Record<TestName, (text: string) => boolean> 
 }
 
 /** Applies the rules to a text. Caches the results, because the tests refer to each other. */
-function createEvaluator(rules: Rules, text: string) {
+function createEvaluator(rules: LanguageRules, text: string) {
   const normalizedText = normalizeText(markAmounts(text))
   const results = new Map<TestName, boolean>()
 
   function evaluate(name: TestName): boolean {
-    const { matches, except, written, exceptWritten, reads } = rules[name]
+    const { matches, except, matchesOriginal, exceptOriginal, condition } = rules[name]
     return (
       (!matches || matches.some((pattern) => pattern.test(normalizedText))) &&
       !except?.test(normalizedText) &&
-      (!written || written.test(text)) &&
-      !exceptWritten?.test(text) &&
-      (!reads || reads(text)) &&
+      (!matchesOriginal || matchesOriginal.test(text)) &&
+      !exceptOriginal?.test(text) &&
+      (!condition || condition(text)) &&
       !TESTS[name].unless?.some(holds)
     )
   }
@@ -41,12 +41,12 @@ function createEvaluator(rules: Rules, text: string) {
   }
 
   /** Whether the text contains everything that the intent needs. Some tests accept any digits, but need an amount. */
-  const isComplete = (name: TestName) => rules[name].needs?.test(normalizedText) ?? true
+  const isComplete = (name: TestName) => rules[name].requires?.test(normalizedText) ?? true
 
   return { holds, isComplete }
 }
 
-export function createParser(language: Language, rules: Rules): RuleParser {
+export function createParser(language: Language, rules: LanguageRules): IntentParser {
   const names = Object.keys(rules) as TestName[]
   const tests = Object.fromEntries(
     names.map((name) => [name, (text: string) => createEvaluator(rules, text).holds(name)]),

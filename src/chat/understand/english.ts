@@ -1,11 +1,11 @@
+import { createParser } from './createParser'
 import {
   isAccountLinking,
   isAddExpense,
   isAddIncome,
   isExpenseLimitSet,
-  SENDS_AMOUNT,
-} from './addingRules'
-import { createParser } from './createParser'
+  TRANSFER_WITH_AMOUNT,
+} from './sharedRules'
 
 const FAULT_OR_REST = /bug|issue|error|left/
 
@@ -135,7 +135,7 @@ export const EnglishParser = createParser('en', {
       /\bit['’]?s (an )?expense\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*income\b\D*$/,
-    exceptWritten: QUESTION,
+    exceptOriginal: QUESTION,
   },
   isIncome: {
     matches: [
@@ -144,7 +144,7 @@ export const EnglishParser = createParser('en', {
       /\bit['’]?s (an )?income\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*expense\b\D*$/,
-    exceptWritten: QUESTION,
+    exceptOriginal: QUESTION,
   },
   isChangeCategory: {
     matches: [/^\D*(category|categories)\D*$/],
@@ -156,7 +156,7 @@ export const EnglishParser = createParser('en', {
     matches: [/^\D*(change jar|change budgeting)\D*$/],
   },
   isSendMoney: {
-    matches: [/^\D*send\s*money\D*$/, SENDS_AMOUNT],
+    matches: [/^\D*send\s*money\D*$/, TRANSFER_WITH_AMOUNT],
     except: /cancel|stop|history|list/,
   },
   isCancel: {

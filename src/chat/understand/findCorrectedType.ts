@@ -1,4 +1,4 @@
-import type { PaymentType } from '@/chat/act/paymentType'
+import type { PaymentType } from '@/chat/act/choosePaymentType'
 import { normalizeText } from '@/core/reading/normalizeText'
 
 // The patterns match texts without accents, which many users leave out.

@@ -2,7 +2,7 @@ import { findNumbers, worthOf } from '@/core/reading/findNumbers'
 import { normalizeText } from '@/core/reading/normalizeText'
 import { Pieces } from '@/core/reading/pieces'
 import type { Transaction } from '@/core/types/transaction'
-import { withoutCourtesy } from './withoutCourtesy'
+import { removeFillerWords } from './removeFillerWords'
 
 /** Words that do not identify a transaction, without accents. */
 const GENERAL_WORDS = new Set(
@@ -37,7 +37,7 @@ export function findNamedTransaction<Row extends Pick<Transaction, 'amount' | 'd
   text: string,
   transactions: readonly Row[],
 ): Row | undefined {
-  const { numbers, words } = splitText(withoutCourtesy(text))
+  const { numbers, words } = splitText(removeFillerWords(text))
   const amounts = numbers.map(worthOf)
   const nameWords = words.map(normalizeText).filter((word) => !GENERAL_WORDS.has(word))
   if (!nameWords.length) return undefined

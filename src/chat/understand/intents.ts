@@ -53,7 +53,7 @@ export interface Intent {
 }
 
 /** A part of a message with its possible intents. Only the first intent is processed. */
-export interface MessageEntry {
+export interface MessagePart {
   message: string
   actions: Intent[]
   /** The day that another part of the message names for this one, such as "yesterday". */

@@ -1,33 +1,33 @@
 import { markAmounts } from '@/core/reading/analyzeAmount'
 import { normalizeText } from '@/core/reading/normalizeText'
 
-export interface Named {
+export interface NamedMember {
   userProfileName?: string | null
 }
 
-export const listOf = (words: string) => words.split(' ')
+export const splitWords = (words: string) => words.split(' ')
 
-const TITLES = listOf('anh chị em bạn cô chú bác')
+const TITLES = splitWords('anh chị em bạn cô chú bác')
 /** Words that can follow a name in lower case. Before others, "an" is an article: "paid an electrician". */
-const AFTER_NAME = listOf('back for lại nợ tiền vì and và')
+const AFTER_NAME = splitWords('back for lại nợ tiền vì and và')
 
 /** Splits a text into words. Amounts become "$" and digits. */
-export const toWords = (text: string): string[] =>
+export const tokenizeMessage = (text: string): string[] =>
   markAmounts(text).match(/\$[\d.]+|[\p{L}\p{M}'’]+/gu) ?? []
 
 /** Whether a written word is the given one, with the same accents or none. "Ăn" is not "An". */
 const isWord = (written: string, word: string) =>
   written === word.toLowerCase() || written === normalizeText(word)
 
-export const isOneOf = (words: readonly string[], written = '') =>
+export const matchesAnyWord = (words: readonly string[], written = '') =>
   words.some((word) => isWord(written.toLowerCase(), word))
 
-export const isAmount = (written = '') => written.startsWith('$')
+export const isAmountToken = (written = '') => written.startsWith('$')
 
-export const isCapital = (written = '') => /^\p{Lu}/u.test(written)
+export const isCapitalized = (written = '') => /^\p{Lu}/u.test(written)
 
 /** Words that often start a sentence, so their capital letter does not make them a name: "Ăn trưa 50k". */
-const SENTENCE_STARTS = listOf('Ăn Dùng Đừng Chỉ Chị')
+const SENTENCE_STARTS = splitWords('Ăn Dùng Đừng Chỉ Chị')
 
 /**
  * Whether a written word is a part of a name. With a capital letter, accents may differ: "Dũng" is a member who
@@ -35,7 +35,7 @@ const SENTENCE_STARTS = listOf('Ăn Dùng Đừng Chỉ Chị')
  */
 const isNameWord = (written: string, word: string) =>
   isWord(written.toLowerCase(), word) ||
-  (isCapital(written) &&
+  (isCapitalized(written) &&
     !SENTENCE_STARTS.includes(written) &&
     isWord(normalizeText(written), normalizeText(word)))
 
@@ -43,7 +43,7 @@ const isNameWord = (written: string, word: string) =>
  * Returns how many words of a member's name the text starts with: the full name, the last two words, the last or
  * the first word. Returns 0 if it starts with none.
  */
-function countNameWords(written: readonly string[], { userProfileName }: Named): number {
+function countNameWords(written: readonly string[], { userProfileName }: NamedMember): number {
   const name = (userProfileName ?? '').trim().split(/\s+/)
   const isPrefix = (words: readonly string[]) =>
     words.every((word, at) => word && isNameWord(written[at] ?? '', word))
@@ -55,12 +55,12 @@ function countNameWords(written: readonly string[], { userProfileName }: Named):
  * Returns the members whose names the words start with, by the longest match, and its number of words. Several
  * members if they share the name.
  */
-export function findNamesakes<Member extends Named>(
+export function findMembersAtStart<Member extends NamedMember>(
   words: readonly string[],
   members: readonly Member[],
 ): { named: Member[]; length: number } {
-  if (isOneOf(TITLES, words[0])) {
-    const { named, length } = findNamesakes(words.slice(1), members)
+  if (matchesAnyWord(TITLES, words[0])) {
+    const { named, length } = findMembersAtStart(words.slice(1), members)
     if (named.length) return { named, length: 1 + length }
   }
   const counts = members.map((member) => countNameWords(words, member))
@@ -68,23 +68,23 @@ export function findNamesakes<Member extends Named>(
   return { named: members.filter((_, index) => length > 0 && counts[index] === length), length }
 }
 
-/** Like `findNamesakes`, but ignores names in lower case that are probably ordinary words. */
-export function findNamed<Member extends Named>(
+/** Like `findMembersAtStart`, but ignores names in lower case that are probably ordinary words. */
+export function findLikelyMembersAtStart<Member extends NamedMember>(
   words: readonly string[],
   members: readonly Member[],
 ) {
-  const { named, length } = findNamesakes(words, members)
+  const { named, length } = findMembersAtStart(words, members)
   const next = words[length]
   const isName =
-    isCapital(words[length - 1]) ||
+    isCapitalized(words[length - 1]) ||
     next === undefined ||
-    isAmount(next) ||
-    isOneOf(AFTER_NAME, next)
+    isAmountToken(next) ||
+    matchesAnyWord(AFTER_NAME, next)
   return isName ? { named, length } : { named: [], length: 0 }
 }
 
 /** Whether a text contains the name of a member. */
-export const namesMember = (text: string, members: readonly Named[]): boolean => {
-  const words = toWords(text)
-  return words.some((_, at) => findNamed(words.slice(at), members).named.length > 0)
+export const hasMemberName = (text: string, members: readonly NamedMember[]): boolean => {
+  const words = tokenizeMessage(text)
+  return words.some((_, at) => findLikelyMembersAtStart(words.slice(at), members).named.length > 0)
 }

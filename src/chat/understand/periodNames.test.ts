@@ -1,4 +1,4 @@
-import { toPeriodName } from './periodNames'
+import { convertToPeriodKey } from './periodNames'
 
 test.each([
   ['today please', 'today'],
@@ -17,5 +17,5 @@ test.each([
   ['since last week', 'since last week'],
   ['hôm nay ăn gì', 'hôm nay ăn gì'],
 ])('converts the text "%s" to %s', (text, name) => {
-  expect(toPeriodName(text)).toBe(name)
+  expect(convertToPeriodKey(text)).toBe(name)
 })

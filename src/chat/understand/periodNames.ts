@@ -2,7 +2,7 @@ import { type PeriodKey, TIME_LIST_IN_CHAT } from '@/core/constants/dateRanges'
 import { SUPPORTED_LANGUAGE } from '@/core/constants/languages'
 import { normalizeText } from '@/core/reading/normalizeText'
 import TranslateService from '@/core/translation/TranslateService'
-import { withoutCourtesy } from './withoutCourtesy'
+import { removeFillerWords } from './removeFillerWords'
 
 /** Other names of the periods, without accents. */
 const OTHER_NAMES: Partial<Record<PeriodKey, readonly string[]>> = {
@@ -23,8 +23,8 @@ const getNames = (key: PeriodKey): readonly string[] => [
  * Converts a text that only names a period, such as "for this month, please", to what the card for periods sends:
  * "this-month". Returns any other text unchanged.
  */
-export function toPeriodName(text: string): string {
-  const name = withoutCourtesy(text)
+export function convertToPeriodKey(text: string): string {
+  const name = removeFillerWords(text)
   return TIME_LIST_IN_CHAT.find(({ key }) => getNames(key).includes(name))?.key ?? text
 }
 
@@ -32,7 +32,7 @@ const YEAR = '(?:(?:nam|year) )?(?:19|20)\\d\\d'
 const YEAR_OR_QUARTER = new RegExp(`^(?:${YEAR}|(?:quy|quarter |q) ?[1-4](?:[ /]${YEAR})?)$`)
 
 /** Whether a text only names a year or a quarter: "2025", "quý 4". The app has no such periods. */
-export const isOtherPeriod = (text: string) => YEAR_OR_QUARTER.test(withoutCourtesy(text))
+export const isUnsupportedPeriod = (text: string) => YEAR_OR_QUARTER.test(removeFillerWords(text))
 
 /** Matches words before a period that change it: "since last week", "the day before yesterday", "cuối tuần này". */
 const MODIFIER =

@@ -2,10 +2,10 @@ import { TIME_LIST_IN_CHAT } from '@/core/constants/dateRanges'
 import type { Language } from '@/core/constants/languages'
 import { en } from '@/core/translation/en'
 import type { TranslationKey } from '@/core/translation/keys'
-import { lookup } from '@/core/translation/lookup'
+import { lookUpText } from '@/core/translation/lookUpText'
 import { vi } from '@/core/translation/vi'
 import { MessageAnalyzer } from './MessageAnalyzer'
-import { toPeriodName } from './periodNames'
+import { convertToPeriodKey } from './periodNames'
 import {
   MESSAGE_SKIP_ACTION,
   SUGGEST_GROUP_QUICK_ACTIONS,
@@ -22,7 +22,7 @@ const getIntent = (text: string, language: Language) =>
   MessageAnalyzer.getAction(text, language)[0]?.actions[0]
 
 describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
-  const getText = (key: TranslationKey) => lookup([dictionary], key).text
+  const getText = (key: TranslationKey) => lookUpText([dictionary], key).text
 
   // Buttons send their translated texts to the assistant.
   test.each<[TranslationKey, string]>([
@@ -53,7 +53,7 @@ describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
 
   test('recognizes the translated names of the periods', () => {
     for (const { label } of TIME_LIST_IN_CHAT) {
-      expect(toPeriodName(getText(label).toUpperCase())).toBe(label)
+      expect(convertToPeriodKey(getText(label).toUpperCase())).toBe(label)
     }
   })
 

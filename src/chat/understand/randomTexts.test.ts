@@ -1,7 +1,7 @@
 import { createContext, runInContext } from 'node:vm'
 import type { Language } from '@/core/constants/languages'
 import { readMessage } from '@/core/reading/readMessage'
-import { newRandom } from '@/test/newRandom'
+import { createSeededRandom } from '@/test/createSeededRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
@@ -27,7 +27,7 @@ const readWithTimeout = (...args: Parameters<typeof read>): ReturnType<typeof re
   runInContext('read(...args)', Object.assign(sandbox, { args }), { timeout: 60_000 })
 
 test('analyzes any text without an error, and finds only amounts that it contains', () => {
-  const random = newRandom(20_27)
+  const random = createSeededRandom(20_27)
   for (let run = 0; run < COUNT; run++) {
     const parts = Array.from({ length: random(30) }, () => PARTS[random(PARTS.length)])
     const text = parts.join(random(2) ? ' ' : random(2) ? '' : '\n')

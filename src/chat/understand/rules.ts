@@ -175,20 +175,20 @@ export const TESTS: Record<TestName, Test> = {
  * The patterns for an intent. Unless stated otherwise, they apply to the normalized text: lower case, without
  * accents, and with amounts as "$" and digits.
  */
-export interface Words {
+export interface IntentPatterns {
   /** At least one of these patterns must match. */
   matches?: RegExp[]
   /** Must not match. */
   except?: RegExp
   /** Must match the original text. */
-  written?: RegExp
+  matchesOriginal?: RegExp
   /** Must not match the original text. Excludes words that equal a keyword only without their accents. */
-  exceptWritten?: RegExp
+  exceptOriginal?: RegExp
   /** A condition that a pattern cannot express. Receives the original text. */
-  reads?: (text: string) => boolean
+  condition?: (text: string) => boolean
   /** Must also match for the intent, but not for the test alone. */
-  needs?: RegExp
+  requires?: RegExp
 }
 
 /** The patterns of a language. Their order is that of the intents, of which only the first is processed. */
-export type Rules = Record<TestName, Words>
+export type LanguageRules = Record<TestName, IntentPatterns>

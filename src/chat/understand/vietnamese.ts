@@ -1,11 +1,11 @@
+import { createParser } from './createParser'
 import {
   isAccountLinking,
   isAddExpense,
   isAddIncome,
   isExpenseLimitSet,
-  SENDS_AMOUNT,
-} from './addingRules'
-import { createParser } from './createParser'
+  TRANSFER_WITH_AMOUNT,
+} from './sharedRules'
 
 const MILK_OR_BARK = /sủa|sữa/i
 const POLITE = /lịch sự/i
@@ -18,15 +18,15 @@ export const VietnameseParser = createParser('vi', {
   isExpenseLimitSet,
   isUpdate: {
     matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\D*$/],
-    exceptWritten: MILK_OR_BARK,
+    exceptOriginal: MILK_OR_BARK,
   },
   isUpdateExpense: {
     matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\s*chi tieu\D*$/],
-    exceptWritten: MILK_OR_BARK,
+    exceptOriginal: MILK_OR_BARK,
   },
   isUpdateIncome: {
     matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\s*thu nhap\D*$/],
-    exceptWritten: MILK_OR_BARK,
+    exceptOriginal: MILK_OR_BARK,
   },
   isDelete: {
     matches: [/^\D*\b(xoa|bo\s*chi\s*tieu|loai\s*bo)\b\D*$/],
@@ -38,17 +38,17 @@ export const VietnameseParser = createParser('vi', {
       /^\D*(xem|hien thi)\s*giao dich\D*$/,
     ],
     except: /xoa|sua|thay doi|cap nhat|them/,
-    exceptWritten: POLITE,
+    exceptOriginal: POLITE,
   },
   isListExpense: {
     matches: [/^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b\D*(chi|tieu)\D*$/],
-    exceptWritten: POLITE,
+    exceptOriginal: POLITE,
   },
   isListIncome: {
     matches: [
       /^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b\D*(thu nhap|khoan thu|luong)\D*$/,
     ],
-    exceptWritten: POLITE,
+    exceptOriginal: POLITE,
   },
   isReportTransactions: {
     matches: [/^\D*(bao cao|thong ke|tong hop|tong|so du|so tien)\D*$/, /(con lai).*(bao nhieu)/],
@@ -67,7 +67,7 @@ export const VietnameseParser = createParser('vi', {
     ],
     except: /bao loi|bao bug|bao cao loi|gioi han|han muc/,
     // "Chi nhiều quá" (I spend too much) is a remark, not a request.
-    exceptWritten: /nhiều/,
+    exceptOriginal: /nhiều/,
   },
   isReportIncome: {
     matches: [
@@ -133,7 +133,7 @@ export const VietnameseParser = createParser('vi', {
     matches: [/^\D*ngan sach\D*$/],
   },
   isSendMoney: {
-    matches: [/^\D*(chuyen|gui|tra)\D*tien\D*$/, SENDS_AMOUNT],
+    matches: [/^\D*(chuyen|gui|tra)\D*tien\D*$/, TRANSFER_WITH_AMOUNT],
     except: /^\D*(lich su|liet ke)\D*$/,
   },
   isCancel: {

@@ -1,5 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
@@ -27,13 +27,13 @@ export function AnimatedCounter({
   const symbolSize = StyleSheet.flatten(styleSymbol)?.fontSize ?? normalize(18)
 
   return (
-    <Sum
+    <FittedText
       type="h4"
       text={formatAmount(count, false)}
       color={color}
       style={style}
       // Sizes the text for the final amount, so that the font size stays the same while counting.
-      among={[formatAmount(number, true)]}
+      sameSizeTexts={[formatAmount(number, true)]}
       unit={(size) => (
         <Text
           type="h3"

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { ChatProviderService } from '@/components/overlays/references'
-import { outOfReach } from '@/components/StepPager/outOfReach'
+import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, {
@@ -22,7 +22,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { useAppHeader } from './useAppHeader'
-import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
+import { type HeaderProgress, useHeaderAnimation } from './useHeaderAnimation'
 
 interface AppHeaderProps {
   route: { name: string; params?: HeaderParams | object }
@@ -45,7 +45,7 @@ export function AppHeader({
 }: AppHeaderProps) {
   const { top } = useSafeAreaInsets()
   const { screenNameTitle } = useAppHeader(route.name)
-  const motion = useHeaderMotion(progress, previousRouteName)
+  const motion = useHeaderAnimation(progress, previousRouteName)
   // The header stays mounted under the next screen. There it must not receive presses or focus.
   const isCovered = !useIsFocused()
 
@@ -64,7 +64,7 @@ export function AppHeader({
   useBackPress(params.isChat === true && !isCovered && isChatClosed, leave)
 
   return (
-    <Animated.View {...(isCovered && outOfReach)} style={[{ backgroundColor }, motion.bar]}>
+    <Animated.View {...(isCovered && hiddenContentProps)} style={[{ backgroundColor }, motion.bar]}>
       <Animated.View style={motion.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}

@@ -3,11 +3,11 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
-import { formatNumber, numberLocale } from '@/core/money/numberFormat'
+import { formatNumber, getNumberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { barPath, LEVELS, layoutBars, levelY, tickStep } from './barLayout'
-import { type PeriodTick, periodTicks } from './periodTicks'
+import { AXIS_LEVELS, createBarPath, getLabelInterval, getLevelY, layoutBars } from './barLayout'
+import { formatPeriodTicks, type PeriodTick } from './formatPeriodTicks'
 
 interface ChartBar {
   label: string
@@ -62,8 +62,10 @@ export function BarChart({
         SCALEWIDTH(3),
       )
     : layoutBars(NO_DATA, plot, SCALEWIDTH(8))
-  const ticks = hasData ? periodTicks(rowLabel, !!graphicData[0]?.isTwoYear, i18n.language) : []
-  const labelInterval = tickStep(ticks, plot.width, FONT_SIZE / 2)
+  const ticks = hasData
+    ? formatPeriodTicks(rowLabel, !!graphicData[0]?.isTwoYear, i18n.language)
+    : []
+  const labelInterval = getLabelInterval(ticks, plot.width, FONT_SIZE / 2)
   const spokenAmounts = graphicData.flatMap(({ logarithm }, index) =>
     logarithm ? `${ticks[index]}: ${formatCurrencyIncludeUnitAndSymbol({ value: logarithm })}` : [],
   )
@@ -80,29 +82,33 @@ export function BarChart({
       onPress={onPress}
     >
       <Svg width={width} height={height}>
-        {Array.from({ length: LEVELS + 1 }, (_, level) => (
+        {Array.from({ length: AXIS_LEVELS + 1 }, (_, level) => (
           <Line
-            key={levelY(level, plot)}
+            key={getLevelY(level, plot)}
             x1={plot.left}
             x2={plot.left + plot.width}
-            y1={levelY(level, plot)}
-            y2={levelY(level, plot)}
+            y1={getLevelY(level, plot)}
+            y2={getLevelY(level, plot)}
             stroke={level === 0 ? COLORS.NEUTRAL20 : COLORS.NEUTRAL10}
           />
         ))}
         {bars.map((bar) => (
-          <Path key={bar.x} d={barPath(bar)} fill={hasData ? BAR_COLORS[type] : COLORS.NEUTRAL20} />
+          <Path
+            key={bar.x}
+            d={createBarPath(bar)}
+            fill={hasData ? BAR_COLORS[type] : COLORS.NEUTRAL20}
+          />
         ))}
         {hasData &&
           ['0', ...columnLabel].map((text, level) => (
             <Text
-              key={levelY(level, plot)}
+              key={getLevelY(level, plot)}
               {...tickText}
               x={plot.left - TICK_GAP}
-              y={levelY(level, plot) + FONT_SIZE / 3}
+              y={getLevelY(level, plot) + FONT_SIZE / 3}
               textAnchor="end"
             >
-              {formatNumber(Number(text), '0,0[.]0', numberLocale(i18n.language))}
+              {formatNumber(Number(text), '0,0[.]0', getNumberLocale(i18n.language))}
             </Text>
           ))}
         {bars.map(

@@ -1,5 +1,5 @@
-import { layoutBars, tickStep } from './barLayout'
-import { periodTicks } from './periodTicks'
+import { getLabelInterval, layoutBars } from './barLayout'
+import { formatPeriodTicks } from './formatPeriodTicks'
 
 const plot = { left: 10, top: 20, width: 100, height: 50 }
 
@@ -36,7 +36,7 @@ test.each([
   ['every day of a month', Array(31).fill('31/12'), 10],
   ['no labels', [], 1],
 ])('skips labels that do not fit: %s', (_, texts, step) => {
-  expect(tickStep(texts, 100, 5)).toBe(step)
+  expect(getLabelInterval(texts, 100, 5)).toBe(step)
 })
 
 test.each([
@@ -44,5 +44,5 @@ test.each([
   [false, 'en', '3/15'],
   [true, 'vi', '3/2026'],
 ])('formats a month (two years: %s) in %s as %s', (isTwoYear, language, text) => {
-  expect(periodTicks([new Date(2026, 2, 15)], isTwoYear, language)).toEqual([text])
+  expect(formatPeriodTicks([new Date(2026, 2, 15)], isTwoYear, language)).toEqual([text])
 })

@@ -1,5 +1,5 @@
 /** The number of levels on the value axis. Amounts are scaled to this range. */
-export const LEVELS = 5
+export const AXIS_LEVELS = 5
 
 interface Plot {
   left: number
@@ -16,7 +16,8 @@ export interface Bar {
 }
 
 /** Returns the y coordinate of a value on the axis. */
-export const levelY = (value: number, { top, height }: Plot) => top + height * (1 - value / LEVELS)
+export const getLevelY = (value: number, { top, height }: Plot) =>
+  top + height * (1 - value / AXIS_LEVELS)
 
 /** Spreads the bars over the width of the plot, each in the middle of its slot. */
 export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar[] {
@@ -24,7 +25,7 @@ export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar
   const width = Math.min(maxWidth, slot * 0.6)
 
   return amounts.map((amount, index) => {
-    const y = levelY(Math.min(Math.max(Number(amount) || 0, 0), LEVELS), plot)
+    const y = getLevelY(Math.min(Math.max(Number(amount) || 0, 0), AXIS_LEVELS), plot)
     return {
       x: plot.left + slot * (index + 0.5) - width / 2,
       y,
@@ -35,14 +36,14 @@ export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar
 }
 
 /** Returns 1 if all labels fit below their bars, 2 if every second label fits, and so on. */
-export function tickStep(texts: string[], plotWidth: number, characterWidth: number) {
+export function getLabelInterval(texts: string[], plotWidth: number, characterWidth: number) {
   const longest = Math.max(0, ...texts.map((text) => text.length))
   // Leaves a gap of one character between two labels.
   return Math.max(1, Math.ceil(((longest + 1) * characterWidth * texts.length) / plotWidth))
 }
 
 /** Returns the SVG path of a bar with rounded top corners. */
-export function barPath({ x, y, width, height }: Bar, radius = 4) {
+export function createBarPath({ x, y, width, height }: Bar, radius = 4) {
   const corner = Math.min(width / 2, height, radius)
   return [
     `M${x} ${y + height}V${y + corner}`,

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
-import { barOutline } from './barOutline'
-import { SIZE } from './barSize'
+import { TAB_BAR_SIZE } from './barSize'
+import { createBarOutline } from './createBarOutline'
 
 interface BarBackgroundProps {
   width: number
@@ -12,8 +12,8 @@ interface BarBackgroundProps {
 
 /** The hump around the chat button, which leaves an even white rim. */
 const HUMP = {
-  centerY: SIZE.CHAT_BUTTON_TOP + SIZE.CHAT_BUTTON / 2,
-  radius: SIZE.CHAT_BUTTON / 2 + normalize(6),
+  centerY: TAB_BAR_SIZE.CHAT_BUTTON_TOP + TAB_BAR_SIZE.CHAT_BUTTON / 2,
+  radius: TAB_BAR_SIZE.CHAT_BUTTON / 2 + normalize(6),
   ease: normalize(14),
 }
 /** Space around the outline for the shadow. */
@@ -22,10 +22,10 @@ const MARGIN = 12
 const SHADOW = [16, 11, 7, 4]
 
 export function BarBackground({ width, height }: BarBackgroundProps) {
-  const outline = barOutline({
+  const outline = createBarOutline({
     width,
     height: height + MARGIN,
-    top: SIZE.HEIGHT - SIZE.BAND,
+    top: TAB_BAR_SIZE.HEIGHT - TAB_BAR_SIZE.BAND,
     corner: normalize(16),
     hump: HUMP,
   })

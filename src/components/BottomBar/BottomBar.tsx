@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import DeviceScale, { SCREEN_WIDTH } from '@/core/constants/deviceScale'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import { BarBackground } from './BarBackground'
-import { SIZE } from './barSize'
+import { TAB_BAR_SIZE } from './barSize'
 import { ChatButton } from './ChatButton'
 import { TabButton } from './TabButton'
 
@@ -27,7 +27,7 @@ export function BottomBar({ state, descriptors, navigation, containerStyles }: B
   const { bottom } = useSafeAreaInsets()
   const [width, setWidth] = useState(SCREEN_WIDTH)
   const reportHeight = use(BottomTabBarHeightCallbackContext)
-  const height = SIZE.HEIGHT + bottom
+  const height = TAB_BAR_SIZE.HEIGHT + bottom
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     setWidth(nativeEvent.layout.width)
@@ -41,7 +41,7 @@ export function BottomBar({ state, descriptors, navigation, containerStyles }: B
       style={[styles.bar, { height }, containerStyles]}
     >
       <BarBackground width={width} height={height} />
-      <View style={[styles.band, { height: SIZE.BAND + bottom, paddingBottom: bottom }]}>
+      <View style={[styles.band, { height: TAB_BAR_SIZE.BAND + bottom, paddingBottom: bottom }]}>
         <View accessibilityRole="tablist" style={styles.tabs}>
           {state.routes.map((route, index) => {
             // The navigator has an empty route that reserves the space of the chat button.

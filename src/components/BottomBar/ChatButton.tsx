@@ -8,8 +8,8 @@ import { getAllUnreadCount } from '@/core/store/selectors/accountProfile'
 import { getIsFirstTimeUsingApp } from '@/core/store/selectors/app'
 import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { SIZE } from './barSize'
-import { ChatDisc } from './ChatDisc'
+import { TAB_BAR_SIZE } from './barSize'
+import { ChatButtonPicture } from './ChatButtonPicture'
 import { DynamicText } from './DynamicText'
 
 /** Waits until the chat sheet has opened. */
@@ -40,7 +40,7 @@ export function ChatButton() {
       style={styles.button}
     >
       <View>
-        <ChatDisc />
+        <ChatButtonPicture />
         <Badge number={unreadCount} style={styles.badge} />
       </View>
       <DynamicText />
@@ -51,7 +51,7 @@ export function ChatButton() {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    top: SIZE.CHAT_BUTTON_TOP,
+    top: TAB_BAR_SIZE.CHAT_BUTTON_TOP,
     alignSelf: 'center',
     alignItems: 'center',
     gap: normalize(7),

@@ -1,7 +1,7 @@
 import { normalize } from '@/core/constants/deviceScale'
 
 /** The dimensions of the tab bar, without the safe area below it. */
-export const SIZE = {
+export const TAB_BAR_SIZE = {
   HEIGHT: normalize(95),
   /** The white band behind the tabs. */
   BAND: normalize(50),

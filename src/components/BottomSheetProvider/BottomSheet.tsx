@@ -8,7 +8,7 @@ import { Header } from './Header'
 import { HEADER_HEIGHT } from './headerHeight'
 import { SheetPanel } from './SheetPanel'
 import type { OpenSheet } from './sheetOptions'
-import { isWholePanel, sheetShape } from './sheetShape'
+import { getSheetShape, isFullHeightPanel } from './sheetShape'
 
 interface BottomSheetProps {
   options: OpenSheet
@@ -25,8 +25,8 @@ export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSh
   const { type, leftIconName, rightIconName } = options
   const insets = useSafeAreaInsets()
   const filter = useRef<FilterHandle>(null)
-  const shape = sheetShape(type)
-  const isWhole = isWholePanel(type)
+  const shape = getSheetShape(type)
+  const isFullHeight = isFullHeightPanel(type)
 
   const pressLeft = () => {
     if (leftIconName === 'close') dismiss()
@@ -40,8 +40,8 @@ export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSh
 
   return (
     <View pointerEvents="box-none" style={[styles.window, { marginTop: insets.top }, shape.place]}>
-      <View style={[styles.sheet, shape.sheet, isWhole && styles.whole]}>
-        {!isWhole && type !== 'time-picker' && (
+      <View style={[styles.sheet, shape.sheet, isFullHeight && styles.whole]}>
+        {!isFullHeight && type !== 'time-picker' && (
           <Header
             isTransparent
             label={options.labelHeader}

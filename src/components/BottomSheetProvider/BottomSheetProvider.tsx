@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { BottomSheet } from './BottomSheet'
 import type { FeaturePanels } from './featurePanels'
 import { SHEET_DEFAULTS, type SheetOptions } from './sheetOptions'
-import { isWholePanel, sheetShape } from './sheetShape'
+import { getSheetShape, isFullHeightPanel } from './sheetShape'
 
 interface BottomSheetProviderProps {
   panels: FeaturePanels
@@ -46,8 +46,8 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
       onBackdropPress={dismiss}
       animationIn="slideInUp"
       animationOut="slideOutDown"
-      backdropColor={sheetShape(options.type).backdropColor}
-      avoidKeyboard={!isWholePanel(options.type)}
+      backdropColor={getSheetShape(options.type).backdropColor}
+      avoidKeyboard={!isFullHeightPanel(options.type)}
       style={{ margin: 0 }}
     >
       <BottomSheet

@@ -5,8 +5,8 @@ import { SelectMember } from '@/components/SheetPanels/SelectMember'
 import { Sort } from '@/components/SheetPanels/Sort'
 import { TimePicker } from '@/components/SheetPanels/TimePicker'
 import type { FeaturePanels, FilterHandle } from './featurePanels'
+import type { SheetParams, SheetResult, SheetType } from './sheetDefinitions'
 import type { OpenSheet } from './sheetOptions'
-import type { SheetParams, SheetResult, SheetType } from './sheets'
 
 interface SheetPanelProps {
   options: OpenSheet

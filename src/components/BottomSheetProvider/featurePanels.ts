@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import type { SheetParams, SheetResult } from './sheets'
+import type { SheetParams, SheetResult } from './sheetDefinitions'
 
 export interface FilterHandle {
   /** Clears every choice. The sheet stays open. */

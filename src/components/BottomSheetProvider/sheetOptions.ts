@@ -1,5 +1,5 @@
 import type { IconName } from '@/core/constants/iconNames'
-import type { SheetResult, Sheets, SheetType } from './sheets'
+import type { SheetDefinitions, SheetResult, SheetType } from './sheetDefinitions'
 
 interface SheetFrame {
   labelHeader: string
@@ -13,7 +13,7 @@ interface SheetFrame {
 /** The options for opening a sheet, which depend on its type. */
 export type SheetOptions = {
   [Type in SheetType]: Partial<SheetFrame> &
-    Pick<Sheets[Type], 'params'> & {
+    Pick<SheetDefinitions[Type], 'params'> & {
       type: Type
       onChangeOptions?: (result: SheetResult<Type>) => void
     }

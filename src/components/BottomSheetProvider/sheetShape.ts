@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import DeviceScale, { normalize, pxScale, SPACING } from '@/core/constants/deviceScale'
-import type { SheetType } from './sheets'
+import type { SheetType } from './sheetDefinitions'
 
 interface SheetShape {
   /** Positions the sheet in the window. */
@@ -12,7 +12,7 @@ interface SheetShape {
 }
 
 /** Returns whether a panel renders its own header, takes the full height and handles the keyboard itself. */
-export const isWholePanel = (type: SheetType) =>
+export const isFullHeightPanel = (type: SheetType) =>
   type === 'transactionStep' || type === 'addExchangeRateCurrencies'
 
 const CORNER = SPACING.SPACING_20
@@ -53,7 +53,7 @@ const CENTRE: SheetShape = {
   backdropColor: COLORS.BACK_DROP,
 }
 
-export function sheetShape(type: SheetType): SheetShape {
+export function getSheetShape(type: SheetType): SheetShape {
   if (!DeviceScale.isTablet()) return BOTTOM
   if (type === 'sort' || type === 'filter') return SIDE
   return type === 'addExchangeRateCurrencies' ? CENTRE : BOTTOM

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { evaluate, hasOperation, pressKey } from '@/core/money/calculator'
-import { isRefused } from '@/core/money/typedAmount'
+import { applyCalculatorKey, evaluateExpression, hasOperator } from '@/core/money/calculator'
+import { isDigitRejected } from '@/core/money/typedAmount'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
 const isAmount = (text: string) => !text.endsWith('.') && !Number.isNaN(Number(text))
 
 /** Evaluates a calculation. A plain amount stays as typed: 12.5 does not become 12.50. */
-const evaluateCalculation = (text: string) => (isAmount(text) ? text : evaluate(text))
+const evaluateCalculation = (text: string) => (isAmount(text) ? text : evaluateExpression(text))
 
 /** Holds an amount that the user enters on the calculator. */
 export function useCalculator(initialValue = '0') {
@@ -26,12 +26,12 @@ export function useCalculator(initialValue = '0') {
     isFull,
     isVisibleCalc,
     /** Whether there is a calculation to evaluate. */
-    isDone: hasOperation(value),
+    isDone: hasOperator(value),
     /** Applies a key of the keypad. */
     handleInput: (key: string) =>
       setState(({ value: before }) => {
-        const after = pressKey(before, key)
-        return { value: after, isFull: isRefused(key, before, after) }
+        const after = applyCalculatorKey(before, key)
+        return { value: after, isFull: isDigitRejected(key, before, after) }
       }),
     handleCalc,
 

@@ -3,11 +3,11 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
 import { FieldLabel } from '@/components/Input/FieldLabel'
+import { getErrorProps } from '@/components/Input/getErrorProps'
 import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
-import { tellError } from '@/components/Input/tellError'
-import { SpokenText } from '@/components/SpokenText/SpokenText'
-import { Sum } from '@/components/Sum/Sum'
-import { sumRoom } from '@/components/Sum/sumSize'
+import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
+import { FittedText } from '@/components/Sum/FittedText'
+import { getRequiredWidth } from '@/components/Sum/fitFontSize'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -81,7 +81,7 @@ export function CalculatorInput({
         <Touchable
           accessibilityLabel={`${label ?? t('transactionCRUD.amount')}: ${amount}`}
           accessibilityState={{ expanded: isVisibleCalc }}
-          {...(errorMessage && tellError(messageId, errorMessage))}
+          {...(errorMessage && getErrorProps(messageId, errorMessage))}
           activeOpacity={0.6}
           debounceTime={0}
           onPress={onPress}
@@ -89,12 +89,17 @@ export function CalculatorInput({
           style={[
             styles.field,
             // Wraps below the currency if there is too little space next to it.
-            { flexBasis: sumRoom(numbers, FONTS.SIZE.h5) + EXTRA_WIDTH },
+            { flexBasis: getRequiredWidth(numbers, FONTS.SIZE.h5) + EXTRA_WIDTH },
             isVisibleCalc && { outlineWidth: 0 },
           ]}
         >
           <View style={styles.amount}>
-            <Sum type="h5" text={text} among={numbers} style={[styles.digits, textStyle]} />
+            <FittedText
+              type="h5"
+              text={text}
+              sameSizeTexts={numbers}
+              style={[styles.digits, textStyle]}
+            />
           </View>
           {isShowRightIcon && (
             <View style={styles.icon}>
@@ -103,7 +108,7 @@ export function CalculatorInput({
           )}
         </Touchable>
       </View>
-      {isVisibleCalc && <SpokenText text={amount} />}
+      {isVisibleCalc && <ScreenReaderAnnouncement text={amount} />}
       {errorMessage ? (
         <ErrorMessage id={messageId} message={errorMessage} frameStyle={styles.frame} />
       ) : null}

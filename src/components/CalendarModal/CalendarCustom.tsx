@@ -5,13 +5,13 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { type Language, toLanguage } from '@/core/constants/languages'
+import { type Language, toSupportedLanguage } from '@/core/constants/languages'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import { CalendarDay } from './CalendarDay'
 import { DAY_HEIGHT, MONTH_VIEW_HEIGHT, WEEKDAYS_HEIGHT } from './calendarSize'
+import { getMonthWeeks } from './getMonthWeeks'
 import { MonthTitle } from './MonthTitle'
-import { monthWeeks } from './monthWeeks'
 
 interface CalendarCustomProps {
   startDate: string
@@ -64,7 +64,7 @@ export function CalendarCustom({
         />
       </View>
       <View aria-hidden style={styles.letters}>
-        {[...DAY_LETTERS[toLanguage(i18n.language)]].map((letter, index) => (
+        {[...DAY_LETTERS[toSupportedLanguage(i18n.language)]].map((letter, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: letters repeat, and their order never changes
           <Text key={index} type="subhead" centered color={COLORS.NEUTRAL50} style={styles.letter}>
             {letter}
@@ -72,7 +72,7 @@ export function CalendarCustom({
         ))}
       </View>
       <RadioGroup isChosenByPress columns={7} label={dateFormatter(month, 'month')}>
-        {monthWeeks(month).map((week) => (
+        {getMonthWeeks(month).map((week) => (
           <View key={week[0]?.valueOf()} style={styles.week}>
             {week.map((day) => (
               <CalendarDay

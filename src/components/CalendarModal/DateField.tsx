@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -27,7 +27,7 @@ export function DateField({ placeholder, date, isActive, hasError, onPress }: Da
       style={[styles.field, isActive && styles.active, hasError && styles.error]}
     >
       {date ? (
-        <Sum type="h4" centered text={text} />
+        <FittedText type="h4" centered text={text} />
       ) : (
         <Text type="h4" centered gray numberOfLines={1}>
           {text}

@@ -8,7 +8,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { passFocusOn } from './passFocusOn'
+import { moveFocusIfRemoved } from './moveFocusIfRemoved'
 
 interface ChipProps {
   label: string
@@ -68,7 +68,7 @@ export function Chip({
 
   // Many chips disappear when they are pressed, and the keyboard focus would be lost with them.
   const handlePress = () => {
-    passFocusOn()
+    moveFocusIfRemoved()
     onPress()
   }
 

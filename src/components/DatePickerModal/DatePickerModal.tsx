@@ -6,7 +6,7 @@ import { DateWheel } from '@/components/Wheel/DateWheel'
 import { WHEEL_COLUMN } from '@/components/Wheel/wheelSize'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
+import { useRestoreFocus } from '@/core/platform/useRestoreFocus'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import type { DateInput } from '@/core/utils/formatDate'
@@ -36,7 +36,7 @@ interface DatePanelProps extends Pick<DatePickerModalProps, 'onClose' | 'onDone'
 function DatePanel({ firstDay, onClose, onDone, style }: DatePanelProps) {
   const { t } = useTranslate()
   const [day, setDay] = useState(firstDay)
-  useReturnToOpener()
+  useRestoreFocus()
 
   return (
     <View style={[styles.panel, style]}>

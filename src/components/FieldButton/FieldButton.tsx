@@ -4,8 +4,8 @@ import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
 import { FieldLabel } from '@/components/Input/FieldLabel'
 import { FIELD_FRAME } from '@/components/Input/fieldFrame'
+import { getErrorProps } from '@/components/Input/getErrorProps'
 import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
-import { tellError } from '@/components/Input/tellError'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -55,7 +55,7 @@ export function FieldButton({
       <Touchable
         accessibilityLabel={`${label.replace(/:$/, '')}: ${value}`}
         accessibilityState={{ expanded: isExpanded }}
-        {...(errorMessage && tellError(messageId, errorMessage))}
+        {...(errorMessage && getErrorProps(messageId, errorMessage))}
         onPress={onPress}
         style={[styles.frame, !!errorMessage && styles.error, style]}
       >

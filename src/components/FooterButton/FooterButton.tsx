@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
-import { useLowWindow } from '@/core/utils/useLowWindow'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
 interface FooterButtonProps {
@@ -45,7 +45,7 @@ export function FooterButton({
   style,
 }: FooterButtonProps) {
   const isWide = useWindowDimensions().width >= MIN_ROW_WIDTH
-  const isInRow = useLowWindow() && isWide
+  const isInRow = useIsWindowLow() && isWide
   const bottomButton = labelBottomButton ? (
     <Touchable
       accessibilityLabel={labelBottomButton}

@@ -3,7 +3,7 @@ import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'reac
 import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SPACING } from '@/core/constants/deviceScale'
-import { useRoomForKeyboard } from '@/core/platform/keyboard'
+import { useKeyboardAvoidingMode } from '@/core/platform/keyboard'
 import { FormFooter } from './FormFooter'
 import { formStyles } from './formStyles'
 
@@ -23,7 +23,7 @@ const ERROR_MESSAGE_HEIGHT = SPACING.SPACING_32
 export function Form({ children, footer, style, onScroll }: FormProps) {
   const { bottom } = useSafeAreaInsets()
   const [footerHeight, setFooterHeight] = useState(0)
-  useRoomForKeyboard(true)
+  useKeyboardAvoidingMode(true)
 
   return (
     <View style={formStyles.screen}>

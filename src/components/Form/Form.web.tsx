@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native'
 import type { FormProps } from './Form'
 import { FormFooter } from './FormFooter'
 import { formStyles } from './formStyles'
-import './autofillLook.web'
+import './hideAutofillColor.web'
 
 const preventReload = (event: FormEvent) => event.preventDefault()
 

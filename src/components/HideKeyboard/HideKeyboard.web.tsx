@@ -1,5 +1,5 @@
 import { createElement, type MouseEvent } from 'react'
-import { TEXT_FIELDS } from '@/core/platform/textFields.web'
+import { TEXT_FIELD_SELECTOR } from '@/core/platform/textFields.web'
 import type { HideKeyboardProps } from './HideKeyboard'
 
 /**
@@ -8,7 +8,7 @@ import type { HideKeyboardProps } from './HideKeyboard'
  */
 export function HideKeyboard({ children, onPress }: HideKeyboardProps) {
   const handleClick = ({ target }: MouseEvent) => {
-    if (target instanceof Element && !target.closest(TEXT_FIELDS)) onPress?.()
+    if (target instanceof Element && !target.closest(TEXT_FIELD_SELECTOR)) onPress?.()
   }
 
   // `display: contents` creates no box, so the layout of the child does not change.

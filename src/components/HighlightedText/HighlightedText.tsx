@@ -1,7 +1,7 @@
 import { Text as Piece } from 'react-native'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { highlight } from './highlight'
+import { splitHighlights } from './splitHighlights'
 
 interface HighlightedTextProps extends Omit<TextProps, 'children'> {
   text: string
@@ -13,7 +13,7 @@ export function HighlightedText({ text, searchWords, ...rest }: HighlightedTextP
   return (
     <Text {...rest}>
       {searchWords
-        ? highlight(text, searchWords).map(({ piece, isFound }, index) => (
+        ? splitHighlights(text, searchWords).map(({ piece, isFound }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pieces differ only by their position
             <Piece key={index} style={isFound && { color: COLORS.PRIMARY80 }}>
               {piece}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import WebView from 'react-native-webview'
-import { USUAL_PAGE_WIDTH } from './pageWidth'
-import { usePageFonts } from './usePageFonts'
+import { DEFAULT_PAGE_WIDTH } from './pageWidth'
+import { usePageFontStyle } from './usePageFontStyle'
 
 export interface HtmlViewProps {
   /** The name of the page for screen readers. */
@@ -12,8 +12,8 @@ export interface HtmlViewProps {
 }
 
 /** Shows a page from the server. Scripts are disabled, and links open outside the app. */
-export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
-  const fonts = usePageFonts()
+export function HtmlView({ title, html, pageWidth = DEFAULT_PAGE_WIDTH }: HtmlViewProps) {
+  const fonts = usePageFontStyle()
   const viewport = `<meta name="viewport" content="width=${pageWidth}">`
   if (fonts === undefined) return null
 

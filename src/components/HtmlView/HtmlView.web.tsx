@@ -1,14 +1,14 @@
 import { createElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HtmlViewProps } from './HtmlView'
-import { USUAL_PAGE_WIDTH } from './pageWidth'
-import { usePageFonts } from './usePageFonts'
+import { DEFAULT_PAGE_WIDTH } from './pageWidth'
+import { usePageFontStyle } from './usePageFontStyle'
 
 /** Blocks scripts and access to the app's origin, but allows links to open in a new tab. */
 const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
 
-export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
-  const fonts = usePageFonts()
+export function HtmlView({ title, html, pageWidth = DEFAULT_PAGE_WIDTH }: HtmlViewProps) {
+  const fonts = usePageFontStyle()
   const [width, setWidth] = useState(pageWidth)
   const scale = width / pageWidth
 

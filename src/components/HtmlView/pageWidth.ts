@@ -1,2 +1,2 @@
 /** The width that phone browsers assume if a page does not specify one. */
-export const USUAL_PAGE_WIDTH = 980
+export const DEFAULT_PAGE_WIDTH = 980

@@ -1,7 +1,7 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { useControlLabel } from '@/components/Icon/useControlLabel'
-import { leftOutByTab } from '@/components/Input/frameFocus'
+import { skipTabProps } from '@/components/Input/frameFocus'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -19,7 +19,7 @@ interface IconographyProps {
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
   /** Excludes the button from the tab order. */
-  isForMouse?: boolean
+  isMouseOnly?: boolean
   onPress?: () => void
 }
 
@@ -38,7 +38,7 @@ export function Iconography({
   disabled = false,
   style,
   accessibilityLabel,
-  isForMouse = false,
+  isMouseOnly: isForMouse = false,
   onPress,
 }: IconographyProps) {
   const label = useControlLabel(name)
@@ -47,7 +47,7 @@ export function Iconography({
 
   return (
     <Touchable
-      {...(isForMouse && leftOutByTab)}
+      {...(isForMouse && skipTabProps)}
       accessibilityLabel={accessibilityLabel ?? label}
       activeOpacity={1}
       disabled={disabled}

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants/deviceScale'
 
 interface ErrorMessageProps {
-  /** The field refers to the message by this ID. See `tellError`. */
+  /** The field refers to the message by this ID. See `getErrorProps`. */
   id: string
   /** A string, or an element to render instead. */
   message: ReactNode

@@ -29,10 +29,10 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { Counter } from './Counter'
 import { ErrorMessage } from './ErrorMessage'
 import { FIELD_FRAME } from './fieldFrame'
-import { keepFocus, leftOutByTab, staysInside } from './frameFocus'
+import { isFocusInside, keepFocusProps, skipTabProps } from './frameFocus'
+import { getErrorProps } from './getErrorProps'
 import { INPUT_HEIGHT } from './inputHeight'
 import { ParsedField } from './ParsedField'
-import { tellError } from './tellError'
 
 export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   type?: 'textinput' | 'textarea' | 'search'
@@ -92,7 +92,7 @@ export function Input({
     onFocus?.()
   }
   const handleFocusLeft = (event: BlurEvent) => {
-    if (!staysInside(frame.current, event)) setIsFocused(false)
+    if (!isFocusInside(frame.current, event)) setIsFocused(false)
   }
   const handleBlur = (event: BlurEvent) => {
     handleFocusLeft(event)
@@ -129,7 +129,7 @@ export function Input({
         <Field
           ref={field}
           accessibilityLabel={label}
-          {...(error && tellError(messageId, errorMessage))}
+          {...(error && getErrorProps(messageId, errorMessage))}
           autoCapitalize="none"
           editable={!disabled}
           multiline={isTextarea}
@@ -147,12 +147,12 @@ export function Input({
           ]}
         />
         {isShowRightAction && (isFocused || error) && (
-          <View {...keepFocus} onBlur={handleFocusLeft}>
+          <View {...keepFocusProps} onBlur={handleFocusLeft}>
             {isFocused && RightAction != null ? (
               RightAction
             ) : (
               <Touchable
-                {...leftOutByTab}
+                {...skipTabProps}
                 accessibilityLabel={t('control.clear')}
                 activeOpacity={0.5}
                 hitSlop={RIGHT_ACTION_MARGIN}

@@ -1,11 +1,11 @@
 import { TextInput, type TextInputProps } from 'react-native'
-import { Hashtags } from './Hashtags'
+import { TextWithHashtags } from './TextWithHashtags'
 
 /** A text field that colours hashtags while the user types. */
 export function ParsedField({ value = '', ...rest }: TextInputProps) {
   return (
     <TextInput {...rest}>
-      <Hashtags text={value} />
+      <TextWithHashtags text={value} />
     </TextInput>
   )
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
-import { Hashtags } from './Hashtags'
+import { TextWithHashtags } from './TextWithHashtags'
 
 /**
  * A text field that colours hashtags. Browsers support only one colour in a field, so its own text is
@@ -17,7 +17,7 @@ export function ParsedField({ value = '', style, ...rest }: TextInputProps) {
     <View style={[styles.field, style]}>
       <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, styles.letters]}>
         <Text style={[style, styles.text, { marginTop: -scrollTop }]}>
-          <Hashtags text={value} />
+          <TextWithHashtags text={value} />
         </Text>
       </View>
       <TextInput {...rest} onScroll={handleScroll} value={value} style={[style, styles.clear]} />

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
-import { SIZE } from '@/components/BottomBar/barSize'
-import { ChatDisc } from '@/components/BottomBar/ChatDisc'
+import { TAB_BAR_SIZE } from '@/components/BottomBar/barSize'
+import { ChatButtonPicture } from '@/components/BottomBar/ChatButtonPicture'
 import { CoachMark } from '@/components/CoachMark/CoachMark'
 import { Icon } from '@/components/Icon/Icon'
 import { COLORS } from '@/core/constants/colors'
@@ -46,7 +46,7 @@ const STEPS = [
     next: 'button.next',
   },
   {
-    Control: ChatDisc,
+    Control: ChatButtonPicture,
     edge: 'bottom',
     align: 'center',
     title: 'instruction.titleStepThree',
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   bottom: {
     flex: 1,
     justifyContent: 'flex-end',
-    paddingBottom: SIZE.HEIGHT - SIZE.CHAT_BUTTON_TOP - SIZE.CHAT_BUTTON,
+    paddingBottom: TAB_BAR_SIZE.HEIGHT - TAB_BAR_SIZE.CHAT_BUTTON_TOP - TAB_BAR_SIZE.CHAT_BUTTON,
   },
   disc: {
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useQuickPress } from './useQuickPress'
+import { useImmediatePress } from './useImmediatePress'
 
 interface KeypadKeyProps {
   label: string
@@ -26,7 +26,7 @@ export function KeypadKey({
   style,
 }: KeypadKeyProps) {
   const { t } = useTranslate()
-  const quickPress = useQuickPress(onPress)
+  const quickPress = useImmediatePress(onPress)
   const spokenLabel = SPOKEN_LABELS[label]
 
   return (

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { OneControl } from '@/components/Touchable/OneControl'
+import { PressGroupContext } from '@/components/Touchable/PressGroupContext'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
-import { keepPresses } from './keepPresses'
-import { KEYPAD_SHARE, keypadHeight } from './keypadHeight'
+import { catchPressProps } from './catchPressProps'
+import { getKeypadHeight, MAX_KEYPAD_SHARE } from './keypadHeight'
 import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
 
 interface KeypadPanelProps extends PhysicalKeysProps {
@@ -22,10 +22,13 @@ export function KeypadPanel({ height, heightInForm, children, ...keyboard }: Key
   useBackPress(true, keyboard.onEscape)
 
   return (
-    <View {...keepPresses} style={[styles.panel, { height: keypadHeight(height, heightInForm) }]}>
+    <View
+      {...catchPressProps}
+      style={[styles.panel, { height: getKeypadHeight(height, heightInForm) }]}
+    >
       <PhysicalKeys {...keyboard} />
       <View style={styles.keys}>
-        <OneControl value="keypad">{children}</OneControl>
+        <PressGroupContext value="keypad">{children}</PressGroupContext>
       </View>
     </View>
   )
@@ -38,7 +41,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1,
-    maxHeight: `${KEYPAD_SHARE * 100}%`,
+    maxHeight: `${MAX_KEYPAD_SHARE * 100}%`,
     padding: SPACING.SPACING_4,
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
-import { type TypedKeys, useTypedKeys } from './useTypedKeys'
+import { type KeyMappingOptions, useKeyMapping } from './useKeyMapping'
 
-export interface PhysicalKeysProps extends TypedKeys {
+export interface PhysicalKeysProps extends KeyMappingOptions {
   onEnter: () => void
   /** On Android, Escape acts as the back button. iOS does not report it. */
   onEscape: () => void
@@ -16,7 +16,7 @@ const FILLER = '0'.repeat(500)
  * this renders an invisible one.
  */
 export function PhysicalKeys(props: PhysicalKeysProps) {
-  const { type } = useTypedKeys(props)
+  const { type } = useKeyMapping(props)
   const text = useRef(FILLER)
 
   const handleChange = (next: string) => {

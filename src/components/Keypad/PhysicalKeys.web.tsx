@@ -1,16 +1,16 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { isRendered } from '@/core/platform/isRendered.web'
-import { TEXT_FIELDS } from '@/core/platform/textFields.web'
-import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
+import { TEXT_FIELD_SELECTOR } from '@/core/platform/textFields.web'
+import { useRestoreFocus } from '@/core/platform/useRestoreFocus'
 import type { PhysicalKeysProps } from './PhysicalKeys'
-import { useTypedKeys } from './useTypedKeys'
+import { useKeyMapping } from './useKeyMapping'
 
 /** Listens for keys on the whole page, so that no field needs the focus. */
 export function PhysicalKeys(props: PhysicalKeysProps) {
-  const { isKey, type } = useTypedKeys(props)
+  const { isKey, type } = useKeyMapping(props)
   const marker = useRef<ComponentRef<typeof View>>(null)
-  useReturnToOpener()
+  useRestoreFocus()
 
   const handleKey = useEffectEvent((event: KeyboardEvent, isOnButton: boolean) => {
     if (!(marker.current instanceof Element) || !isForKeypad(event, marker.current)) return
@@ -52,7 +52,7 @@ function isForKeypad(event: KeyboardEvent, keypad: Element) {
   if (!isRendered(keypad) || keypad.closest('[aria-hidden=true], [inert]')) return false
   const topDialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1)
   if (topDialog && !topDialog.contains(keypad)) return false
-  return !document.activeElement?.matches(TEXT_FIELDS)
+  return !document.activeElement?.matches(TEXT_FIELD_SELECTOR)
 }
 
 function consumeEvent(event: KeyboardEvent) {

@@ -5,8 +5,8 @@ import { normalize, pxScale } from '@/core/constants/deviceScale'
 export const TABLET_KEYPAD_HEIGHT = Math.min(390, pxScale.hp(390))
 
 /** The largest share of a phone's height in landscape, so that the edited amount stays visible above. */
-export const KEYPAD_SHARE = 0.65
+export const MAX_KEYPAD_SHARE = 0.65
 
 /** Returns the height of a keypad, which is lower in the transaction form on tablets. */
-export const keypadHeight = (height: number, heightInForm: number) =>
+export const getKeypadHeight = (height: number, heightInForm: number) =>
   TransactionCRUDProviderRef.current?.isVisible ? normalize(heightInForm) : height

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { Sum } from '@/components/Sum/Sum'
-import { sumRoom } from '@/components/Sum/sumSize'
+import { FittedText } from '@/components/Sum/FittedText'
+import { getRequiredWidth } from '@/components/Sum/fitFontSize'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -15,10 +15,10 @@ export interface KeypadFieldProps {
    * The texts of all fields with the same width. They share a font size that fits this width. The field
    * takes the remaining width of its line, or wraps. Without these texts, it is as wide as its amount.
    */
-  among?: readonly string[]
+  sameSizeTexts?: readonly string[]
   /** Whether the keypad is editing this field. */
-  isTyped: boolean
-  isWrong?: boolean
+  isActive: boolean
+  hasError?: boolean
   disabled?: boolean
   color?: ColorValue
   /** Opens the keypad for this field. Without it, the field is read-only. */
@@ -30,9 +30,9 @@ export interface KeypadFieldProps {
 export function KeypadField({
   label,
   text,
-  among,
-  isTyped,
-  isWrong = false,
+  sameSizeTexts: among,
+  isActive: isTyped,
+  hasError: isWrong = false,
   disabled = false,
   color = COLORS.NEUTRAL100,
   onPress,
@@ -49,7 +49,10 @@ export function KeypadField({
       onPress={onPress}
       style={[
         styles.frame,
-        among && [styles.wide, { flexBasis: sumRoom(among, FONTS.SIZE.body3) + EXTRA_WIDTH }],
+        among && [
+          styles.wide,
+          { flexBasis: getRequiredWidth(among, FONTS.SIZE.body3) + EXTRA_WIDTH },
+        ],
         disabled && styles.disabled,
         // The frame already shows that the field is being edited, so it needs no outline.
         isTyped && [styles.typed, { outlineWidth: 0 }],
@@ -58,7 +61,12 @@ export function KeypadField({
       ]}
     >
       {among ? (
-        <Sum {...textProps} text={text} among={[text, ...among]} style={styles.sum} />
+        <FittedText
+          {...textProps}
+          text={text}
+          sameSizeTexts={[text, ...among]}
+          style={styles.sum}
+        />
       ) : (
         <Text {...textProps}>{text}</Text>
       )}

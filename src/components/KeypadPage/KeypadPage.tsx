@@ -1,17 +1,17 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { KEYPAD_SHARE } from '@/components/Keypad/keypadHeight'
-import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
+import { MAX_KEYPAD_SHARE } from '@/components/Keypad/keypadHeight'
+import { getNumericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
 import {
   NumericKeyboard,
   type NumericKeyboardProps,
 } from '@/components/NumericKeyboard/NumericKeyboard'
 import { SPACING } from '@/core/constants/deviceScale'
-import { useLowWindow } from '@/core/utils/useLowWindow'
-import { BringIntoSight } from './BringIntoSight'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
+import { ScrollToFieldContext } from './ScrollToFieldContext'
 
 interface KeypadPageProps {
-  /** Scrollable content. Fields inside it must call `useKeptInSight`. */
+  /** Scrollable content. Fields inside it must call `useScrollIntoView`. */
   children: ReactNode
   /** Stays visible below the list, except above the keypad in a low window. */
   footer?: ReactNode
@@ -24,7 +24,7 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const scrollOffset = useRef(0)
-  const isLowWindow = useLowWindow()
+  const isLowWindow = useIsWindowLow()
 
   const scrollToField = (field: ComponentRef<typeof View>) =>
     frame.current?.measureInWindow((_x, top, _width, height) =>
@@ -41,7 +41,7 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
       <View
         style={[
           styles.page,
-          keypad && [styles.aboveKeypad, { marginBottom: numericKeyboardHeight() }],
+          keypad && [styles.aboveKeypad, { marginBottom: getNumericKeyboardHeight() }],
         ]}
       >
         <View ref={frame} collapsable={false} style={styles.page}>
@@ -55,7 +55,7 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
             }}
             contentContainerStyle={styles.content}
           >
-            <BringIntoSight value={scrollToField}>{children}</BringIntoSight>
+            <ScrollToFieldContext value={scrollToField}>{children}</ScrollToFieldContext>
           </ScrollView>
         </View>
         {!(keypad && isLowWindow) && footer}
@@ -71,6 +71,6 @@ const MARGIN = SPACING.SPACING_8
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // The space that the keypad leaves in a low window.
-  aboveKeypad: { minHeight: `${(1 - KEYPAD_SHARE) * 100}%` },
+  aboveKeypad: { minHeight: `${(1 - MAX_KEYPAD_SHARE) * 100}%` },
   content: { flexGrow: 1 },
 })

@@ -1,5 +1,5 @@
 import { Button } from '@/components/Button/Button'
-import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
+import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
 import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -9,12 +9,12 @@ export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslate()
 
   return (
-    <EmptyPlace
+    <EmptyContent
       picture={RESOURCES.ICON.MAINTENANCE}
       width={normalize(200)}
       text={t('toast.internal')}
     >
       <Button label={t('tryAgain')} onPress={onRetry} />
-    </EmptyPlace>
+    </EmptyContent>
   )
 }

@@ -3,7 +3,7 @@ import { Link } from '@/components/Link/Link'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { openLink } from '@/core/platform/links'
-import { splitMarked } from './splitMarked'
+import { splitMarkedText } from './splitMarkedText'
 
 interface MixTextProps extends TextProps {
   children?: string
@@ -48,7 +48,7 @@ export function MixText({
 
   return (
     <Text {...rest}>
-      {splitMarked(text).map((piece, index) =>
+      {splitMarkedText(text).map((piece, index) =>
         piece.isMarked ? (
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: the pieces differ only by their position

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewProps } from 'react-native'
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
-import { useRoomForKeyboard } from '@/core/platform/keyboard'
+import { useKeyboardAvoidingMode } from '@/core/platform/keyboard'
 
 export interface KeyboardAvoiderProps extends ViewProps {
   enabled?: boolean
@@ -10,7 +10,7 @@ export interface KeyboardAvoiderProps extends ViewProps {
 
 /** Moves its content above the on-screen keyboard. */
 export function KeyboardAvoider({ enabled = true, style, ...props }: KeyboardAvoiderProps) {
-  useRoomForKeyboard(enabled)
+  useKeyboardAvoidingMode(enabled)
   return (
     <KeyboardAvoidingView
       {...props}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { PageScroll } from '@/components/PageScroll/PageScroll'
+import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -20,13 +20,13 @@ interface ModalCardProps {
 export function ModalCard({ children, footer, style }: ModalCardProps) {
   return (
     <View style={styles.card}>
-      <PageScroll
+      <FadingScrollView
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={style}
       >
         {children}
-      </PageScroll>
+      </FadingScrollView>
       {footer}
     </View>
   )

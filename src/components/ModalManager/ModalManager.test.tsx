@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
-import { openModals } from '@/core/platform/backPresses'
+import { modalBackHandlers } from '@/core/platform/backHandlers'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
 import { ModalManager } from './ModalManager'
@@ -34,8 +34,8 @@ test('closes a keypad in the modal before the modal when the back button is pres
 
 test('leaves the back button to the screen below while the modal closes', async () => {
   const { rerender } = await render(modal(false))
-  expect(openModals.press()).toBe(true)
+  expect(modalBackHandlers.press()).toBe(true)
   await rerender(modal(false, false))
   expect(screen.getByText('Amount')).toBeOnTheScreen()
-  expect(openModals.press()).toBe(false)
+  expect(modalBackHandlers.press()).toBe(false)
 })

@@ -9,13 +9,22 @@ import Animated, {
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { BackPressesOfModal, createBackPresses, openModals } from '@/core/platform/backPresses'
+import {
+  createBackHandlers,
+  ModalBackHandlersContext,
+  modalBackHandlers,
+} from '@/core/platform/backHandlers'
 import { KeyboardAvoider } from './KeyboardAvoider'
 import { ModalLayer } from './ModalLayer'
-import { AWAY, ENTER_DURATION, EXIT_DURATION, type ModalAnimation } from './modalAnimations'
-import { regainFocus } from './regainFocus'
-import { useBesidePress } from './useBesidePress'
-import { useMountedUntilGone } from './useMountedUntilGone'
+import {
+  ENTER_DURATION,
+  EXIT_DURATION,
+  HIDDEN_STATES,
+  type ModalAnimation,
+} from './modalAnimations'
+import { restoreModalFocus } from './restoreModalFocus'
+import { useDelayedUnmount } from './useDelayedUnmount'
+import { useOutsidePress } from './useOutsidePress'
 
 interface ModalManagerProps {
   isVisible: boolean
@@ -43,7 +52,7 @@ interface ModalManagerProps {
 
 /** The container of all dialogs, popovers and panels above the app. */
 export function ModalManager({ onModalHide, ...frame }: ModalManagerProps) {
-  const isMounted = useMountedUntilGone(frame.isVisible, onModalHide)
+  const isMounted = useDelayedUnmount(frame.isVisible, onModalHide)
   return isMounted ? <ModalFrame {...frame} /> : null
 }
 
@@ -60,13 +69,13 @@ function ModalFrame({
   avoidKeyboard = true,
   style,
 }: Omit<ModalManagerProps, 'onModalHide'>) {
-  const [backPresses] = useState(createBackPresses)
+  const [backPresses] = useState(createBackHandlers)
   // Keeps the colour while the modal closes, because the parent may already pass another one.
   const [backdrop, setBackdrop] = useState(backdropColor)
   if (isVisible && backdrop !== backdropColor) setBackdrop(backdropColor)
   const visibility = useSharedValue(0)
-  const hiddenState = AWAY[isVisible ? animationIn : animationOut]
-  const handleOutsidePress = useBesidePress(isVisible, onBackdropPress)
+  const hiddenState = HIDDEN_STATES[isVisible ? animationIn : animationOut]
+  const handleOutsidePress = useOutsidePress(isVisible, onBackdropPress)
 
   useEffect(() => {
     const enter = { duration: ENTER_DURATION, easing: Easing.out(Easing.cubic) }
@@ -99,7 +108,10 @@ function ModalFrame({
   })
 
   // While the modal closes, the back button already belongs to the screen below.
-  useEffect(() => (isVisible ? openModals.add(() => handleBackPress()) : undefined), [isVisible])
+  useEffect(
+    () => (isVisible ? modalBackHandlers.add(() => handleBackPress()) : undefined),
+    [isVisible],
+  )
 
   return (
     <ModalLayer label={label} onRequestClose={goBack}>
@@ -114,11 +126,11 @@ function ModalFrame({
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[styles.frame, style, contentStyle]}
         >
-          <BackPressesOfModal value={backPresses}>
+          <ModalBackHandlersContext value={backPresses}>
             <LastVisibleContent key={contentKey} isVisible={isVisible}>
               {children}
             </LastVisibleContent>
-          </BackPressesOfModal>
+          </ModalBackHandlersContext>
         </Animated.View>
       </KeyboardAvoider>
       {isVisible && <ToastMessage />}
@@ -134,7 +146,7 @@ interface LastVisibleContentProps {
 /** Keeps the last content while the modal closes, because the parent may already have cleared it. */
 const LastVisibleContent = memo(
   ({ children }: LastVisibleContentProps) => {
-    useEffect(regainFocus, [])
+    useEffect(restoreModalFocus, [])
     return children
   },
   (_, next) => !next.isVisible,

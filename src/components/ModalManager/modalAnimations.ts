@@ -6,7 +6,7 @@ const BELOW_SCREEN = { opacity: 1, translateY: SCREEN_HEIGHT, scale: 1 }
 const SMALLER = { opacity: 0, translateY: 0, scale: 0.85 }
 
 /** The hidden state of a modal for each animation. The modal enters from this state or leaves to it. */
-export const AWAY = {
+export const HIDDEN_STATES = {
   fadeInUp: LOWER,
   fadeOutDown: LOWER,
   fadeIn: FADED,
@@ -17,7 +17,7 @@ export const AWAY = {
   zoomOut: SMALLER,
 }
 
-export type ModalAnimation = keyof typeof AWAY
+export type ModalAnimation = keyof typeof HIDDEN_STATES
 
 export const ENTER_DURATION = 260
 export const EXIT_DURATION = 200

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import type { OverlayHandle } from '@/components/overlays/overlayHandle'
 import { useOverlay } from '@/components/overlays/useOverlay'
-import { PageScroll } from '@/components/PageScroll/PageScroll'
+import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -36,9 +36,9 @@ export function ModalizeManager({ refs, close, children, ...modal }: ModalizeMan
       style={[styles.place, { paddingTop: top + SPACING.SPACING_40 }]}
     >
       <View style={styles.sheet}>
-        <PageScroll alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+        <FadingScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
           {children}
-        </PageScroll>
+        </FadingScrollView>
         <View style={{ height: bottom }} />
       </View>
     </ModalManager>

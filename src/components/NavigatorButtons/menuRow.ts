@@ -1,5 +1,5 @@
 import type { IconName } from '@/core/constants/iconNames'
-import type { PlainRouteName, RouteParams } from '@/core/navigation/routeParams'
+import type { RouteNameWithoutParams, RouteParams } from '@/core/navigation/routeParams'
 
 export interface MenuRow {
   isShow: boolean
@@ -15,8 +15,8 @@ export interface MenuRow {
   isDisable?: boolean
   onPress?: () => void
   /** The screen to open if there is no `onPress`. */
-  routes?: PlainRouteName
-  params?: RouteParams[PlainRouteName]
+  routes?: RouteNameWithoutParams
+  params?: RouteParams[RouteNameWithoutParams]
 }
 
 export interface MenuSection {

@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeypadKey } from '@/components/Keypad/KeypadKey'
 import { KeypadPanel } from '@/components/Keypad/KeypadPanel'
-import { SpokenText } from '@/components/SpokenText/SpokenText'
+import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { BACKSPACE, isRefused } from '@/core/money/typedAmount'
+import { BACKSPACE, isDigitRejected } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM } from './keyboardHeight'
@@ -53,7 +53,7 @@ export function NumericKeyboard({
       onEnter={onPressDone}
       onEscape={onPressBack}
     >
-      <SpokenText text={formatAmountCalculator(value)} />
+      <ScreenReaderAnnouncement text={formatAmountCalculator(value)} />
       <View style={styles.bar}>
         <Text
           danger
@@ -62,7 +62,7 @@ export function NumericKeyboard({
           accessibilityLiveRegion="polite"
           style={styles.message}
         >
-          {isRefused(lastPress.key, lastPress.before, value) && t('error.amountIsFull')}
+          {isDigitRejected(lastPress.key, lastPress.before, value) && t('error.amountIsFull')}
         </Text>
         <Touchable
           accessibilityLabel={t('button.done')}

@@ -1,9 +1,9 @@
-import { keypadHeight, TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
+import { getKeypadHeight, TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
 import DeviceScale from '@/core/constants/deviceScale'
 
 /** The height of the numeric keypad. Content that it covers must scroll into view. */
 export const NUMERIC_KB_HEIGHT = DeviceScale.isTablet() ? TABLET_KEYPAD_HEIGHT : 310
 export const NUMERIC_KB_HEIGHT_IN_FORM = 310
 
-export const numericKeyboardHeight = () =>
-  keypadHeight(NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM)
+export const getNumericKeyboardHeight = () =>
+  getKeypadHeight(NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM)

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { type Box, popoverPlace } from './popoverPlace'
+import { type Box, getPopoverPosition } from './getPopoverPosition'
 
 export interface PopoverCardProps {
   /** A view around the button that opens the card. */
@@ -31,7 +31,7 @@ export function PopoverCard({ anchor, width, children }: PopoverCardProps) {
     width: window.width - insets.left - insets.right - 2 * MARGIN,
     height: window.height - insets.top - insets.bottom - 2 * MARGIN,
   }
-  const place = button && height > 0 && popoverPlace(button, { width, height }, bounds)
+  const place = button && height > 0 && getPopoverPosition(button, { width, height }, bounds)
 
   return (
     <View

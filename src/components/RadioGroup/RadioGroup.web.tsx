@@ -1,5 +1,5 @@
 import { type FocusEvent, type KeyDownEvent, View } from 'react-native'
-import { staysInside } from '@/components/Input/frameFocus.web'
+import { isFocusInside } from '@/components/Input/frameFocus.web'
 import type { RadioGroupProps } from './RadioGroup'
 import { RadioGroupContext } from './RadioGroupContext'
 
@@ -38,7 +38,7 @@ function focusSelectedRadio(event: FocusEvent) {
   const { currentTarget: group, target } = event
   if (!(group instanceof Element) || !(target instanceof Element)) return
   // Ignores clicks between the radios, and Shift+Tab on its way out of the group.
-  const isEntering = target.matches(':focus-visible') && !staysInside(group, event)
+  const isEntering = target.matches(':focus-visible') && !isFocusInside(group, event)
   if (!isEntering || target.matches(RADIO)) return
   const radio = group.querySelector<HTMLElement>(`${RADIO}[aria-checked=true]`)
   const first = group.querySelector<HTMLElement>(RADIO)

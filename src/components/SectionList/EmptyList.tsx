@@ -1,4 +1,4 @@
-import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
+import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -10,5 +10,5 @@ export function EmptyList({ searchWords }: { searchWords?: string }) {
     ? 'transactionHistory.notMatchTransactions'
     : 'transactionHistory.noTransaction'
 
-  return <EmptyPlace picture={RESOURCES.ICON.EMPTY_BOX} width={SCALEWIDTH(20)} text={t(text)} />
+  return <EmptyContent picture={RESOURCES.ICON.EMPTY_BOX} width={SCALEWIDTH(20)} text={t(text)} />
 }

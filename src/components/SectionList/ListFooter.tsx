@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { PartFailure } from '@/components/LoadFailure/PartFailure'
+import { InlineLoadFailure } from '@/components/LoadFailure/InlineLoadFailure'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 
@@ -14,7 +14,7 @@ interface ListFooterProps {
 /** Adds space below the last row, which the tab bar would cover. */
 export const ListFooter = ({ isLoading, onRetry, height }: ListFooterProps) => (
   <>
-    {onRetry && !isLoading && <PartFailure onRetry={onRetry} style={styles.footer} />}
+    {onRetry && !isLoading && <InlineLoadFailure onRetry={onRetry} style={styles.footer} />}
     <View style={[styles.footer, { height: normalize(height) }]}>
       {isLoading && <ActivityIndicator color={COLORS.PRIMARY50} />}
     </View>

@@ -21,7 +21,7 @@ export interface StickyHeaderProps {
 export const ListScrollView = Animated.ScrollView
 
 /** How many list heights are rendered in advance on each side, because rows appear some frames late. */
-export const AHEAD = 1
+export const RENDER_AHEAD = 1
 
 /** Returns the scroll offset and the scroll handler of a list. Later changes of `onScroll` are ignored. */
 export function useListScroll(onScroll: (event: ScrollEvent) => void) {

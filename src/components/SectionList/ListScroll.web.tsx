@@ -5,7 +5,7 @@ import type { ScrollEvent, StickyHeaderProps } from './ListScroll'
 export const ListScrollView = ScrollView
 
 /** Just enough for moving through the rows with the keyboard. */
-export const AHEAD = 0.2
+export const RENDER_AHEAD = 0.2
 
 /** Browsers move the headers themselves. `flushSync` renders the new rows before the next frame. */
 export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({

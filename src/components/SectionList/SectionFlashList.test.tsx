@@ -13,8 +13,8 @@ const List = ({ view = 'all', onEndReached = () => {} }) => (
     sections={SECTIONS}
     sizes={sizes}
     view={view}
-    rowsOf={({ rows }) => rows}
-    keyOf={({ title }) => title}
+    getRows={({ rows }) => rows}
+    getKey={({ title }) => title}
     renderHeader={({ title }) => <Text>{title}</Text>}
     renderItem={(row, place) => <Text key={row}>{`${row}, place ${place}`}</Text>}
     onEndReached={onEndReached}

@@ -20,14 +20,25 @@ import {
 import { COLORS } from '@/core/constants/colors'
 import { SCREEN_HEIGHT } from '@/core/constants/deviceScale'
 import { ListFooter } from './ListFooter'
-import { AHEAD, ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './ListScroll'
-import { findVisible, type ListSizes, layOut, type VisibleSection } from './sectionLayout'
+import {
+  ListScrollView,
+  RENDER_AHEAD,
+  type ScrollEvent,
+  StickyHeader,
+  useListScroll,
+} from './ListScroll'
+import {
+  findVisibleSections,
+  getSectionTops,
+  type ListSizes,
+  type VisibleSection,
+} from './sectionLayout'
 
 interface SectionFlashListProps<Section, Row> {
   sections: readonly Section[]
-  rowsOf: (section: Section) => readonly Row[]
+  getRows: (section: Section) => readonly Row[]
   /** Returns a unique key. */
-  keyOf: (section: Section) => string
+  getKey: (section: Section) => string
   sizes: ListSizes
   /** Identifies the content of the list. When it changes, the list scrolls to the top. */
   view: string
@@ -49,8 +60,8 @@ interface SectionFlashListProps<Section, Row> {
  */
 export function SectionFlashList<Section, Row>({
   sections,
-  rowsOf,
-  keyOf,
+  getRows: rowsOf,
+  getKey: keyOf,
   sizes,
   view,
   loadmore = false,
@@ -80,7 +91,7 @@ export function SectionFlashList<Section, Row>({
     if (offset.current > 0) list.current?.scrollTo({ y: 0, animated: false })
   }, [view])
 
-  const tops = layOut(
+  const tops = getSectionTops(
     sections.map((section) => rowsOf(section).length),
     sizes,
   )
@@ -101,9 +112,9 @@ export function SectionFlashList<Section, Row>({
     if (wasCovered) list.current?.scrollTo({ y: offset.current, animated: false })
   }
   // Renders the visible rows first and those that come next afterwards.
-  const renderAhead = useDeferredValue(true, false) ? height * AHEAD : 0
+  const renderAhead = useDeferredValue(true, false) ? height * RENDER_AHEAD : 0
   const { top } = position
-  const visible = findVisible(
+  const visible = findVisibleSections(
     tops,
     sizes,
     top - renderAhead,

@@ -1,8 +1,8 @@
-import { findVisible, layOut } from './sectionLayout'
+import { findVisibleSections, getSectionTops } from './sectionLayout'
 
 const sizes = { header: 10, row: 20 }
 /** The sections start at 0, 50, 80 and 190. */
-const tops = layOut([2, 1, 5, 1], sizes)
+const tops = getSectionTops([2, 1, 5, 1], sizes)
 
 test.each([
   ['the first rows', 0, 40, [[0, 0, 2]]],
@@ -18,6 +18,6 @@ test.each([
   ['the middle of a long section', 120, 140, [[2, 1, 3]]],
   ['nothing beyond the end', 200, 900, [[3, 0, 1]]],
 ])('finds %s', (_, from, to, expected) => {
-  const visible = findVisible(tops, sizes, from, to)
+  const visible = findVisibleSections(tops, sizes, from, to)
   expect(visible.map(({ index, start, end }) => [index, start, end])).toEqual(expected)
 })

@@ -6,7 +6,7 @@ export interface ListSizes {
 }
 
 /** Returns the top of each section, followed by the end of the last one. */
-export function layOut(counts: readonly number[], { header, row }: ListSizes) {
+export function getSectionTops(counts: readonly number[], { header, row }: ListSizes) {
   const tops = [0]
   let top = 0
   for (const count of counts) {
@@ -39,7 +39,7 @@ export interface VisibleSection {
 }
 
 /** Returns the sections between two heights of the list, with the rows to render. */
-export function findVisible(
+export function findVisibleSections(
   tops: readonly number[],
   { header, row }: ListSizes,
   from: number,

@@ -6,7 +6,7 @@ import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
-import { isOutOfProfile } from '@/core/constants/memberStates'
+import { isInactiveMember } from '@/core/constants/memberStates'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { panelStyles } from './panelStyles'
@@ -43,7 +43,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
           {members.map(({ userId, userProfileName, userProfileAvatar, state }, index) => (
             <CheckRow
               key={userId ?? index}
-              label={`${userProfileName ?? ''}${isOutOfProfile(state) ? formerNote : ''}`}
+              label={`${userProfileName ?? ''}${isInactiveMember(state) ? formerNote : ''}`}
               lines={3}
               isChecked={index === selected}
               onPress={() => setSelected(index)}

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import type { StackHeaderProps as NavigatorHeaderProps } from '@react-navigation/stack'
 import { Animated, StyleSheet } from 'react-native'
 import { useAppHeader } from '@/components/AppHeader/useAppHeader'
-import { useHeaderMotion } from '@/components/AppHeader/useHeaderMotion'
+import { useHeaderAnimation } from '@/components/AppHeader/useHeaderAnimation'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { ProfileProviderRef } from '@/components/overlays/references'
 import { Text } from '@/components/Text/Text'
@@ -30,7 +30,7 @@ export function StackHeader({
 }: StackHeaderProps) {
   const dispatch = useAppDispatch()
   const { screenNameTitle } = useAppHeader(route.name)
-  const motion = useHeaderMotion(progress).bar
+  const motion = useHeaderAnimation(progress).bar
   const isCovered = !useIsFocused()
   const closesPanel = route.name === FIRST_OF_PROFILE_PANEL
 

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
-import { TurningIcon } from './TurningIcon'
+import { RotatingIcon } from './RotatingIcon'
 
 interface StatusMessageProps {
   status: 'running' | 'done' | 'failed'
@@ -17,7 +17,7 @@ interface StatusMessageProps {
 const ICON_SIZE = SCALEWIDTH(11)
 
 const ICONS = {
-  running: <TurningIcon name="sync" size={ICON_SIZE} color={COLORS.INFO50} />,
+  running: <RotatingIcon name="sync" size={ICON_SIZE} color={COLORS.INFO50} />,
   done: <Icon name="success" size={ICON_SIZE} color={COLORS.SUCCESS50} />,
   failed: <Icon name="warning" size={ICON_SIZE} color={COLORS.DANGER50} />,
 }

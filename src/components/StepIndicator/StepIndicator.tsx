@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { SpokenText } from '@/components/SpokenText/SpokenText'
+import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useLowWindow } from '@/core/utils/useLowWindow'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 
 interface StepIndicatorProps {
   /** The titles of the steps. */
@@ -19,7 +19,7 @@ interface StepIndicatorProps {
 export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   const { t } = useTranslate()
   const isNarrow = useWindowDimensions().width / steps.length < MIN_TITLE_WIDTH
-  const isLow = useLowWindow()
+  const isLow = useIsWindowLow()
   const hasAllTitles = !isNarrow && !isLow
   const currentPosition = {
     number: currentStep + 1,
@@ -29,7 +29,7 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
 
   return (
     <View style={[styles.bar, isLow && styles.lowBar]}>
-      <SpokenText text={t('control.step', currentPosition)} />
+      <ScreenReaderAnnouncement text={t('control.step', currentPosition)} />
       <View aria-hidden style={[styles.steps, isLow && styles.lowSteps]}>
         {steps.map((title, index) => {
           const isDone = index < currentStep

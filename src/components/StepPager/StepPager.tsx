@@ -1,8 +1,8 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
-import { cutOff } from './cutOff'
-import { outOfReach } from './outOfReach'
+import { clippedStyle } from './clippedStyle'
+import { hiddenContentProps } from './hiddenContentProps'
 
 interface StepPagerProps {
   /** The index of the visible page. */
@@ -26,7 +26,7 @@ export function StepPager({ currentStep, children }: StepPagerProps) {
     <View style={styles.window}>
       <Animated.View style={[styles.pages, slide]}>
         {Children.map(Children.toArray(children), (page, index) => (
-          <View {...(index !== currentStep && outOfReach)} style={styles.page}>
+          <View {...(index !== currentStep && hiddenContentProps)} style={styles.page}>
             {page}
           </View>
         ))}
@@ -36,7 +36,7 @@ export function StepPager({ currentStep, children }: StepPagerProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, ...cutOff },
+  window: { flex: 1, ...clippedStyle },
   pages: { flex: 1, flexDirection: 'row' },
   page: { width: '100%' },
 })

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Fragment, type PropsWithChildren } from 'react'
 import { Text } from 'react-native'
 import * as navigation from '@/core/navigation/navigationRef'
-import { BackPressesOfModal, createBackPresses } from '@/core/platform/backPresses'
+import { createBackHandlers, ModalBackHandlersContext } from '@/core/platform/backHandlers'
 import { Touchable, type TouchableProps } from './Touchable'
 
 beforeEach(() => jest.useFakeTimers())
@@ -44,7 +44,7 @@ const wrappers = {
   answer: Fragment,
   screen: Fragment,
   dialog: ({ children }: PropsWithChildren) => (
-    <BackPressesOfModal value={createBackPresses()}>{children}</BackPressesOfModal>
+    <ModalBackHandlersContext value={createBackHandlers()}>{children}</ModalBackHandlersContext>
   ),
 }
 
@@ -72,7 +72,7 @@ test.each([
     )
     const tap = (name: string) =>
       fireEvent.press(screen.getByText(name), { nativeEvent: { pageX, pageY: 30 } })
-    const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
+    const shown = jest.spyOn(navigation, 'getShownScreenKeys').mockReturnValue('home')
     await tap('Delete')
     if (opened === 'screen') shown.mockReturnValue('next')
     jest.advanceTimersByTime(400)

@@ -1,11 +1,11 @@
-import { PressFade, type PressFadeProps } from './PressFade'
-import { DOUBLE_TAP } from './secondTap'
+import { FadingTouchable, type FadingTouchableProps } from './FadingTouchable'
+import { DOUBLE_TAP_DURATION } from './isSecondTap'
 import { useDebouncedPress } from './useDebouncedPress'
 
 /** The roles of controls that react to every press. */
 const CHOICE_ROLES: (string | undefined)[] = ['checkbox', 'radio', 'switch', 'tab']
 
-export interface TouchableProps extends PressFadeProps {
+export interface TouchableProps extends FadingTouchableProps {
   /**
    * Ignores further presses for this time, in milliseconds, so that a double tap runs an action only once.
    * Defaults to 0 for choices such as check boxes. Keypads and arrows must pass 0.
@@ -21,14 +21,14 @@ export function Touchable({
   activeOpacity = 0.7,
   isHideTouchable = false,
   accessibilityRole = 'button',
-  debounceTime = CHOICE_ROLES.includes(accessibilityRole) ? 0 : DOUBLE_TAP,
+  debounceTime = CHOICE_ROLES.includes(accessibilityRole) ? 0 : DOUBLE_TAP_DURATION,
   style,
   ...rest
 }: TouchableProps) {
   const debouncedPress = useDebouncedPress(onPress, debounceTime)
 
   return (
-    <PressFade
+    <FadingTouchable
       accessibilityRole={accessibilityRole}
       {...rest}
       activeOpacity={activeOpacity}

@@ -1,9 +1,9 @@
 import { Vibration } from 'react-native'
 import { Text, type TextProps } from '@/components/Text/Text'
 import DeviceScale from '@/core/constants/deviceScale'
-import { type TypingOptions, useTyping } from './useTyping'
+import { type TypewriterOptions, useTypewriter } from './useTypewriter'
 
-interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypingOptions {
+interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypewriterOptions {
   /** Vibrates briefly with each character on Android. */
   vibration?: boolean
 }
@@ -19,7 +19,7 @@ export function TypeWriterEffect({
   vibration = true,
   ...text
 }: TypeWriterEffectProps) {
-  const visibleText = useTyping({
+  const visibleText = useTypewriter({
     content,
     onTypingEnd,
     minDelay,

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
 import { Text } from '@/components/Text/Text'
 import { PASSWORD_MIN_LENGTH, PASSWORD_SYMBOL } from '@/components/validation/patterns'
 import { COLORS } from '@/core/constants/colors'
@@ -44,7 +44,7 @@ export function ValidatePassword({ values, isShown = true, style }: ValidatePass
   const hasUnmetRequirements = isShown && COLUMNS.flat().some(({ isMet }) => !isMet(values))
 
   return (
-    <LayoutMotion of={hasUnmetRequirements}>
+    <LayoutAnimator trigger={hasUnmetRequirements}>
       {hasUnmetRequirements && (
         <View style={[styles.row, style]}>
           {COLUMNS.map((requirements) => (
@@ -70,7 +70,7 @@ export function ValidatePassword({ values, isShown = true, style }: ValidatePass
           ))}
         </View>
       )}
-    </LayoutMotion>
+    </LayoutAnimator>
   )
 }
 

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react'
 import { type AccessibilityActionEvent, View } from 'react-native'
 import { presets } from '@/components/Text/textStyles'
 import { COLORS } from '@/core/constants/colors'
-import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
+import { VISIBLE_WHEEL_ROWS, WHEEL_ROW_HEIGHT } from './wheelSize'
 
 export interface WheelItem {
   value: number
@@ -33,8 +33,8 @@ export function Wheel({
   onChange,
   accessibilityLabel,
   flex = 1,
-  rowHeight = WHEEL_ROW,
-  visibleRows = WHEEL_ROWS,
+  rowHeight = WHEEL_ROW_HEIGHT,
+  visibleRows = VISIBLE_WHEEL_ROWS,
   renderRow,
 }: WheelProps) {
   const index = items.findIndex((item) => item.value === value)

@@ -7,9 +7,9 @@ import {
   useRef,
 } from 'react'
 import { Text } from '@/components/Text/Text'
-import { rowAt, turnByNotches, turnTo } from './turnWheel.web'
+import { getMiddleRow, jumpToRow, turnByMouseWheel } from './turnWheel.web'
 import type { WheelItem, WheelProps } from './Wheel'
-import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
+import { VISIBLE_WHEEL_ROWS, WHEEL_ROW_HEIGHT } from './wheelSize'
 
 /** The wheel has stopped if there is no scroll event for this many milliseconds. */
 const STOP_DELAY = 120
@@ -21,8 +21,8 @@ export function Wheel({
   onChange,
   accessibilityLabel,
   flex = 1,
-  rowHeight = WHEEL_ROW,
-  visibleRows = WHEEL_ROWS,
+  rowHeight = WHEEL_ROW_HEIGHT,
+  visibleRows = VISIBLE_WHEEL_ROWS,
   renderRow = renderLabel,
 }: WheelProps) {
   const list = useRef<HTMLDivElement>(null)
@@ -33,8 +33,8 @@ export function Wheel({
 
   useLayoutEffect(() => {
     // If the wheel already shows the value, it may still be moving and must not be interrupted.
-    if (list.current && rowAt(list.current, rowHeight) !== index)
-      turnTo(list.current, index, rowHeight)
+    if (list.current && getMiddleRow(list.current, rowHeight) !== index)
+      jumpToRow(list.current, index, rowHeight)
   }, [index, rowHeight])
 
   const selectRow = useEffectEvent((row: number) => {
@@ -48,10 +48,10 @@ export function Wheel({
     let timer: ReturnType<typeof setTimeout>
     const handleScroll = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => selectRow(rowAt(element, rowHeight)), STOP_DELAY)
+      timer = setTimeout(() => selectRow(getMiddleRow(element, rowHeight)), STOP_DELAY)
     }
     element.addEventListener('scroll', handleScroll)
-    const stopListening = turnByNotches(element, rowHeight)
+    const stopListening = turnByMouseWheel(element, rowHeight)
     return () => {
       clearTimeout(timer)
       element.removeEventListener('scroll', handleScroll)

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { WHEEL_COLUMN, WHEEL_ROW } from './wheelSize'
+import { WHEEL_COLUMN, WHEEL_ROW_HEIGHT } from './wheelSize'
 
 /** Wheels side by side, with a band behind the selected values. */
 export function WheelRow({ children }: { children: ReactNode }) {
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: WHEEL_ROW,
+    height: WHEEL_ROW_HEIGHT,
     borderRadius: SPACING.SPACING_10,
     backgroundColor: COLORS.NEUTRAL10,
   },

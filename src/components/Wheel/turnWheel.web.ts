@@ -1,31 +1,31 @@
-import { WHEEL_ROWS } from './wheelSize'
+import { VISIBLE_WHEEL_ROWS } from './wheelSize'
 
 const ANIMATION = { duration: 140, easing: 'ease-out' }
 
 /** Returns the index of the row in the middle of a wheel. */
-export const rowAt = (list: HTMLElement, rowHeight: number) =>
+export const getMiddleRow = (list: HTMLElement, rowHeight: number) =>
   Math.round(list.scrollTop / rowHeight)
 
 /**
  * Jumps to a row and then animates the movement. Smooth scrolling would pass the rows in between, and the
  * wheel would select them.
  */
-export function turnTo(list: HTMLElement, row: number, rowHeight: number) {
-  const previousRow = rowAt(list, rowHeight)
+export function jumpToRow(list: HTMLElement, row: number, rowHeight: number) {
+  const previousRow = getMiddleRow(list, rowHeight)
   list.scrollTop = row * rowHeight
-  const distance = rowAt(list, rowHeight) - previousRow
-  if (Math.abs(distance) > WHEEL_ROWS / 2) return
+  const distance = getMiddleRow(list, rowHeight) - previousRow
+  if (Math.abs(distance) > VISIBLE_WHEEL_ROWS / 2) return
 
   const keyframes = [{ translate: `0 ${distance * rowHeight}px` }, { translate: '0' }]
   const visibleRows = Array.from(list.children).slice(
-    Math.max(0, row - WHEEL_ROWS),
-    row + WHEEL_ROWS,
+    Math.max(0, row - VISIBLE_WHEEL_ROWS),
+    row + VISIBLE_WHEEL_ROWS,
   )
   for (const { firstElementChild } of visibleRows) firstElementChild?.animate(keyframes, ANIMATION)
 }
 
 /** Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. */
-export function turnByNotches(list: HTMLElement, rowHeight: number) {
+export function turnByMouseWheel(list: HTMLElement, rowHeight: number) {
   let remainder = 0
 
   const handleWheel = (event: WheelEvent) => {
@@ -38,7 +38,7 @@ export function turnByNotches(list: HTMLElement, rowHeight: number) {
     remainder += Math.max(-rowHeight, Math.min(delta, rowHeight))
     const rows = Math.trunc(remainder / rowHeight)
     remainder -= rows * rowHeight
-    if (rows !== 0) turnTo(list, rowAt(list, rowHeight) + rows, rowHeight)
+    if (rows !== 0) jumpToRow(list, getMiddleRow(list, rowHeight) + rows, rowHeight)
   }
 
   list.addEventListener('wheel', handleWheel, { passive: false })

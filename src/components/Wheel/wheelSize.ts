@@ -1,7 +1,7 @@
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
-export const WHEEL_ROW = SPACING.SPACING_40
-export const WHEEL_ROWS = 5
+export const WHEEL_ROW_HEIGHT = SPACING.SPACING_40
+export const VISIBLE_WHEEL_ROWS = 5
 
 /** The width of the wheels, and of the elements that belong to them. */
 export const WHEEL_COLUMN = {

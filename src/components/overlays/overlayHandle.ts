@@ -12,7 +12,7 @@ export interface OverlayHandle<Options extends object> {
 export const createOverlayRef = <Options extends object>() => createRef<OverlayHandle<Options>>()
 
 /** Creates functions that open and close an overlay from anywhere. They do nothing until it is mounted. */
-export const overlayService = <Options extends object>(
+export const createOverlayService = <Options extends object>(
   ref: RefObject<OverlayHandle<Options> | null>,
 ) => ({
   show: (options?: Partial<Options>) => ref.current?.show(options),

@@ -3,7 +3,7 @@ import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions
 import type { DialogOptions } from '@/components/ModalProvider/dialogOptions'
 import type { PinPageParams, TransactionFormParams } from '@/core/navigation/routeParams'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { createOverlayRef, type OverlayHandle, overlayService } from './overlayHandle'
+import { createOverlayRef, createOverlayService, type OverlayHandle } from './overlayHandle'
 
 /**
  * The app-wide overlays. Each is mounted once and registers itself in its reference with `useOverlay`. Open
@@ -13,12 +13,12 @@ import { createOverlayRef, type OverlayHandle, overlayService } from './overlayH
 type NoOptions = Record<never, never>
 
 export const ModalProviderRef = createOverlayRef<DialogOptions>()
-export const ModalProviderService = overlayService(ModalProviderRef)
+export const ModalProviderService = createOverlayService(ModalProviderRef)
 
 export const LoadingProviderRef = createOverlayRef<NoOptions>()
 
 export const VoiceChatTutorialRef = createOverlayRef<NoOptions>()
-export const VoiceChatTutorialService = overlayService(VoiceChatTutorialRef)
+export const VoiceChatTutorialService = createOverlayService(VoiceChatTutorialRef)
 
 export interface InstructionsOptions {
   /** Called when the instructions have closed, whether the user has read or skipped them. */
@@ -38,9 +38,9 @@ export const TermsPrivacyProviderRef = createOverlayRef<LegalPageOptions>()
 
 /** On tablets, the transaction form and the pinned-page editor are overlays with the params of their screens. */
 export const TransactionCRUDProviderRef = createOverlayRef<TransactionFormParams>()
-export const TransactionCRUDProviderService = overlayService(TransactionCRUDProviderRef)
+export const TransactionCRUDProviderService = createOverlayService(TransactionCRUDProviderRef)
 export const PinPageProviderRef = createOverlayRef<PinPageParams>()
-export const PinPageProviderService = overlayService(PinPageProviderRef)
+export const PinPageProviderService = createOverlayService(PinPageProviderRef)
 
 interface BottomSheetHandle {
   show: (options: SheetOptions) => void
@@ -63,7 +63,7 @@ interface ProfileChooserHandle extends OverlayHandle<ProfileChooserOptions> {
 }
 export const ModalAccountProfileProviderRef = createRef<ProfileChooserHandle>()
 export const ModalAccountProfileProviderService = {
-  ...overlayService(ModalAccountProfileProviderRef),
+  ...createOverlayService(ModalAccountProfileProviderRef),
   update: (accountProfiles: AccountProfile[]) =>
     ModalAccountProfileProviderRef.current?.updateOptions(accountProfiles),
 }

@@ -4,12 +4,12 @@ import { RESOURCES } from './resources'
 
 const { AVATAR, AVATAR_IPAD } = RESOURCES.ICON
 
-export const ASSISTANT_PICTURE = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
+export const ASSISTANT_AVATAR = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
 
 /** The assistant as a chat user. */
 export const TAVI_RO_BOT: ChatUser = {
   _id: 2,
   name: 'Tavi Ro',
   // On the web an image source has a method, but messages are passed as route params, which must be plain data.
-  avatar: JSON.parse(JSON.stringify(ASSISTANT_PICTURE)),
+  avatar: JSON.parse(JSON.stringify(ASSISTANT_AVATAR)),
 }

@@ -57,5 +57,5 @@ export type ColorKey = keyof typeof COLORS
 const LIGHT_BACKGROUNDS: readonly string[] = [COLORS.ACCENT1, COLORS.ACCENT3]
 
 /** Returns the text colour, dark or white, that is readable on a background. */
-export const readableOn = (background: string) =>
+export const getReadableTextColor = (background: string) =>
   LIGHT_BACKGROUNDS.includes(background) ? COLORS.NEUTRAL100 : COLORS.NEUTRAL0

@@ -1,8 +1,8 @@
 import { Dimensions, Platform } from 'react-native'
-import { windowScale } from './windowScale'
+import { getWindowScale } from './windowScale'
 
 /** Computed once at startup, because style sheets and image tables are built from it at import time. */
-const scale = windowScale(Dimensions.get('window'))
+const scale = getWindowScale(Dimensions.get('window'))
 
 export const SCREEN_WIDTH = scale.width
 export const SCREEN_HEIGHT = scale.height

@@ -69,15 +69,15 @@ export const FIELD_GROUPS = {
   jars: {},
 }
 
-export type EditableKind = keyof typeof FIELD_GROUPS
+export type EditableRecordKind = keyof typeof FIELD_GROUPS
 
 /** Identifies a record by its kind and its id on the server. */
-export type RecordName = `${EditableKind}/${string}`
+export type RecordKey = `${EditableRecordKind}/${string}`
 
 /** Returns the group of a field. A field without an entry, such as a tag, is its own group. */
-export function groupOf(kind: EditableKind, field: string): string {
+export function getFieldGroup(kind: EditableRecordKind, field: string): string {
   const groups: Record<string, string> = FIELD_GROUPS[kind]
   return groups[field] ?? field
 }
 
-export const kindOf = (record: RecordName) => record.split('/')[0] as EditableKind
+export const getRecordKind = (record: RecordKey) => record.split('/')[0] as EditableRecordKind

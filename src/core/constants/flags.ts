@@ -1,10 +1,10 @@
-import { imageTable } from './imageTable'
+import { defineImages } from './defineImages'
 
 /** The fallback for currencies without a flag. */
 const GENERIC = require('@/core/assets/images/flags/flag-fill.webp')
 
 /** Round flags by currency code. Those of the most used currencies are named after the country. */
-export const COUNTRY = imageTable({
+export const COUNTRY = defineImages({
   AMERICA: require('@/core/assets/images/flags/america.webp'),
   AUSTRALIA: require('@/core/assets/images/flags/australia.webp'),
   CHINA: require('@/core/assets/images/flags/china.webp'),

@@ -6,7 +6,7 @@ export type Language = (typeof SUPPORTED_LANGUAGE)[number]
 export const DEFAULT_LANG: Language = SUPPORTED_LANGUAGE[0]
 
 /** Returns the supported language for a code, or the default language if the code is missing or unknown. */
-export const toLanguage = (code: string | null | undefined): Language =>
+export const toSupportedLanguage = (code: string | null | undefined): Language =>
   SUPPORTED_LANGUAGE.find((language) => language === code) ?? DEFAULT_LANG
 
 /** The storage key of the language that the user selected last. */

@@ -5,21 +5,21 @@ export const accountProfileShareState =
 const inactiveStates = new Set(accountProfileShareState.split('-'))
 
 /** Whether a member has not joined the profile yet, or has left it. Active members have no state. */
-export function isOutOfProfile(state: string | null | undefined): boolean {
+export function isInactiveMember(state: string | null | undefined): boolean {
   return inactiveStates.has(state ?? '')
 }
 
 const neverJoinedStates = new Set(['Pending', 'Declined', 'Removed'])
 
 /** Whether a member is or was active in the profile, and may therefore appear in its transactions. */
-export function hasTakenPart(state: string | null | undefined): boolean {
+export function hasEverJoined(state: string | null | undefined): boolean {
   return !neverJoinedStates.has(state ?? '')
 }
 
 const removedStates = new Set(['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped'])
 
 /** Whether a member is listed in the profile and counts towards its limit. Invited members count too. */
-export function fillsPlace(state: string | null | undefined): boolean {
+export function isListedMember(state: string | null | undefined): boolean {
   return !removedStates.has(state ?? '')
 }
 

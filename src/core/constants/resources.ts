@@ -1,13 +1,13 @@
 import { bouncingCoins } from '@/core/assets/animations/bouncingCoins'
 import { savingCoin } from '@/core/assets/animations/savingCoin'
-import { wave } from '@/core/assets/animations/wave'
+import { soundWave } from '@/core/assets/animations/soundWave'
+import { defineImages } from './defineImages'
 import DeviceScale from './deviceScale'
 import { COUNTRY } from './flags'
-import { imageTable } from './imageTable'
 
 const isTablet = DeviceScale.isTablet()
 
-const ICON = imageTable({
+const ICON = defineImages({
   GOOGLE: require('@/core/assets/images/google.webp'),
   FACEBOOK: require('@/core/assets/images/facebook.webp'),
   APPLE: require('@/core/assets/images/apple.webp'),
@@ -34,7 +34,7 @@ const ICON = imageTable({
   GROUP: require('@/core/assets/images/group.webp'),
 })
 
-const BACKGROUND = imageTable({
+const BACKGROUND = defineImages({
   AUTHENTICATION_BACKGROUND: require('@/core/assets/images/authentication_background.webp'),
   AUTHENTICATION_BACKGROUND_TABLET: require('@/core/assets/images/authentication_background_tablet.webp'),
   AUTHENTICATION_HEADER_BACKGROUND: isTablet
@@ -74,7 +74,7 @@ export const RESOURCES = {
   JSON: {
     LOADING_V3: savingCoin,
     LOADING_V2: bouncingCoins,
-    WAVE: wave,
+    WAVE: soundWave,
   },
   BACKGROUND,
   COUNTRY,

@@ -20,21 +20,22 @@ const hasTabletRoom = ({ width, height }: WindowSize) =>
  * Returns the vertical scale of the tablet layout. It has no minimum, because panels with a design height
  * of up to 735 must fit into any window.
  */
-export const scaleDown = ({ height }: WindowSize) => Math.min(height / TABLET.shorterSide, 1.1)
+export const getTabletHeightScale = ({ height }: WindowSize) =>
+  Math.min(height / TABLET.shorterSide, 1.1)
 
 /**
  * Computes how sizes from the design are scaled to a window. The scale has a maximum, so that a wide
  * desktop window shows more content instead of larger content. Widths are never scaled down, because
  * zooming in makes a browser window narrower, and the text must grow then.
  */
-export function windowScale(window: WindowSize) {
+export function getWindowScale(window: WindowSize) {
   if (hasTabletRoom(window)) {
     const shorterSide = Math.min(window.width, window.height)
     return {
       ...window,
       isTablet: true,
       widthScale: clamp(shorterSide / TABLET.shorterSide, 1, 1.1),
-      heightScale: scaleDown(window),
+      heightScale: getTabletHeightScale(window),
       // Screens use up to 150% of this width, which must fit into the window.
       percentBase: Math.min(480, window.width / 1.5),
     }

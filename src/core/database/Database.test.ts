@@ -3,15 +3,15 @@ import { runInThisContext } from 'node:vm'
 import { waitFor } from '@testing-library/react-native'
 import { SQLiteDatabase } from 'expo-sqlite'
 import { forceCloseDatabase } from 'fake-indexeddb'
-import { localTransaction } from '@/test/samples'
+import { createSampleLocalTransaction } from '@/test/samples'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
 import { PinPagesCollection } from './collections/PinPagesCollection'
 import { TransactionsCollection } from './collections/TransactionsCollection'
 import { Database } from './Database'
-import type { OpenStorage } from './log'
+import type { OpenStorage } from './logStorage'
+import * as phone from './openStorage'
+import * as browser from './openStorage.web'
 import { realmConfig } from './realmConfig'
-import * as phone from './storage'
-import * as browser from './storage.web'
 
 // The test environment replaces `structuredClone` with one that cannot copy blobs.
 globalThis.structuredClone = runInThisContext('structuredClone')
@@ -19,7 +19,7 @@ globalThis.structuredClone = runInThisContext('structuredClone')
 const profileId = '65e6f0a1b2c3d4e5f6071829'
 
 const newTransaction = (amount: number) =>
-  localTransaction('trial-user', profileId, {
+  createSampleLocalTransaction('trial-user', profileId, {
     amount,
     description: 'Ăn TRƯA',
     date: '2024-03-05T05:30:00.000Z',
@@ -235,7 +235,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
       expect(realm.all(ExchangeRateCollection).map(({ value }) => value)).toEqual(
         Array.from({ length: 300 }, (_, value) => value + 3),
       )
-      hasMore = await realm.tidyUp()
+      hasMore = await realm.compactLog()
     }
     expect(JSON.stringify(await readDisk(openStorage)).length).toBeLessThan(
       JSON.stringify(long).length / 2,
@@ -245,7 +245,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
   it('stops compacting the log when a write arrives', async () => {
     await fillLog(await restart(openStorage))
     const realm = await restart(openStorage)
-    const tidying = realm.tidyUp()
+    const tidying = realm.compactLog()
     const write = realm.write(() => realm.create(TransactionsCollection, newTransaction(3)))
     expect(await tidying).toBe(true)
     await write
@@ -274,8 +274,8 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     for (const hasNewDamage of [true, false]) {
       const realm = await restart(flipBit)
       expect(amounts(realm)).toEqual([11, 33])
-      expect(realm.hasNewDamage).toBe(hasNewDamage)
-      while (await realm.tidyUp()) {}
+      expect(realm.hasUnreportedDamage).toBe(hasNewDamage)
+      while (await realm.compactLog()) {}
     }
     expect(JSON.stringify(await readDisk(openStorage))).toContain('\\"amount\\":22')
   })
@@ -284,7 +284,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     await fill(await restart(openStorage), 1, 2)
     const flipBit = changeEntries((entry) => String(entry).replace('{"schema', '{"sciema'))
     const realm = await restart(flipBit)
-    expect([amounts(realm), realm.hasNewDamage]).toEqual([[1, 2], true])
+    expect([amounts(realm), realm.hasUnreportedDamage]).toEqual([[1, 2], true])
   })
 
   it.each([
@@ -315,8 +315,8 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
       ]
       for (const [storage, left, isNew] of starts) {
         const realm = await restart(storage)
-        expect([amounts(realm), realm.hasNewDamage]).toEqual([left, isNew])
-        expect(await realm.tidyUp()).toBe(false)
+        expect([amounts(realm), realm.hasUnreportedDamage]).toEqual([left, isNew])
+        expect(await realm.compactLog()).toBe(false)
       }
     },
   )
@@ -405,7 +405,7 @@ describe('in a browser', () => {
     })
     const realm = await restart(browser.openStorage)
     expect(amounts(realm)).toEqual([1, 2])
-    while (await realm.tidyUp()) {}
+    while (await realm.compactLog()) {}
     expect(await readDisk(browser.openStorage)).toEqual([
       { position: 2, entry: expect.any(String) },
     ])
@@ -481,7 +481,7 @@ describe('in two browser tabs', () => {
     })
     await waitFor(() => expect(amounts(listening)).toEqual([5]))
     const recordsBefore = listening.all(TransactionsCollection)
-    while (await active.tidyUp()) {}
+    while (await active.compactLog()) {}
     // Messages arrive in order: a tab that has received this one has also received the earlier ones.
     await active.write(() => active.create(PinPagesCollection, newPin()))
     await waitFor(() => expect(listening.all(PinPagesCollection)).toHaveLength(1))

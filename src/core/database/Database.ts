@@ -1,7 +1,7 @@
+import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { LoggerService } from '@/core/utils/logger'
-import { takingTurns } from '@/core/utils/takingTurns'
-import type { LogEntry, LoggedChange } from './entry'
-import { type OpenStorage, OutdatedLogError, type StoredRecord } from './log'
+import type { LogEntry, LoggedChange } from './logEntry'
+import { LogConflictError, type OpenStorage, type StoredRecord } from './logStorage'
 import type { Collection } from './schema'
 import { Table } from './Table'
 import { Write } from './Write'
@@ -11,7 +11,7 @@ import { WriteLog } from './WriteLog'
 export interface OldRecords {
   readonly schemaVersion: number
   /** Returns the old records of a collection by id. */
-  of<Old extends StoredRecord>(
+  getRecords<Old extends StoredRecord>(
     collection: Collection<StoredRecord, never>,
   ): ReadonlyMap<string, Old>
 }
@@ -29,7 +29,7 @@ export interface DatabaseConfig {
 function toOldRecords(schemaVersion: number, changes: readonly LoggedChange[]): OldRecords {
   return {
     schemaVersion,
-    of<Old extends StoredRecord>({ schema }: Collection<StoredRecord, never>) {
+    getRecords<Old extends StoredRecord>({ schema }: Collection<StoredRecord, never>) {
       const records = changes
         .filter(([collection]) => collection === schema.name)
         .flatMap(([, change]) => (typeof change === 'string' ? [] : [change]))
@@ -61,7 +61,7 @@ export class Database {
   /** Writes that are in memory but not on disk yet, oldest first. */
   private unsaved: Write[] = []
   /** Runs disk operations one after another, in the order of the calls. */
-  private readonly runInQueue = takingTurns()
+  private readonly runInQueue = createTaskQueue()
 
   static async open(config: DatabaseConfig, openStorage: OpenStorage) {
     let database: Database | undefined
@@ -90,8 +90,8 @@ export class Database {
   }
 
   /** Whether there is damage that the user has not been told about. */
-  get hasNewDamage() {
-    return this.log.hasNewDamage
+  get hasUnreportedDamage() {
+    return this.log.hasUnreportedDamage
   }
 
   /**
@@ -180,19 +180,19 @@ export class Database {
    * Runs the next step of compacting the log, and returns whether there is another one. A step can take long
    * and stops when a write arrives, so call this while the app is idle.
    */
-  tidyUp() {
+  compactLog() {
     return this.runInQueue(async () => {
       try {
-        if (this.log.hasOutdated) await this.log.removeOutdated()
+        if (this.log.hasObsoleteEntries) await this.log.removeObsoleteEntries()
         else if (this.isLogTooLong) {
           if (this.unsaved.length > 0) throw compactionInterrupted
           await this.writeSnapshot(this.interruptOnWrite(this.getAllRecords()))
-        } else if (this.log.hasNewDamage) await this.log.settleDamage()
+        } else if (this.log.hasUnreportedDamage) await this.log.markDamageAsReported()
       } catch (error) {
-        if (error instanceof OutdatedLogError) await this.applyNewEntries()
+        if (error instanceof LogConflictError) await this.applyNewEntries()
         else if (error !== compactionInterrupted) throw error
       }
-      return this.log.hasOutdated || this.isLogTooLong
+      return this.log.hasObsoleteEntries || this.isLogTooLong
     })
   }
 
@@ -245,12 +245,12 @@ export class Database {
     }
     if (write.failure) throw write.failure
     // Otherwise the deleted records would stay on disk in old log entries.
-    if (write.startsAnew) await this.log.removeOutdated().catch(logError)
+    if (write.startsAnew) await this.log.removeObsoleteEntries().catch(logError)
   }
 
   private async handleSaveError(write: Write, error: unknown) {
     try {
-      if (!(error instanceof OutdatedLogError)) throw error
+      if (!(error instanceof LogConflictError)) throw error
       await this.applyNewEntries()
     } catch (failure) {
       this.rebase(() => {

@@ -1,15 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { keepsData, requestLastingStorage } from '@/core/platform/lastingStorage'
+import { canStoreData, requestPersistentStorage } from '@/core/platform/persistentStorage'
 import { AccountProfilesCollection } from './collections/AccountProfilesCollection'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
 import { TagCollection } from './collections/TagCollection'
 import type { Database } from './Database'
 import { RealmProvider, useObject, useRealm, useRealmQuery } from './RealmProvider'
 
-jest.mock('@/core/platform/lastingStorage', () => ({
-  keepsData: jest.fn(async () => true),
-  requestLastingStorage: jest.fn(),
+jest.mock('@/core/platform/persistentStorage', () => ({
+  canStoreData: jest.fn(async () => true),
+  requestPersistentStorage: jest.fn(),
 }))
 
 let realm: Database
@@ -71,10 +71,10 @@ it.each([
   ['the disk', true],
   ['a browser that cannot store data', false],
 ])('with %s, requests persistent storage as soon as there is a profile', async (_, canStore) => {
-  jest.mocked(keepsData).mockResolvedValue(canStore)
-  jest.mocked(requestLastingStorage).mockClear()
+  jest.mocked(canStoreData).mockResolvedValue(canStore)
+  jest.mocked(requestPersistentStorage).mockClear()
   const stop = await start()
-  expect(requestLastingStorage).not.toHaveBeenCalled()
+  expect(requestPersistentStorage).not.toHaveBeenCalled()
   const profile = AccountProfilesCollection.generate({
     profileType: 'PERSONAL',
     members: [{ userId: 'an' }],
@@ -82,10 +82,10 @@ it.each([
     currencies: [],
   })
   await act(() => realm.write(() => realm.create(AccountProfilesCollection, profile)))
-  expect(requestLastingStorage).toHaveBeenCalledTimes(1)
+  expect(requestPersistentStorage).toHaveBeenCalledTimes(1)
 
   await stop()
   await start()
   expect(realm.all(AccountProfilesCollection)).toMatchObject([{ name: 'Mine' }])
-  expect(requestLastingStorage).toHaveBeenCalledTimes(2)
+  expect(requestPersistentStorage).toHaveBeenCalledTimes(2)
 })

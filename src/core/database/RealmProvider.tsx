@@ -6,14 +6,14 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
-import { keepsData, requestLastingStorage } from '@/core/platform/lastingStorage'
+import { canStoreData, requestPersistentStorage } from '@/core/platform/persistentStorage'
 import { AccountProfilesCollection } from './collections/AccountProfilesCollection'
 import { Database } from './Database'
-import type { StoredRecord } from './log'
-import { openMemoryStorage } from './memoryStorage'
+import type { StoredRecord } from './logStorage'
+import { openMemoryStorage } from './openMemoryStorage'
+import { openStorage } from './openStorage'
 import { realmConfig } from './realmConfig'
 import type { Collection } from './schema'
-import { openStorage } from './storage'
 
 const RealmContext = createContext<Database | undefined>(undefined)
 
@@ -24,7 +24,7 @@ interface RealmProviderProps {
 }
 
 async function openRealm() {
-  const canStore = await keepsData()
+  const canStore = await canStoreData()
   const realm = await Database.open(realmConfig, canStore ? openStorage : openMemoryStorage)
   requestPersistenceForProfile(realm)
   return realm
@@ -40,7 +40,7 @@ function requestPersistenceForProfile(realm: Database) {
   function checkForProfile() {
     if (realm.all(AccountProfilesCollection).length === 0) return
     stopWatching()
-    requestLastingStorage()
+    requestPersistentStorage()
   }
   checkForProfile()
 }

@@ -1,5 +1,5 @@
-import type { LoggedChange } from './entry'
-import type { StoredRecord } from './log'
+import type { LoggedChange } from './logEntry'
+import type { StoredRecord } from './logStorage'
 import type { Table } from './Table'
 
 /** A write transaction. It records its changes, so that they can be saved or undone. */

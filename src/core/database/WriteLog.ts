@@ -1,6 +1,12 @@
-import { type EntryHead, type LogEntry, type LoggedChange, readEntry, toEntries } from './entry'
-import type { LogStorage } from './log'
-import { readInPieces } from './readInPieces'
+import {
+  type EntryHead,
+  type LogEntry,
+  type LoggedChange,
+  parseEntry,
+  serializeEntries,
+} from './logEntry'
+import type { LogStorage } from './logStorage'
+import { readInBatches } from './readInBatches'
 
 /**
  * Opening the database reads the whole log. The log is compacted when it has this many more entries or
@@ -40,7 +46,7 @@ export class WriteLog {
   private readonly allDamaged = new Set<number>()
   private newestSchema = 0
   /** Whether the log still contains obsolete entries. */
-  hasOutdated = false
+  hasObsoleteEntries = false
 
   constructor(
     private readonly storage: LogStorage,
@@ -53,7 +59,7 @@ export class WriteLog {
   }
 
   /** Whether there is damage that the user has not been told about. */
-  get hasNewDamage() {
+  get hasUnreportedDamage() {
     const { damaged, reported } = this.stats
     return [...damaged].some((position) => !reported.has(position))
   }
@@ -75,18 +81,18 @@ export class WriteLog {
    * meantime, as browsers sometimes do.
    */
   async read(onEntry: (entry: LogEntry) => void, remainingReads = MAX_READS): Promise<boolean> {
-    const positions = await this.storage.positions()
+    const positions = await this.storage.getPositions()
     const isLost = (positions.at(-1) ?? 0) < this.last
     if (isLost) this.last = 0
     const unread = positions.filter((position) => position > this.last)
     const hasReadEarlier = this.last > 0 && unread[0] === this.last + 1
     let previous = this.last
 
-    const isComplete = await readInPieces(
+    const isComplete = await readInBatches(
       this.storage,
       unread,
       ({ position, entry: stored }) => {
-        const entry = readEntry(stored, position)
+        const entry = parseEntry(stored, position)
         this.updateStats(position, entry, stored)
         // Positions have no gaps, except where obsolete entries were deleted.
         if (position > previous + 1 && !entry.startsAnew) this.stats.damaged.add(position)
@@ -107,7 +113,7 @@ export class WriteLog {
   async append(changes: Iterable<LoggedChange>, head: Omit<EntryHead, 'schemaVersion'> = {}) {
     this.refuseNewerSchema()
     const first = this.last + 1
-    const entries = toEntries({ schemaVersion: this.schemaVersion, ...head }, changes, first)
+    const entries = serializeEntries({ schemaVersion: this.schemaVersion, ...head }, changes, first)
     this.last = await this.storage.append(this.last, entries)
     if (head.startsAnew) this.resetStats(first, head)
     this.stats.entries += this.last - first + 1
@@ -117,22 +123,22 @@ export class WriteLog {
    * Stores that the user has been told about the damage, so that the app does not report it again at the next
    * start.
    */
-  async settleDamage() {
+  async markDamageAsReported() {
     const toldOf = [...this.stats.damaged]
     await this.append([], { toldOf })
     this.stats.reported = new Set(toldOf)
   }
 
   /** Deletes obsolete entries, except damaged ones. */
-  async removeOutdated() {
+  async removeObsoleteEntries() {
     let first = 1
     const kept = [...this.allDamaged].filter((position) => position < this.start)
     for (const next of [...kept, this.start]) {
       if (first < next) await this.storage.remove(first, next - 1)
       first = next + 1
     }
-    if (kept.length === 0) await this.storage.forgetDamaged?.()
-    this.hasOutdated = false
+    if (kept.length === 0) await this.storage.deleteDamagedFiles?.()
+    this.hasObsoleteEntries = false
   }
 
   close() {
@@ -158,7 +164,7 @@ export class WriteLog {
     } else stats.entries += 1
     for (const reported of entry.toldOf ?? []) stats.reported.add(reported)
     stats.changes += entry.changes.length
-    stats.hasOldForm ||= entry.isOldForm
+    stats.hasOldForm ||= entry.isOldFormat
     stats.isPartial ||= stored === undefined
     this.newestSchema = Math.max(this.newestSchema, entry.schemaVersion ?? 0)
   }
@@ -166,7 +172,7 @@ export class WriteLog {
   private resetStats(position: number, { isSummary }: Pick<EntryHead, 'isSummary'>) {
     // A user who deletes all data does not want damaged entries to be kept.
     if (!isSummary) this.allDamaged.clear()
-    this.hasOutdated ||= this.stats.entries > 0
+    this.hasObsoleteEntries ||= this.stats.entries > 0
     this.start = position
     this.stats = createStats()
   }

@@ -34,27 +34,27 @@ function createField<Output, Input = Output>(
   }
 }
 
-export const text = <Text extends string = string>() =>
+export const textField = <Text extends string = string>() =>
   createField('a text', '' as Text, (value) =>
     typeof value === 'string' ? (value as Text) : undefined,
   )
 
-export const objectId = () =>
+export const objectIdField = () =>
   createField<ObjectId, string>('an object id', '' as ObjectId, (value) =>
     ObjectId.isValid(value) ? value : undefined,
   )
 
-export const double = () =>
+export const numberField = () =>
   createField('a number', 0, (value) =>
     typeof value === 'number' && Number.isFinite(value) ? value : undefined,
   )
 
-export const int = () =>
+export const integerField = () =>
   createField('a whole number', 0, (value) =>
     typeof value === 'number' && Number.isInteger(value) ? value : undefined,
   )
 
-export const bool = () =>
+export const booleanField = () =>
   createField<boolean>('true or false', false, (value) =>
     typeof value === 'boolean' ? value : undefined,
   )
@@ -66,19 +66,19 @@ const baseDate = createField<Date, Date | string | number>('a date', new Date(0)
 })
 
 /** A point in time. Writers can also pass an ISO 8601 string or a number of milliseconds. */
-export const date = () => ({
+export const dateField = () => ({
   ...baseDate,
   restore: (stored: unknown) => (stored instanceof Date ? stored : baseDate.restore(stored)),
 })
 
 /** An object with any values that JSON supports. */
-export const dictionary = <Values extends object = Record<string, unknown>>() =>
+export const dictionaryField = <Values extends object = Record<string, unknown>>() =>
   createField<Readonly<Values>>('a dictionary', Object.freeze({}) as Values, (value) => {
     if (!isObject(value) || Array.isArray(value)) return undefined
     return JSON.parse(JSON.stringify(value), (_name, part) => Object.freeze(part))
   })
 
-export const list = <Output, Input>(
+export const listField = <Output, Input>(
   item: Field<Output, Input>,
 ): Field<readonly Output[], readonly Input[]> => ({
   accept(given) {
@@ -95,7 +95,7 @@ export const list = <Output, Input>(
 })
 
 /** Makes a field optional. Writers remove its value with null. */
-export const optional = <Output, Input>(
+export const optionalField = <Output, Input>(
   field: Field<Output, Input>,
 ): Field<Output | undefined, Input | null | undefined> => ({
   accept: (given) => (given === undefined || given === null ? undefined : field.accept(given)),

@@ -30,7 +30,7 @@ export interface Schema<Output, Input> extends Field<Output, Input> {
 }
 
 /** The values that a writer passes to create a record. */
-export type GivenOf<S> = S extends Schema<unknown, infer Input> ? Input : never
+export type InputOf<S> = S extends Schema<unknown, infer Input> ? Input : never
 
 /** A set of records of one type, each with a unique `_id`. */
 export interface Collection<Output extends { readonly _id: string }, Input> {

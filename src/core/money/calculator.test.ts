@@ -1,6 +1,6 @@
-import { evaluate, pressKey } from './calculator'
+import { applyCalculatorKey, evaluateExpression } from './calculator'
 
-const pressKeys = (keys: string, text = '0') => [...keys].reduce(pressKey, text)
+const pressKeys = (keys: string, text = '0') => [...keys].reduce(applyCalculatorKey, text)
 
 it.each([
   ['123', '123'],
@@ -35,7 +35,7 @@ it.each([
   ['5÷0', '0'],
   ['0', '0'],
 ])('evaluates %s to %s', (text, result) => {
-  expect(evaluate(text)).toBe(result)
+  expect(evaluateExpression(text)).toBe(result)
 })
 
 it('continues typing after a result', () => {

@@ -10,7 +10,7 @@ const OPERATOR = /[-+×÷%]/
 /** A trailing operator or decimal mark, which the next operator replaces. */
 const REPLACEABLE_END = /[-+×÷,]$/
 
-export const hasOperation = (text: string) => OPERATOR.test(text)
+export const hasOperator = (text: string) => OPERATOR.test(text)
 
 const getLastNumber = (text: string) => text.slice(text.search(/[^-+×÷]*$/))
 
@@ -43,12 +43,12 @@ function appendDecimalMark(text: string) {
 }
 
 /** Returns the calculator's text after a key press. */
-export function pressKey(text: string, key: string): string {
+export function applyCalculatorKey(text: string, key: string): string {
   if (OPERATOR.test(key)) return text.replace(REPLACEABLE_END, '') + key
   if (key === ',') return appendDecimalMark(text)
   if (key === BACKSPACE) return text.slice(0, -1) || '0'
   if (key === 'C') return '0'
-  if (key === '=') return evaluate(text)
+  if (key === '=') return evaluateExpression(text)
   return appendDigit(text, key)
 }
 
@@ -74,7 +74,7 @@ const evaluateSum = (text: string) =>
  * Returns the result of a calculation as text, so that the user can continue typing. Dividing by zero gives
  * "0".
  */
-export function evaluate(text: string) {
+export function evaluateExpression(text: string) {
   const result = evaluateSum(text.replace(/[-+×÷,.]$/, ''))
   if (!Number.isFinite(result)) return '0'
   if (result < 0.001) return String(round(result, 0))

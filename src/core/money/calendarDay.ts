@@ -14,7 +14,7 @@ export const DAY = 86_400_000
  * Returns the calendar day of a local time. The time must already include the time zone's offset, because
  * the function reads it as UTC.
  */
-export function calendarDay(time: number): CalendarDay {
+export function toCalendarDay(time: number): CalendarDay {
   const local = new Date(time)
   // An ISO week belongs to the year of its Thursday.
   const thursday = new Date(time)

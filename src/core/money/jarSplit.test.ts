@@ -1,7 +1,13 @@
-import { addedAmount, findTotalError, readProposal, type SplitUnit, typeIntoJar } from './jarSplit'
+import {
+  applyKeyToJar,
+  createJarParts,
+  findTotalError,
+  type SplitUnit,
+  sumAddedAmounts,
+} from './jarSplit'
 
 const createParts = (income: number, ...amounts: number[]) =>
-  readProposal(
+  createJarParts(
     amounts.map((addAmount, index) => ({ type: `jar ${index}`, initialAmount: 0, addAmount })),
     income,
   )
@@ -13,8 +19,8 @@ const retype = (
   unit: SplitUnit,
   income: number,
 ) =>
-  ['⌫', '⌫', '⌫', '⌫', '⌫', '⌫', ...keys].reduce<ReturnType<typeof typeIntoJar>>(
-    (typed, key) => typeIntoJar(typed, 0, { key, unit, income }),
+  ['⌫', '⌫', '⌫', '⌫', '⌫', '⌫', ...keys].reduce<ReturnType<typeof applyKeyToJar>>(
+    (typed, key) => applyKeyToJar(typed, 0, { key, unit, income }),
     parts,
   )
 
@@ -28,7 +34,7 @@ it('assigns the remaining percentage to the last jar', () => {
 
 it('does not change the split when a key is rejected', () => {
   const parts = createParts(1000, 333.33, 333.33, 333.34)
-  expect(typeIntoJar(parts, 2, { key: '5', unit: 'AMOUNT', income: 1000 })).toEqual(parts)
+  expect(applyKeyToJar(parts, 2, { key: '5', unit: 'AMOUNT', income: 1000 })).toEqual(parts)
 })
 
 it('does not make a jar negative when the others already exceed the income', () => {
@@ -63,7 +69,7 @@ it('does not make a percentage negative when the others already exceed the incom
 
 it('compares the total with the income without floating-point errors', () => {
   const parts = createParts(0.3, 0.1, 0.2)
-  expect(addedAmount(parts)).toBe(0.3)
+  expect(sumAddedAmounts(parts)).toBe(0.3)
   expect(findTotalError(parts, 0.3)).toBeNull()
   expect(findTotalError(parts, 0.31)).toBe('LOWER_THAN_INCOME')
   expect(findTotalError(parts, 0.29)).toBe('MORE_THAN_INCOME')

@@ -1,6 +1,6 @@
-import { sum, toAmount, toHundredths } from './hundredths.ts'
+import { sumHundredths, toAmount, toHundredths } from './hundredths.ts'
 import { round } from './round.ts'
-import { typeAmount, writeAmount } from './typedAmount.ts'
+import { applyKeyToAmount, formatPlainAmount } from './typedAmount.ts'
 
 /** The part of an income that the server suggests for one jar. */
 export interface JarProposal {
@@ -26,7 +26,7 @@ export type SplitUnit = 'AMOUNT' | 'PERCENT'
 const MAX_PERCENT_LENGTH = 3
 
 /** Returns the new proposal with the typed amounts. The jars' balances may have changed since the user typed. */
-export const keepParts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
+export const applyTypedParts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
   proposed.map((part) => {
     const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
     return { ...part, add, percent }
@@ -38,20 +38,20 @@ const sumPercents = (parts: readonly JarPart[]) =>
   parts.reduce((total, { percent }) => total + percent, 0)
 
 const getAddedHundredths = (parts: readonly JarPart[]) =>
-  sum(parts.map((part) => toHundredths(part.add)))
+  sumHundredths(parts.map((part) => toHundredths(part.add)))
 
-export const addedAmount = (parts: readonly JarPart[]) => toAmount(getAddedHundredths(parts))
+export const sumAddedAmounts = (parts: readonly JarPart[]) => toAmount(getAddedHundredths(parts))
 
-export const addedPercent = sumPercents
+export const sumAddedPercents = sumPercents
 
-export const amountAfter = ({ before, add }: JarPart) =>
+export const getAmountAfterSplit = ({ before, add }: JarPart) =>
   toAmount(toHundredths(before) + toHundredths(add))
 
 /**
  * Converts a proposal to parts. The last jar gets the remaining percentage, so that rounded percentages add up
  * to 100.
  */
-export function readProposal(proposal: readonly JarProposal[], income: number): JarPart[] {
+export function createJarParts(proposal: readonly JarProposal[], income: number): JarPart[] {
   const parts = proposal.map(({ type, initialAmount, addAmount }) => ({
     type,
     before: initialAmount,
@@ -65,7 +65,8 @@ export function readProposal(proposal: readonly JarProposal[], income: number): 
 }
 
 /** Returns the text to which the next key is appended. */
-export const typedText = ({ add }: JarPart) => (typeof add === 'number' ? writeAmount(add) : add)
+export const getPartText = ({ add }: JarPart) =>
+  typeof add === 'number' ? formatPlainAmount(add) : add
 
 interface JarTyping {
   key: string
@@ -84,8 +85,8 @@ function applyKeyToPartAmount(
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
 ): JarPart {
-  const add = typeAmount(typedText(part), key, isFirst)
-  if (add === typedText(part)) return part
+  const add = applyKeyToAmount(getPartText(part), key, isFirst)
+  if (add === getPartText(part)) return part
   const percent = Math.round(toPercent(Number(add), income))
   const percentLeft = 100 - sumPercents(others)
   const completesTotal =
@@ -99,7 +100,7 @@ function applyKeyToPartPercent(
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
 ): JarPart {
-  const percent = Math.round(Number(typeAmount(String(part.percent), key, isFirst)))
+  const percent = Math.round(Number(applyKeyToAmount(String(part.percent), key, isFirst)))
   const completesTotal = percent + sumPercents(others) === 100
   const add = completesTotal
     ? toAmount(Math.max(toHundredths(income) - getAddedHundredths(others), 0))
@@ -108,7 +109,7 @@ function applyKeyToPartPercent(
 }
 
 /** Returns the split after a key was typed into one jar, or the same list if the key is rejected. */
-export function typeIntoJar(
+export function applyKeyToJar(
   parts: readonly JarPart[],
   index: number,
   typing: JarTyping,

@@ -19,7 +19,7 @@ export const NUMBER_LOCALES = {
 const LOCALE_NAMES = Object.keys(NUMBER_LOCALES) as NumberLocaleName[]
 
 /** Returns the number format of a language. Falls back to English, for example before a language is set. */
-export const numberLocale = (language: string) =>
+export const getNumberLocale = (language: string) =>
   LOCALE_NAMES.find((name) => name === `${language}-app`) ?? 'en-app'
 
 /**
@@ -53,5 +53,5 @@ export function formatNumber(
 }
 
 /** Returns the pattern that abbreviates long amounts: from 10,000,000 up and from -1,000,000 down. */
-export const moneyPattern = (amount: number): NumberPattern =>
+export const getMoneyPattern = (amount: number): NumberPattern =>
   amount.toFixed(3).length < 12 ? '0,0[.]00' : '0,0[.]00a'

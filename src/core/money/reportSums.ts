@@ -1,6 +1,6 @@
 import type { AmountOfCategory, AmountOfTime, AmountOfType } from '@/core/types/report'
-import { calendarDay, DAY } from './calendarDay.ts'
-import { type Hundredths, sum, toAmount } from './hundredths.ts'
+import { DAY, toCalendarDay } from './calendarDay.ts'
+import { type Hundredths, sumHundredths, toAmount } from './hundredths.ts'
 
 /** The length of time that one bar of a report covers. */
 export type RangeKind = 'date' | 'week' | 'month'
@@ -18,10 +18,10 @@ const DEFAULT_THRESHOLDS: GroupingThresholds = { week: 28, month: 92 }
  * For the server, which receives a period's bounds but not its name. The charts of "this month" and "this
  * quarter" expect weeks and months, so even the shortest month and quarter must reach the thresholds.
  */
-export const NAMED_PERIOD: GroupingThresholds = { week: 27, month: 89 }
+export const NAMED_PERIOD_THRESHOLDS: GroupingThresholds = { week: 27, month: 89 }
 
 /** Returns whether a report on a period groups its amounts by day, week or month. */
-export function rangeKind(
+export function getRangeKind(
   from: number,
   to: number,
   { week, month } = DEFAULT_THRESHOLDS,
@@ -49,7 +49,7 @@ interface ReportOptions<Row> {
 
 /**
  * Converts a day to the number of days, weeks or months since 1970. This runs for every day of a report,
- * so it avoids the slower `calendarDay`.
+ * so it avoids the slower `toCalendarDay`.
  */
 const RANGE_INDEXES: Record<RangeKind, (day: number) => number> = {
   date: (day) => day,
@@ -62,7 +62,7 @@ const RANGE_INDEXES: Record<RangeKind, (day: number) => number> = {
 }
 
 function toAmountOfTime(kind: RangeKind, day: number, amount: Hundredths): AmountOfTime {
-  const { date, week, month, year } = calendarDay(day * DAY)
+  const { date, week, month, year } = toCalendarDay(day * DAY)
   return {
     date: null,
     week: null,
@@ -112,7 +112,7 @@ export function sumByCategory(
 }
 
 /** Calculates the totals of a report. The app and the server share it, so that their reports agree. */
-export function reportSums<Row extends ReportRow>(
+export function calculateReportSums<Row extends ReportRow>(
   rows: readonly Row[],
   options: ReportOptions<Row>,
 ): { amountsByType: AmountOfType[]; amountsByCategory: AmountOfCategory[] } {
@@ -120,7 +120,7 @@ export function reportSums<Row extends ReportRow>(
     const rowsOfType = rows.filter((row) => row.type === type)
     return {
       type,
-      totalAmount: toAmount(sum(rowsOfType.map(({ amount }) => amount))),
+      totalAmount: toAmount(sumHundredths(rowsOfType.map(({ amount }) => amount))),
       amountsByTime: sumAmountByRange(rowsOfType, options),
     }
   }

@@ -12,4 +12,5 @@ export function round(value: number, decimals: number) {
 }
 
 /** Truncates an amount to two decimals. It works on the text, because multiplying can give 229.99 for 2.30. */
-export const cutAmount = (amount: number) => Number(String(amount).replace(/(\.\d\d)\d+$/, '$1'))
+export const truncateAmount = (amount: number) =>
+  Number(String(amount).replace(/(\.\d\d)\d+$/, '$1'))

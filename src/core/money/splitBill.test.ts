@@ -1,11 +1,11 @@
 import {
+  applyTypedShare,
   deselectAll,
   findSplitError,
   type Share,
   selectAll,
   splitEvenly,
   toggleMember,
-  typeShare,
 } from './splitBill'
 
 const share = (amount: string, changes: Partial<Share> = {}): Share => ({
@@ -42,21 +42,21 @@ it('never produces an even split that cannot be saved', () => {
 const createEvenSplit = () => selectAll([share(''), share(''), share('')], 10)
 
 it('splits the remainder between the members without a typed share', () => {
-  expect(amounts(typeShare(createEvenSplit(), 0, '5.', 10))).toEqual(['5', '2.50', '2.50'])
+  expect(amounts(applyTypedShare(createEvenSplit(), 0, '5.', 10))).toEqual(['5', '2.50', '2.50'])
 
-  const tooMuch = typeShare(typeShare(createEvenSplit(), 0, '8', 10), 1, '5', 10)
+  const tooMuch = applyTypedShare(applyTypedShare(createEvenSplit(), 0, '8', 10), 1, '5', 10)
   expect(amounts(tooMuch)).toEqual(['8', '5', '0'])
   expect(tooMuch.map((member) => member.isError)).toEqual([false, true, false])
-  expect(typeShare(tooMuch, 1, '2', 10).some((member) => member.isError)).toBe(false)
+  expect(applyTypedShare(tooMuch, 1, '2', 10).some((member) => member.isError)).toBe(false)
 })
 
 it('keeps the other shares when a share is confirmed without a change', () => {
   const recorded = [share('10'), share('20'), share('30')]
-  expect(amounts(typeShare(recorded, 0, '10', 60))).toEqual(['10', '20', '30'])
+  expect(amounts(applyTypedShare(recorded, 0, '10', 60))).toEqual(['10', '20', '30'])
 })
 
 it('splits the bill again when a member is selected or deselected', () => {
-  const withoutFirst = toggleMember(typeShare(createEvenSplit(), 0, '8', 10), 0, 10)
+  const withoutFirst = toggleMember(applyTypedShare(createEvenSplit(), 0, '8', 10), 0, 10)
   expect(amounts(withoutFirst)).toEqual(['0', '5.00', '5.00'])
   expect(amounts(toggleMember(withoutFirst, 0, 10))).toEqual(['3.33', '3.33', '3.34'])
   expect(amounts(toggleMember(deselectAll(createEvenSplit()), 2, 10))).toEqual(['0', '0', '10.00'])

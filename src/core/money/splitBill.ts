@@ -1,4 +1,4 @@
-import { type Hundredths, sum, toAmount, toHundredths } from './hundredths.ts'
+import { type Hundredths, sumHundredths, toAmount, toHundredths } from './hundredths.ts'
 
 /** One member's share of a bill. */
 export interface Share {
@@ -29,7 +29,7 @@ export const splitEvenly = (amount: number, count: number): string[] =>
   )
 
 /** Splits a bill evenly between the selected members and discards the typed shares. */
-export function splitAgain<Member extends Share>(members: readonly Member[], amount: number) {
+export function resetToEvenSplit<Member extends Share>(members: readonly Member[], amount: number) {
   const parts = splitEvenly(amount, members.filter((member) => member.isSelected).length)
   return members.map((member) => ({
     ...member,
@@ -40,7 +40,7 @@ export function splitAgain<Member extends Share>(members: readonly Member[], amo
 }
 
 export const selectAll = <Member extends Share>(members: readonly Member[], amount: number) =>
-  splitAgain(
+  resetToEvenSplit(
     members.map((member) => ({ ...member, isSelected: true })),
     amount,
   )
@@ -55,10 +55,12 @@ export const deselectAll = <Member extends Share>(members: readonly Member[]) =>
   }))
 
 const sumShares = (members: readonly Share[]) =>
-  sum(members.filter((member) => member.isSelected).map((member) => toHundredths(member.amount)))
+  sumHundredths(
+    members.filter((member) => member.isSelected).map((member) => toHundredths(member.amount)),
+  )
 
 /** Keeps the typed shares and splits the remainder evenly between the other selected members. */
-export function splitRest<Member extends Share>(members: readonly Member[], amount: number) {
+export function splitRemainder<Member extends Share>(members: readonly Member[], amount: number) {
   const isUntyped = (member: Share) => member.isSelected && !member.isEdit
   const rest = toHundredths(amount) - sumShares(members.filter((member) => member.isEdit))
   const parts = divide(Math.max(rest, 0), members.filter(isUntyped).length)
@@ -84,7 +86,7 @@ export const toggleMember = <Member extends Share>(
   index: number,
   amount: number,
 ) =>
-  splitRest(
+  splitRemainder(
     members.map((member, place) =>
       place === index ? { ...member, isSelected: !member.isSelected, isEdit: false } : member,
     ),
@@ -106,7 +108,7 @@ export const setShare = <Member extends Share>(
  * total exceeds the bill. If the share did not change, the others stay too, because a saved bill may be
  * split unevenly.
  */
-export function typeShare<Member extends Share>(
+export function applyTypedShare<Member extends Share>(
   members: readonly Member[],
   index: number,
   typed: string,
@@ -114,7 +116,7 @@ export function typeShare<Member extends Share>(
 ) {
   const isUnchanged = toHundredths(typed) === toHundredths(members[index]?.amount ?? 0)
   const edited = setShare(members, index, typed)
-  const split = isUnchanged ? edited : splitRest(edited, amount)
+  const split = isUnchanged ? edited : splitRemainder(edited, amount)
   if (sumShares(split) <= toHundredths(amount)) return split
   return split.map((member, place) => (place === index ? { ...member, isError: true } : member))
 }

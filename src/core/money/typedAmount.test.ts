@@ -1,4 +1,4 @@
-import { hasReachedMaxLength, typeAmount, withMarks } from './typedAmount'
+import { applyKeyToAmount, formatTypedNumber, hasReachedMaxLength } from './typedAmount'
 
 it.each([
   ['0', '⌫', '0'],
@@ -16,7 +16,7 @@ it.each([
   // A calculated amount can have more decimals than the user may type. Backspace must still work.
   ['1.23456', '⌫', '1.2345'],
 ])('typing into %s the key %s gives %s', (text, key, typed) => {
-  expect(typeAmount(text, key)).toBe(typed)
+  expect(applyKeyToAmount(text, key)).toBe(typed)
 })
 
 it.each([
@@ -25,7 +25,7 @@ it.each([
   ['25', '.', '0.'],
   ['3.33', '⌫', '3.3'],
 ])('replaces %s when the first key is %s, which gives %s', (text, key, typed) => {
-  expect(typeAmount(text, key, true)).toBe(typed)
+  expect(applyKeyToAmount(text, key, true)).toBe(typed)
 })
 
 it('accepts up to ten digits and two decimals', () => {
@@ -42,6 +42,6 @@ it.each([
   ['5,', '5.', '5,'],
   [1e-7, '1e-7', '1e-7'],
 ])('formats %s as %s in English and %s in Vietnamese', (value, en, vi) => {
-  expect(withMarks(value, 'en-app')).toBe(en)
-  expect(withMarks(value, 'vi-app')).toBe(vi)
+  expect(formatTypedNumber(value, 'en-app')).toBe(en)
+  expect(formatTypedNumber(value, 'vi-app')).toBe(vi)
 })

@@ -19,7 +19,7 @@ export function hasReachedMaxLength(text: string, decimalMark = '.') {
 }
 
 /** Formats an amount for an input field: "5" or "2.50". */
-export const writeAmount = (amount: number | string) =>
+export const formatPlainAmount = (amount: number | string) =>
   round(Number(amount), 2).toFixed(2).replace('.00', '')
 
 interface TypedKey {
@@ -39,7 +39,7 @@ export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
  * Returns the amount after a key press. A key that would make the amount invalid or too long is ignored. The
  * first key after selecting a field replaces the amount, because "3.33" has no room for another digit.
  */
-export function typeAmount(text: string, key: string, isFirst = false) {
+export function applyKeyToAmount(text: string, key: string, isFirst = false) {
   const before = isFirst && key !== BACKSPACE ? '0' : formatDecimalMark(text)
   const typed = handleTypeNumericKeyboard({ key, initValue: before })
   const isAmount = !Number.isNaN(Number(typed))
@@ -47,14 +47,14 @@ export function typeAmount(text: string, key: string, isFirst = false) {
 }
 
 /** Whether a digit was ignored because the amount was already full. */
-export const isRefused = (key: string, before: string, after: string) =>
+export const isDigitRejected = (key: string, before: string, after: string) =>
   /^\d$/.test(key) && before === after && after.length > 1
 
 /**
  * Formats an amount or a calculation that is being typed, with the language's decimal mark and thousands
  * separator. Both "," and "." are decimal marks in typed text.
  */
-export function withMarks(value: number | string, locale: keyof typeof NUMBER_LOCALES) {
+export function formatTypedNumber(value: number | string, locale: keyof typeof NUMBER_LOCALES) {
   const text = String(value)
   // Very small and very large numbers are in scientific notation ("1e-7") and have no digits to group.
   if (text.includes('e')) return text

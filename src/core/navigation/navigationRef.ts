@@ -1,9 +1,9 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
-import type { ChatRouteParams, PlainRouteName, RouteName, RouteParams } from './routeParams'
+import type { ChatRouteParams, RouteName, RouteNameWithoutParams, RouteParams } from './routeParams'
 import { BOTTOM_TAB, MAIN_BOTTOM_TAB_ROUTE } from './routes'
 
 /** The params argument of a route. It is optional if none of the route's params are required. */
-type ParamsArgument<Name extends RouteName> = [Name] extends [PlainRouteName]
+type ParamsArgument<Name extends RouteName> = [Name] extends [RouteNameWithoutParams]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]]
 
@@ -18,7 +18,7 @@ export const menuStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 export const profileStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 
 /** All navigation containers of the app. */
-export const containers = [
+export const navigationContainers = [
   navigationRef,
   chatNavigationRef,
   menuStackNavigatorRef,
@@ -26,8 +26,10 @@ export const containers = [
 ]
 
 /** Returns the route keys of the visible screens, joined into one string that changes with every navigation. */
-export const shownScreens = () =>
-  containers.map((container) => container.isReady() && container.getCurrentRoute()?.key).join()
+export const getShownScreenKeys = () =>
+  navigationContainers
+    .map((container) => container.isReady() && container.getCurrentRoute()?.key)
+    .join()
 
 const TABS: readonly string[] = Object.values(BOTTOM_TAB)
 
@@ -56,14 +58,14 @@ export function returnToMainChat() {
 }
 
 /** Tells the current screen to reload its data. Only screens that read the `isRefresh` param do. */
-export const refreshPresentScreen = () => dispatch(CommonActions.setParams({ isRefresh: true }))
+export const refreshCurrentScreen = () => dispatch(CommonActions.setParams({ isRefresh: true }))
 
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
 /** Goes back to a screen. If it is not in the stack, it replaces the current screen. */
-export const returnTo = (name: PlainRouteName) =>
+export const goBackTo = (name: RouteNameWithoutParams) =>
   dispatch(StackActions.popTo(name, undefined, { merge: true }))
 
 /** Replaces the current screen, so that going back skips it. */

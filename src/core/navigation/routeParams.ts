@@ -180,7 +180,7 @@ export type RouteParams = { [Name in keyof ScreenParams]: ScreenParams[Name] & H
 export type RouteName = keyof RouteParams
 
 /** The routes without required params. */
-export type PlainRouteName = {
+export type RouteNameWithoutParams = {
   [Name in RouteName]: NoParams extends RouteParams[Name] ? Name : never
 }[RouteName]
 

@@ -1,4 +1,4 @@
-import { moveLayout, placesNow } from './moveLayout.web'
+import { animateLayoutChange, measurePositions } from './animateLayoutChange.web'
 import { isMotionReduced } from './reducedMotion'
 
 /** How long to wait for the layout change, in milliseconds. Later changes are not animated. */
@@ -11,10 +11,10 @@ export function animateNextLayout() {
   if (isMotionReduced) return
   stopWaiting()
 
-  const before = placesNow()
+  const before = measurePositions()
   // The observer runs after the DOM has changed but before the browser paints.
   const observer = new MutationObserver((changes) => {
-    if (moveLayout(before, changes)) stopWaiting()
+    if (animateLayoutChange(before, changes)) stopWaiting()
   })
   observer.observe(document.body, {
     attributes: true,

@@ -1,6 +1,6 @@
-import { readAppLink } from './appLink'
+import { parseAppLink } from './appLink'
 
-const read = (address: string) => readAppLink(address, 'taviro', 'link.taviro.test')
+const read = (address: string) => parseAppLink(address, 'taviro', 'link.taviro.test')
 
 it.each([
   ['taviro://verify-email?token=a1', { path: '/verify-email', token: 'a1', email: '' }],
@@ -28,5 +28,5 @@ it.each([
 })
 
 it('ignores all web links in a build without a link domain', () => {
-  expect(readAppLink('https:///verify-email?token=a1', 'taviro', '')).toBeNull()
+  expect(parseAppLink('https:///verify-email?token=a1', 'taviro', '')).toBeNull()
 })

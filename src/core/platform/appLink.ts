@@ -20,7 +20,7 @@ const URL_PATTERN = /^([a-z][a-z\d+.-]*):\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
  * Reads the token and e-mail address from the query of a link. Links of invitations can have them in the last
  * part of the path instead, where they are not URL-decoded.
  */
-export function toAppLink(path: string, query = ''): AppLink {
+export function createAppLink(path: string, query = ''): AppLink {
   // URLSearchParams would decode "+" as a space, but it is a valid character in e-mail addresses.
   const params = new URLSearchParams(query.replaceAll('+', '%2B'))
   const lastPart = path.slice(path.lastIndexOf('/') + 1)
@@ -30,12 +30,12 @@ export function toAppLink(path: string, query = ''): AppLink {
 }
 
 /** Parses a link with the app's scheme or link domain. Returns null for any other URL. */
-export function readAppLink(address: string, scheme: string, domain: string): AppLink | null {
+export function parseAppLink(address: string, scheme: string, domain: string): AppLink | null {
   const [, protocol = '', host = '', path = '', query] = URL_PATTERN.exec(address) ?? []
   if (protocol.toLowerCase() === scheme) {
     // In `scheme://verify-email`, the first part of the path is parsed as the host.
-    return toAppLink(host ? `/${host}${path}` : path, query)
+    return createAppLink(host ? `/${host}${path}` : path, query)
   }
   const isOurs = domain !== '' && host.toLowerCase() === domain.toLowerCase()
-  return protocol.toLowerCase() === 'https' && isOurs ? toAppLink(path, query) : null
+  return protocol.toLowerCase() === 'https' && isOurs ? createAppLink(path, query) : null
 }

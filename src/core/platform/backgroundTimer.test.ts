@@ -1,4 +1,4 @@
-import { type AppStateStatus, listenAppState } from './appState'
+import { type AppStateStatus, subscribeToAppState } from './appState'
 import { startCountDown, startTimer } from './backgroundTimer'
 
 jest.mock('./appState')
@@ -8,7 +8,7 @@ const stopListening = jest.fn()
 
 beforeEach(() => {
   jest.useFakeTimers()
-  jest.mocked(listenAppState).mockImplementation((listener) => {
+  jest.mocked(subscribeToAppState).mockImplementation((listener) => {
     changeAppState = listener
     return stopListening
   })

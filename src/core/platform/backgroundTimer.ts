@@ -1,4 +1,4 @@
-import { listenAppState } from './appState'
+import { subscribeToAppState } from './appState'
 
 /**
  * Runs `check` whenever the app becomes active, and after the delay that it returns. Stops when it returns
@@ -12,7 +12,7 @@ function keepChecking(check: () => number | null): () => void {
     if (delay === null) stop()
     else timeout = setTimeout(run, delay)
   }
-  const stopListening = listenAppState((state) => {
+  const stopListening = subscribeToAppState((state) => {
     if (state === 'active') run()
   })
   const stop = () => {

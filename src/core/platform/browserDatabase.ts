@@ -1,8 +1,8 @@
-import { connectTo, runInTransaction } from './indexedDb'
+import { createConnector, runInTransaction } from './indexedDb'
 
 const STORES = ['entries', 'secrets', 'keys'] as const
 
-const connect = connectTo('tavi-ro-device', (database) => {
+const connect = createConnector('tavi-ro-device', (database) => {
   for (const store of STORES) database.createObjectStore(store)
 })
 
@@ -12,7 +12,7 @@ let result: Promise<boolean> | undefined
  * Whether the browser lets the page store data. Some private windows do not, and users can block it for a site.
  * The result does not change until the page is reloaded.
  */
-export function keepsData(): Promise<boolean> {
+export function canStoreData(): Promise<boolean> {
   result ??= connect().then(
     () => true,
     () => false,

@@ -1,11 +1,11 @@
-import { checksum } from './checksum'
+import { calculateChecksum } from './calculateChecksum'
 
-/** Adds a checksum to a text, so that `readChecked` can detect damage. */
-export const toChecked = (text: string) => `${checksum(text)} ${text}`
+/** Adds a checksum to a text, so that `removeChecksum` can detect damage. */
+export const addChecksum = (text: string) => `${calculateChecksum(text)} ${text}`
 
 /** Removes the checksum from a stored text. Returns undefined if the text is damaged. */
-export function readChecked(stored: string): string | undefined {
+export function removeChecksum(stored: string): string | undefined {
   const end = stored.indexOf(' ')
   const text = stored.slice(end + 1)
-  return text && checksum(text) === Number(stored.slice(0, end)) ? text : undefined
+  return text && calculateChecksum(text) === Number(stored.slice(0, end)) ? text : undefined
 }

@@ -9,7 +9,7 @@ declare global {
 }
 
 /** Records a request that a browser cannot fulfil, so that end-to-end tests can check it. */
-export function keepRequest(name: string, details?: unknown) {
+export function recordDeviceRequest(name: string, details?: unknown) {
   globalThis.deviceRequests ??= []
   globalThis.deviceRequests.push({ name, details })
 }

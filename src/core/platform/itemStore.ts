@@ -1,14 +1,14 @@
-import { readChecked, toChecked } from './checkedText'
-import { SturdyTable } from './sturdyTable'
+import { addChecksum, removeChecksum } from './checkedText'
+import { RecoverableTable } from './RecoverableTable'
 
-const table = new SturdyTable({
+const table = new RecoverableTable({
   file: 'items.db',
   name: 'items',
   columns: 'name TEXT PRIMARY KEY, item TEXT NOT NULL',
 })
 
 /** Removes the checksum. Items from older versions are JSON arrays without one. */
-const readItem = (item: string) => (item.startsWith('[') ? item : readChecked(item))
+const readItem = (item: string) => (item.startsWith('[') ? item : removeChecksum(item))
 
 /** Reads all items in one query. Reading thousands of them separately would take seconds on a phone. */
 export async function readItems(): Promise<string[]> {
@@ -27,7 +27,7 @@ export function writeItems(changes: ReadonlyMap<string, string | null>): Promise
       for (const [name, item] of changes) {
         if (item === null) await database.runAsync('DELETE FROM items WHERE name = ?', name)
         else {
-          const checked = toChecked(item)
+          const checked = addChecksum(item)
           await database.runAsync('INSERT OR REPLACE INTO items VALUES (?, ?)', name, checked)
         }
       }
@@ -41,7 +41,7 @@ export async function removeItems(keptWords: readonly string[] = []): Promise<vo
   await table.run((database) =>
     database.runAsync(`DELETE FROM items WHERE TRUE ${isOther}`, ...keptWords),
   )
-  await table.forgetDamaged()
+  await table.deleteDamagedFiles()
 }
 
 // There are no tabs on a phone.

@@ -1,9 +1,9 @@
-import { connectTo, runInTransaction } from './indexedDb'
+import { createConnector, runInTransaction } from './indexedDb'
 import { openTabChannel } from './openTabChannel'
 
 const NAME = 'tavi-ro-items'
 
-const connect = connectTo(NAME, (database) => {
+const connect = createConnector(NAME, (database) => {
   database.createObjectStore('items')
 })
 

@@ -1,9 +1,9 @@
 // Uses SQLite instead of the platform's usual key-value storage, which is limited to 6 MB on Android and cannot
 // read entries of more than 2 MB. Older versions stored the whole chat here, which can be larger.
-import { readChecked, toChecked } from './checkedText'
-import { SturdyTable } from './sturdyTable'
+import { addChecksum, removeChecksum } from './checkedText'
+import { RecoverableTable } from './RecoverableTable'
 
-const table = new SturdyTable({
+const table = new RecoverableTable({
   // The file name of the store in the SQLite package, which older versions used.
   file: 'ExpoSQLiteStorage',
   name: 'storage',
@@ -11,7 +11,7 @@ const table = new SturdyTable({
 })
 
 /** Removes the checksum. Values from older versions have none. */
-const readValue = (value: string) => (/^\d+ /.test(value) ? readChecked(value) : value)
+const readValue = (value: string) => (/^\d+ /.test(value) ? removeChecksum(value) : value)
 
 export async function getItem(key: string): Promise<string | null> {
   const [row] = await table.run((database) =>
@@ -24,7 +24,7 @@ export async function getItem(key: string): Promise<string | null> {
 }
 
 export async function setItem(key: string, value: string): Promise<void> {
-  const checked = toChecked(value)
+  const checked = addChecksum(value)
   await table.run((database) =>
     database.runAsync('INSERT OR REPLACE INTO storage VALUES (?, ?)', key, checked),
   )

@@ -1,5 +1,5 @@
-import { keepsData, runInStore } from './browserDatabase'
-import { type EntryStore, onDiskOrInMemory } from './onDiskOrInMemory'
+import { canStoreData, runInStore } from './browserDatabase'
+import { createEntryStore, type EntryStore } from './createEntryStore'
 
 const disk: EntryStore = {
   async getItem(key) {
@@ -14,4 +14,4 @@ const disk: EntryStore = {
   },
 }
 
-export const { getItem, setItem, removeItem } = onDiskOrInMemory(disk, keepsData)
+export const { getItem, setItem, removeItem } = createEntryStore(disk, canStoreData)

@@ -19,7 +19,7 @@ const updateInputMode = () =>
  * Call this in a view that avoids the keyboard itself. Without it, Android also moves the whole window up. Does
  * nothing on other platforms.
  */
-export function useRoomForKeyboard(avoidsKeyboard: boolean) {
+export function useKeyboardAvoidingMode(avoidsKeyboard: boolean) {
   useEffect(() => {
     const count = avoidsKeyboard ? 1 : 0
     avoidingViewCount += count

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { APP_SCHEME, type AppLink, readAppLink } from './appLink'
+import { APP_SCHEME, type AppLink, parseAppLink } from './appLink'
 import { getConfigValue } from './buildConfig'
 
 export type { AppLink }
@@ -15,9 +15,9 @@ export async function openLink(url: string): Promise<void> {
  * Calls the listener with every link that opens the app. The first listener also receives the link that started
  * the app. Returns a function that removes the listener.
  */
-export function listenLinks(listener: (link: AppLink) => void): () => void {
+export function subscribeToLinks(listener: (link: AppLink) => void): () => void {
   const handleUrl = (url: string) => {
-    const link = readAppLink(url, APP_SCHEME, getConfigValue('LINK_DOMAIN'))
+    const link = parseAppLink(url, APP_SCHEME, getConfigValue('LINK_DOMAIN'))
     if (link) listener(link)
   }
   const subscription = Linking.addEventListener('url', ({ url }) => handleUrl(url))
@@ -29,7 +29,7 @@ export function listenLinks(listener: (link: AppLink) => void): () => void {
 }
 
 /** Resolves after listeners have received the link that started the app, or immediately if there is none. */
-export const openingLinkReported = async () => void (await Linking.getInitialURL())
+export const waitForInitialLink = async () => void (await Linking.getInitialURL())
 
 /**
  * Whether the user continues an earlier visit. Always true on phones, which close apps in the background at any

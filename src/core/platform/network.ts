@@ -23,7 +23,7 @@ export function getNetworkState(): NetworkState {
 }
 
 /** Calls the listener when the network state changes. Returns a function that removes the listener. */
-export function listenNetwork(listener: (state: NetworkState) => void): () => void {
+export function subscribeToNetwork(listener: (state: NetworkState) => void): () => void {
   listeners.add(listener)
   return () => listeners.delete(listener)
 }

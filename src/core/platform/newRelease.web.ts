@@ -1,4 +1,4 @@
-import { keepsData } from './browserDatabase'
+import { canStoreData } from './browserDatabase'
 
 /** Holds the release for which this tab was last reloaded. */
 const MARK = 'reloadedFor'
@@ -24,7 +24,7 @@ export async function reloadIfReplaced(save: () => Promise<unknown>): Promise<vo
   // Without a connection nothing is known of a new release.
   const release = await findNewRelease().catch(() => undefined)
   // Where the browser stores nothing, a reload would lose the user's records.
-  if (!release || !(await keepsData()) || sessionStorage.getItem(MARK) === release) return
+  if (!release || !(await canStoreData()) || sessionStorage.getItem(MARK) === release) return
   sessionStorage.setItem(MARK, release)
   await save()
   location.reload()

@@ -1,10 +1,10 @@
 import { addNotificationResponseReceivedListener } from 'expo-notifications'
-import { listenNotificationPress } from './notifications'
+import { subscribeToNotificationPress } from './notifications'
 
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove: () => {} })),
 }))
-jest.mock('./screenTime', () => ({ wasInUse: () => true }))
+jest.mock('./screenTime', () => ({ wasAppInUse: () => true }))
 
 it.each([
   [
@@ -17,7 +17,7 @@ it.each([
   ],
 ])('a pressed notification tells what it is about: %s', (_, request) => {
   const listener = jest.fn()
-  listenNotificationPress(listener)
+  subscribeToNotificationPress(listener)
   const press = jest.mocked(addNotificationResponseReceivedListener).mock.lastCall?.[0]
   press?.({ notification: { request } } as never)
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ type: 'tutorial' }))

@@ -4,7 +4,7 @@ import * as Notifications from 'expo-notifications'
 import { getConfigValue } from './buildConfig'
 import { getItem, setItem } from './keyValueStore'
 import type { ReminderTrigger } from './reminderTriggers'
-import { wasInUse } from './screenTime'
+import { wasAppInUse } from './screenTime'
 
 export interface NotificationContent {
   title: string
@@ -96,11 +96,11 @@ function getData({ content, trigger }: Notifications.NotificationRequest) {
  * Calls the listener with the data of a notification that the user presses while using the app. If the app was in
  * the background, pressing only opens it. Returns a function that removes the listener.
  */
-export function listenNotificationPress(
+export function subscribeToNotificationPress(
   listener: (data: Record<string, unknown>) => void,
 ): () => void {
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-    if (wasInUse()) listener(getData(response.notification.request))
+    if (wasAppInUse()) listener(getData(response.notification.request))
   })
   return () => subscription.remove()
 }

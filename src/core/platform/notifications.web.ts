@@ -1,11 +1,11 @@
-import { keepRequest } from './deviceRequests'
+import { recordDeviceRequest } from './deviceRequests'
 import type { NotificationContent } from './notifications'
 import type { ReminderTrigger } from './reminderTriggers'
 
 // A closed page cannot show notifications, so these functions only record the request.
 
 export async function requestNotificationPermission(): Promise<boolean> {
-  keepRequest('requestNotificationPermission')
+  recordDeviceRequest('requestNotificationPermission')
   return false
 }
 
@@ -13,21 +13,21 @@ export async function scheduleNotifications(
   content: NotificationContent,
   triggers: ReminderTrigger[],
 ): Promise<void> {
-  keepRequest('scheduleNotifications', { content, triggers })
+  recordDeviceRequest('scheduleNotifications', { content, triggers })
 }
 
 export async function cancelAllNotifications(): Promise<void> {
-  keepRequest('cancelAllNotifications')
+  recordDeviceRequest('cancelAllNotifications')
 }
 
-export function listenNotificationPress(
+export function subscribeToNotificationPress(
   _listener: (data: Record<string, unknown>) => void,
 ): () => void {
   return () => {}
 }
 
 export async function requestExactAlarms(): Promise<void> {
-  keepRequest('requestExactAlarms')
+  recordDeviceRequest('requestExactAlarms')
 }
 
 export const requestExactAlarmsAtStart = requestExactAlarms
@@ -37,5 +37,5 @@ export async function isBatteryOptimized(): Promise<boolean> {
 }
 
 export async function openBatterySettings(): Promise<void> {
-  keepRequest('openBatterySettings')
+  recordDeviceRequest('openBatterySettings')
 }

@@ -1,4 +1,4 @@
-import { keepRequest } from './deviceRequests'
+import { recordDeviceRequest } from './deviceRequests'
 import type { PermissionName, PermissionStatus } from './permissions'
 
 /** Always returns "granted", because browsers ask for permission when the feature is used. */
@@ -10,5 +10,5 @@ export const requestPermission = checkPermission
 
 /** Only records the request, because a page cannot open the browser's settings. */
 export async function openAppSettings(): Promise<void> {
-  keepRequest('openAppSettings')
+  recordDeviceRequest('openAppSettings')
 }

@@ -1,5 +1,5 @@
-import { keepsData, runInStore } from './browserDatabase'
-import { type EntryStore, onDiskOrInMemory } from './onDiskOrInMemory'
+import { canStoreData, runInStore } from './browserDatabase'
+import { createEntryStore, type EntryStore } from './createEntryStore'
 
 interface Secret {
   nonce: Uint8Array<ArrayBuffer>
@@ -63,6 +63,6 @@ const disk: EntryStore = {
  * Whether secrets can be stored encrypted. Without HTTPS, browsers offer no encryption, so secrets stay in
  * memory.
  */
-const canEncrypt = async () => isSecureContext && keepsData()
+const canEncrypt = async () => isSecureContext && canStoreData()
 
-export const { getItem, setItem, removeItem } = onDiskOrInMemory(disk, canEncrypt)
+export const { getItem, setItem, removeItem } = createEntryStore(disk, canEncrypt)

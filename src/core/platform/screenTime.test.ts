@@ -3,7 +3,7 @@ import type { AppStateStatus } from './appState'
 let changeAppState: (state: AppStateStatus) => void
 
 jest.mock('./appState', () => ({
-  listenAppState: (listener: typeof changeAppState) => {
+  subscribeToAppState: (listener: typeof changeAppState) => {
     changeAppState = listener
   },
 }))
@@ -11,15 +11,15 @@ jest.mock('./appState', () => ({
 /** Simulates a list of app states and delays in milliseconds, starting with the launch of the app. */
 function isInUseAfter(events: (AppStateStatus | number)[]): boolean {
   jest.useFakeTimers()
-  let wasInUse = () => false
+  let wasAppInUse = () => false
   jest.isolateModules(() => {
-    wasInUse = require('./screenTime').wasInUse
+    wasAppInUse = require('./screenTime').wasAppInUse
   })
   for (const event of events) {
     if (typeof event === 'number') jest.advanceTimersByTime(event)
     else changeAppState(event)
   }
-  return wasInUse()
+  return wasAppInUse()
 }
 
 it.each<[string, (AppStateStatus | number)[], boolean]>([

@@ -1,4 +1,4 @@
-import { listenAppState } from './appState'
+import { subscribeToAppState } from './appState'
 
 /**
  * Pressing a notification briefly hides the app on Android. Shorter times in the background are ignored. In
@@ -9,13 +9,13 @@ const MAX_INTERRUPTION = 1000
 let hiddenAt = Number.NEGATIVE_INFINITY
 let shownAt = Date.now()
 
-listenAppState((state) => {
+subscribeToAppState((state) => {
   if (state === 'background') hiddenAt = Date.now()
   if (state === 'active') shownAt = Date.now()
 })
 
 /** Whether the user was already using the app when a notification was pressed, so the press did not open it. */
-export function wasInUse(): boolean {
+export function wasAppInUse(): boolean {
   const now = Date.now()
   const isHidden = hiddenAt > shownAt
   if (isHidden || now - shownAt < MAX_INTERRUPTION) return now - hiddenAt < MAX_INTERRUPTION

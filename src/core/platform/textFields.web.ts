@@ -1,2 +1,2 @@
 /** A CSS selector for all elements that accept text input. */
-export const TEXT_FIELDS = 'input, textarea, [contenteditable]'
+export const TEXT_FIELD_SELECTOR = 'input, textarea, [contenteditable]'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { type AppStateStatus, listenAppState } from './appState'
+import { type AppStateStatus, subscribeToAppState } from './appState'
 
 /** Calls the listener when the app moves to the foreground or background. */
 export function useAppState(listener: (state: AppStateStatus) => void) {
-  useEffect(() => listenAppState(listener), [listener])
+  useEffect(() => subscribeToAppState(listener), [listener])
 }

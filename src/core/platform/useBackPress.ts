@@ -1,14 +1,14 @@
 import { use, useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
-import { BackPressesOfModal, useIsInFront } from './backPresses'
+import { ModalBackHandlersContext, useCanHandleBack } from './backHandlers'
 
 /**
  * Calls `onBack` instead of leaving the screen when the back button is pressed. The latest active handler has
  * priority.
  */
 export function useBackPress(isActive: boolean, onBack: () => void) {
-  const modalHandlers = use(BackPressesOfModal)
-  const isInFront = useIsInFront()
+  const modalHandlers = use(ModalBackHandlersContext)
+  const isInFront = useCanHandleBack()
   const handlePress = useEffectEvent(() => {
     if (!isInFront()) return false
     onBack()

@@ -1,14 +1,14 @@
 import { use, useEffect, useEffectEvent } from 'react'
-import { BackPressesOfModal, createBackPresses, useIsInFront } from './backPresses'
+import { createBackHandlers, ModalBackHandlersContext, useCanHandleBack } from './backHandlers'
 
-const screenHandlers = createBackPresses()
+const screenHandlers = createBackHandlers()
 
-export const pressBack = screenHandlers.press
+export const runBackHandlers = screenHandlers.press
 
-/** Calls `onBack` instead of leaving the screen. `useBrowserBack` forwards the browser's back button. */
+/** Calls `onBack` instead of leaving the screen. `useBrowserBackButton` forwards the browser's back button. */
 export function useBackPress(isActive: boolean, onBack: () => void) {
-  const handlers = use(BackPressesOfModal) ?? screenHandlers
-  const isInFront = useIsInFront()
+  const handlers = use(ModalBackHandlersContext) ?? screenHandlers
+  const isInFront = useCanHandleBack()
   const handlePress = useEffectEvent(() => {
     if (!isInFront()) return false
     onBack()

@@ -1,7 +1,8 @@
-const JOINTS = 'and|then|plus|later|after that|as well as|along with|và|va|rồi|sau đó|sau do|xong'
+const PAYMENT_CONJUNCTIONS =
+  'and|then|plus|later|after that|as well as|along with|và|va|rồi|sau đó|sau do|xong'
 
 /** Matches what separates two payments: "thịt 80k, rau 25k + trứng 35k and then milk 20k. Taxi 50k" */
 export const BETWEEN_PAYMENTS = new RegExp(
-  String.raw`(?:,\s*|\s+)(?:(?:${JOINTS})\s+)+|,\s+|,(?=\p{L})|\s*[+&]\s*|\s*[./–-]\s+(?=\p{L})|\s+\/\s+`,
+  String.raw`(?:,\s*|\s+)(?:(?:${PAYMENT_CONJUNCTIONS})\s+)+|,\s+|,(?=\p{L})|\s*[+&]\s*|\s*[./–-]\s+(?=\p{L})|\s+\/\s+`,
   'giu',
 )

@@ -1,8 +1,8 @@
-import { latePart } from '@/core/utils/latePart'
+import { createLazyPart } from '@/core/utils/createLazyPart'
 
 // In browsers, the weights are a separate file, because they are larger than all code after the sign-in.
 
-const weights = latePart('netWeights', () => import('./netWeights'))
+const weights = createLazyPart('netWeights', () => import('./netWeights'))
 
 export function learnedWeights() {
   const loaded = weights.find()

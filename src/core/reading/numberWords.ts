@@ -136,7 +136,7 @@ export const PAID_IN_HUNDREDS = new Set(
 export const MEALS = new Set(words('breakfast brunch lunch dinner meal table'))
 
 /** Words between hundreds and ones: "một trăm lẻ năm", "a hundred and five". */
-export const JOINTS = new Set(words('lẻ le linh and'))
+export const NUMBER_CONJUNCTIONS = new Set(words('lẻ le linh and'))
 
 const DOLLARS = [
   'USD',

@@ -4,9 +4,9 @@ import {
   CURRENCY_SIGNS,
   ENGLISH_TENS,
   HALF,
-  JOINTS,
   LATER_ONES,
   MEALS,
+  NUMBER_CONJUNCTIONS,
   NUMBERED,
   NUMERALS,
   PAID_IN_HUNDREDS,
@@ -73,7 +73,7 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
   }
   // Joins "1 200 eur" and "allowance 1 450", but not "room 3 120" and "điện t5 640k".
   const before = pieces.at(at - 1)
-  const isWhole =
+  const isOneNumber =
     digits.endsWith('000') ||
     (!NUMBERED.has(before.text) &&
       !pieces.at(at).isAttached &&
@@ -81,7 +81,7 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
       (CURRENCY_SIGNS.has(pieces.at(next).text) ||
         (digits.length === 4 && before.kind === 'word'))) ||
     (before.text === RAND && pieces.at(at).isAttached && digits.length < 7)
-  return isWhole ? { digits, next } : { digits: pieces.at(at).text, next: at + 1 }
+  return isOneNumber ? { digits, next } : { digits: pieces.at(at).text, next: at + 1 }
 }
 
 /**
@@ -157,7 +157,7 @@ export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefi
   if (isTens && hundredWord !== 'hundred' && endsNumber(pieces, next + 1)) {
     return { value: hundreds + 10 * Number(pieces.at(next).text), next: next + 1 }
   }
-  const isJoined = JOINTS.has(pieces.at(next).text)
+  const isJoined = NUMBER_CONJUNCTIONS.has(pieces.at(next).text)
   const rest = readTens(pieces, isJoined ? next + 1 : next)
   // "Tram 3" is a tram and its price, because no number comes before or after "tram" (hundred).
   const { text: after } = pieces.at(next)

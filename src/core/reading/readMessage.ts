@@ -144,13 +144,13 @@ function analyze(text: string): Reading {
   })
   const isComplete = hasTotal || !missedNumbers.some(isAlwaysMoney)
   // The model ignores the end of long texts. Users would not notice that payments are missing.
-  const isWhole = numbers.length === predictions.numbers.length
+  const hasReadAllNumbers = numbers.length === predictions.numbers.length
   const isPaid =
     isAmountOnly ||
     (paidPrices.length > 0 &&
       paymentProbability > MIN_PAYMENT_PROBABILITY &&
       isCorrect &&
-      isWhole &&
+      hasReadAllNumbers &&
       isComplete)
   return {
     kinds,

@@ -173,8 +173,8 @@ function readParts(
   const isLength = pieces.at(numeral.next).text === 'm'
   // "2m 100k" is a length and a price.
   const isBeforePrice = isLength && !pieces.at(next).isAttached
-  const isWhole = (currencies && scale < 1e4) || scale < 1e3 || !Number.isInteger(numeral.value)
-  if (isWhole || isBeforePrice) return { value, next, currencies, isLength }
+  const isComplete = (currencies && scale < 1e4) || scale < 1e3 || !Number.isInteger(numeral.value)
+  if (isComplete || isBeforePrice) return { value, next, currencies, isLength }
 
   const nextNumeral = readNumeral(pieces, next)
   const rest =

@@ -5,7 +5,7 @@ import { store } from '@/core/store/store'
 import { client } from './client'
 import { graphql } from './graphql'
 import { queryClient } from './queryClient'
-import { retryOnce } from './retryOnce'
+import { shouldRetryOnce } from './shouldRetryOnce'
 
 jest.mock('./connectionSettings', () => ({
   getUrlByVersion: () => ({
@@ -62,7 +62,7 @@ test.each([
 function mutate() {
   const request = new MutationObserver(queryClient, {
     mutationFn: () => client.request(document, variables),
-    retry: retryOnce,
+    retry: shouldRetryOnce,
   })
   return request.mutate().catch((error: Error) => error.message)
 }

@@ -2,10 +2,10 @@ import { type DocumentNode, print } from '@0no-co/graphql.web'
 import type { TadaDocumentNode } from 'gql.tada'
 import { getDeviceTimeZone } from '@/core/platform/deviceLocale'
 import { getUrlByVersion } from './connectionSettings'
-import type { Extensions } from './extensions'
+import type { RequestExtensions } from './extensions'
+import { RequestTimeoutError } from './RequestTimeoutError'
 import { ServerError } from './ServerError'
-import { SessionOverError } from './SessionOverError'
-import { TimeOutError } from './TimeOutError'
+import { SessionEndedError } from './SessionEndedError'
 
 const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 
@@ -31,7 +31,7 @@ interface GraphQLResponse {
 async function send(
   document: DocumentNode,
   variables: object,
-  requestExtensions: Extensions,
+  requestExtensions: RequestExtensions,
   signal: AbortSignal,
 ) {
   const request = {
@@ -59,13 +59,13 @@ async function send(
 /** Replaces errors that are not from the server. Their messages could contain the response of a proxy. */
 function toSafeError(error: unknown, hasTimedOut: boolean): Error {
   if (error instanceof ServerError) return error
-  return hasTimedOut ? new TimeOutError() : new Error('The server gave no answer')
+  return hasTimedOut ? new RequestTimeoutError() : new Error('The server gave no answer')
 }
 
 type RequestArguments<Given> =
   Record<never, never> extends Given
-    ? [variables?: Given, extensions?: Extensions]
-    : [variables: Given, extensions?: Extensions]
+    ? [variables?: Given, extensions?: RequestExtensions]
+    : [variables: Given, extensions?: RequestExtensions]
 
 /** The access token of the current user. */
 let token = ''
@@ -73,7 +73,7 @@ let token = ''
 /** The errors that end the session: the password has changed, or the account was deleted. */
 const SESSION_END_MESSAGES = ['Not authorized', 'Invalid user'] as const
 
-export type SessionEnd = (typeof SESSION_END_MESSAGES)[number]
+export type SessionEndMessage = (typeof SESSION_END_MESSAGES)[number]
 
 export const client = {
   /** Sends an operation and returns its data. Throws a `ServerError` with the server's message if it fails. */
@@ -86,19 +86,19 @@ export const client = {
     try {
       const result = await send(document, variables ?? {}, extensions ?? {}, timeout)
       // The user has signed out. The next one must not see this response.
-      if (sentToken !== token) throw new SessionOverError()
+      if (sentToken !== token) throw new SessionEndedError()
       return result as Result
     } catch (error) {
-      if (error instanceof SessionOverError) throw error
+      if (error instanceof SessionEndedError) throw error
       const safeError = toSafeError(error, timeout.aborted)
-      if (sentToken !== token) throw new SessionOverError(safeError)
+      if (sentToken !== token) throw new SessionEndedError(safeError)
       const end = SESSION_END_MESSAGES.find((words) => safeError.message.includes(words))
-      throw end && client.onSessionEnd(end, sentToken) ? new SessionOverError() : safeError
+      throw end && client.onSessionEnd(end, sentToken) ? new SessionEndedError() : safeError
     }
   },
 
   /** Called when the server rejects a token. Returns whether this ends the current session. */
-  onSessionEnd: (_end: SessionEnd, _token: string) => false,
+  onSessionEnd: (_end: SessionEndMessage, _token: string) => false,
 
   /** Called with the server's time, and with the device's time when the request was sent. */
   onServerTime(_time: number, _sentAt: number) {},

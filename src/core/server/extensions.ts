@@ -2,7 +2,7 @@
  * Data that a request sends beside its GraphQL operation. Other servers ignore it. Custom headers would not work: browsers
  * block requests whose headers a server does not allow.
  */
-export interface Extensions {
+export interface RequestExtensions {
   /** The device's time zone. The current offset alone would give a wrong day for some records before a clock change. */
   timeZone?: string
   /** Identifies the payment to record. Every attempt sends the same id. */

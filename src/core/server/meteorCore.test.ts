@@ -13,7 +13,7 @@ let port = 0
 let disconnect: () => void
 
 beforeAll(async () => {
-  port = (await startTestServer({ data })).port
+  port = (await startTestServer({ databasePath: data })).port
   disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
 })
 
@@ -35,7 +35,7 @@ test('logs in again after a reconnect', async () => {
   await meteorCore.signUpWithEmail(an)
   await stopTestServer()
   await expect(meteorCore.forgotPassword(an.email)).rejects.toThrow('cannot be reached')
-  await startTestServer({ data, port })
+  await startTestServer({ databasePath: data, port })
   await expect(meteorCore.changePassword(an.password, 'Secret-2')).resolves.toBeUndefined()
 })
 
@@ -45,6 +45,6 @@ test('after signing out offline, ends the login on the server once it is reachab
   meteorCore.logout()
   expect(await meteorCore.getUser()).toBeUndefined()
 
-  await startTestServer({ data, port })
+  await startTestServer({ databasePath: data, port })
   while (await isTokenValid(token)) await new Promise((resolve) => setTimeout(resolve, 50))
 })

@@ -76,7 +76,7 @@ class MeteorCore {
   }
 
   /** Calls the listener when the server rejects the saved login, or immediately if it already has. */
-  listenRefusal(listener: () => void) {
+  onLoginRejected(listener: () => void) {
     this.onRejected = listener
     if (this.isRejected) listener()
   }

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { getNetworkState, listenNetwork, type NetworkState } from '@/core/platform/network'
+import { getNetworkState, type NetworkState, subscribeToNetwork } from '@/core/platform/network'
 
 const updateOnlineState = ({ isConnected, isInternetReachable }: NetworkState) =>
   onlineManager.setOnline(isConnected && isInternetReachable)
@@ -9,6 +9,6 @@ const updateOnlineState = ({ isConnected, isInternetReachable }: NetworkState) =
 export function useOnlineManager() {
   useEffect(() => {
     updateOnlineState(getNetworkState())
-    return listenNetwork(updateOnlineState)
+    return subscribeToNetwork(updateOnlineState)
   }, [])
 }

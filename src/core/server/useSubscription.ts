@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { subscriptionKey } from './ddp/DdpClient'
+import { createSubscriptionKey } from './ddp/DdpClient'
 import { meteorCore } from './meteorCore'
 
 const { client } = meteorCore
@@ -9,7 +9,7 @@ const { client } = meteorCore
  * arrived. Until then, `useLiveCollection` can return an incomplete list.
  */
 export function useSubscription(name: string, params: readonly unknown[] | null): boolean {
-  const key = params && subscriptionKey(name, params)
+  const key = params && createSubscriptionKey(name, params)
 
   useEffect(() => (key === null ? undefined : client.subscribe(key)), [key])
 

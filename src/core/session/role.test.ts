@@ -1,5 +1,5 @@
 import { trialUserId } from '@/core/constants/guest'
-import { roleOf } from './role'
+import { getRole } from './role'
 
 test.each([
   [undefined, undefined, 'isNormal'],
@@ -11,6 +11,6 @@ test.each([
   [trialUserId, 'PERSONAL', 'isTrial'],
   [trialUserId, 'FAMILY', 'isPaid'],
 ] as const)('user %s in a %s profile has the role %s', (userId, profileType, flag) => {
-  const setFlags = Object.entries(roleOf(userId, profileType)).filter(([, isSet]) => isSet)
+  const setFlags = Object.entries(getRole(userId, profileType)).filter(([, isSet]) => isSet)
   expect(setFlags).toEqual([[flag, true]])
 })

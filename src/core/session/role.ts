@@ -13,7 +13,7 @@ const NORMAL: Role = { isTrial: false, isNormal: true, isPaid: false }
 const PAID: Role = { isTrial: false, isNormal: false, isPaid: true }
 
 /** Returns the user's role in a profile, which decides whether its records are on the device or on the server. */
-export function roleOf(userId?: string, profileType?: ProfileType): Role {
+export function getRole(userId?: string, profileType?: ProfileType): Role {
   if (profileType === 'FAMILY' || profileType === 'GROUP') return PAID
   if (userId === trialUserId) return TRIAL
   if (!userId || profileType === 'PERSONAL') return NORMAL

@@ -2,12 +2,12 @@ import { trialUserId } from '@/core/constants/guest'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { roleOf } from './role'
+import { getRole } from './role'
 
 export function useRole() {
   const userId = useAppSelector(getUserInfo)?._id
   const profile = useAppSelector(getSelectedAccountProfile)
-  const role = () => roleOf(userId, profile?.profileType)
+  const role = () => getRole(userId, profile?.profileType)
 
   return {
     role,

@@ -10,7 +10,7 @@ import {
 } from '@/core/store/slices/exchangeRate'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import { useSignOut } from './useSignOut'
 
 test('removes chat messages and the input of the calculator, so that the next user cannot read them', async () => {
@@ -18,9 +18,9 @@ test('removes chat messages and the input of the calculator, so that the next us
   await waitFor(() => expect(result.current).not.toBeNull())
   const { caching, chat, chatMessages, exchangeRate } = store.getState()
 
-  const entry = { accountProfileId: 'home', message: [sampleMessage('secret')] }
+  const entry = { accountProfileId: 'home', message: [createSampleMessage('secret')] }
   store.dispatch(sendMessageFreeProfile(entry))
-  store.dispatch(updateGlobalMessages([sampleMessage('news')]))
+  store.dispatch(updateGlobalMessages([createSampleMessage('news')]))
   store.dispatch(sendChatMessage(entry))
   store.dispatch(updateChatBusinessWatchman({ name: 'DELETE' }))
   store.dispatch(disableChatInput(true))

@@ -1,6 +1,6 @@
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { navigate } from '@/core/navigation/navigationRef'
-import type { PlainRouteName } from '@/core/navigation/routeParams'
+import type { RouteNameWithoutParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { removeItem } from '@/core/platform/keyValueStore'
 import { queryClient } from '@/core/server/queryClient'
@@ -10,8 +10,8 @@ import { clearChatBusinessWatchman, disableChatInput } from '@/core/store/slices
 import { deleteChatMessage, deleteUserUnreadCount } from '@/core/store/slices/chatMessages'
 import { signOut, startGuestSignUp } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { afterInteractions } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { onSocialLogout } from './useSocialLogin'
 
 /**
@@ -39,7 +39,8 @@ function leaveToSignUp() {
   navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
 }
 
-const navigateAfterSignOut = (route: PlainRouteName) => afterInteractions(() => navigate(route))
+const navigateAfterSignOut = (route: RouteNameWithoutParams) =>
+  runAfterInteractions(() => navigate(route))
 
 async function endSession() {
   const { dispatch, getState } = store

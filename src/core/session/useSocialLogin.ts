@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { listenAppleRevocation, signInWithApple } from '@/core/platform/signIn/appleSignIn'
+import { signInWithApple, subscribeToAppleRevocation } from '@/core/platform/signIn/appleSignIn'
 import { signInWithAppleOnWeb } from '@/core/platform/signIn/appleWebSignIn'
 import { signInWithFacebook } from '@/core/platform/signIn/facebookSignIn'
 import { signInWithGoogle, signOutOfGoogle } from '@/core/platform/signIn/googleSignIn'
@@ -55,7 +55,7 @@ function logRevocation() {
 
 /** Gets credentials from a sign-in provider. Pass them to the server to sign in. */
 export function useSocialLogin() {
-  useEffect(() => listenAppleRevocation(logRevocation), [])
+  useEffect(() => subscribeToAppleRevocation(logRevocation), [])
 
   return {
     onFacebookButtonPress,

@@ -51,7 +51,7 @@ const markPassed = (step: ConversationStep): ConversationStep => ({ ...step, pas
  * Returns the conversation that starts with a message of this type, with its first step completed. Returns
  * undefined for most types, because they do not start a conversation.
  */
-export function beginConversation(type: string, threadId: string): Conversation | undefined {
+export function startConversation(type: string, threadId: string): Conversation | undefined {
   const template = CHAT_BUSINESS_STEP.find(({ name }) => name === type)
   if (!template) return undefined
   const steps = template.steps.map((step, index) => (index === 0 ? markPassed(step) : step))
@@ -59,7 +59,7 @@ export function beginConversation(type: string, threadId: string): Conversation 
 }
 
 /** Marks a step as completed. Does nothing if the conversation has no such step. */
-export function passStep(conversation: Conversation, type: MessageType): Conversation {
+export function completeStep(conversation: Conversation, type: MessageType): Conversation {
   if (!conversation.steps) return conversation
   return {
     ...conversation,
@@ -71,5 +71,5 @@ export function passStep(conversation: Conversation, type: MessageType): Convers
  * Returns the current conversation if it belongs to the thread, otherwise null. A conversation without a
  * `threadId`, which a card started, belongs to every thread.
  */
-export const runningIn = (threadId: string, conversation: Conversation | null) =>
+export const getThreadConversation = (threadId: string, conversation: Conversation | null) =>
   conversation && (conversation.threadId ?? threadId) === threadId ? conversation : null

@@ -3,7 +3,7 @@ import { trialUserId } from '@/core/constants/guest'
 import { writeItems } from '@/core/platform/itemStore'
 import * as keyValueStore from '@/core/platform/keyValueStore'
 import * as protectedStore from '@/core/platform/protectedStore'
-import { sampleMessage, sampleProfile } from '@/test/samples'
+import { createSampleMessage, createSampleProfile } from '@/test/samples'
 import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 import { getAccessToken, getSyncTrialUser, getUserInfo } from './selectors/user'
@@ -22,7 +22,7 @@ async function startApp() {
 const setItem = jest.spyOn(keyValueStore, 'setItem')
 
 test('restores the session and the chat after a restart, but not the loading state', async () => {
-  const message = sampleMessage('m')
+  const message = createSampleMessage('m')
   const before = await startApp()
   before.store.dispatch(updateUserInfo({ _id: 'an', language: 'vi' }))
   before.store.dispatch(setAccessToken('token-of-an'))
@@ -98,7 +98,7 @@ test('stops saving when another user has signed in in another tab', async () => 
 
 test('merges messages from other tabs until the user signs out', async () => {
   const addMessage = (id: string) =>
-    sendMessageFreeProfile({ accountProfileId: 'p', message: [sampleMessage(id)] })
+    sendMessageFreeProfile({ accountProfileId: 'p', message: [createSampleMessage(id)] })
   const thisTab = await startApp()
   const otherTab = await startApp()
   thisTab.store.dispatch(setAccessToken('token-of-an'))
@@ -135,7 +135,7 @@ test.each([
 })
 
 test('drops values of the wrong type and restores the others', async () => {
-  const home = sampleProfile('home')
+  const home = createSampleProfile('home')
   const save = (slice: string, state: object) =>
     keyValueStore.setItem(`root/${slice}`, JSON.stringify({ version: 13, state }))
   await save('app', { isNormalMic: 'no', deviceToken: 'push-token' })

@@ -1,16 +1,16 @@
 import type { Store } from '@reduxjs/toolkit'
-import { listenAppState } from '@/core/platform/appState'
+import { subscribeToAppState } from '@/core/platform/appState'
+import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { LoggerService } from '@/core/utils/logger'
-import { takingTurns } from '@/core/utils/takingTurns'
-import { findEarlierRequests } from './earlierRequests'
-import type { Kind } from './kinds'
+import { convertLegacyRequests } from './convertLegacyRequests'
+import { repairSession } from './repairSession'
 import { type RootState, restoreSlices } from './rootReducer'
-import { hasChat, SavedChat } from './savedChat'
-import { savedKinds } from './savedKinds'
-import { credentials, type SavedPart, savedParts } from './savedParts'
-import { takeOverRequests } from './slices/outbox'
+import { hasChatMessages, SavedChat } from './savedChat'
+import { savedFieldValidators } from './savedFieldValidators'
+import { credentialsPart, type SavedPart, savedParts } from './savedParts'
+import { replaceLegacyRequests } from './slices/outbox'
 import type { UserState } from './slices/user'
-import { wholeSession } from './wholeSession'
+import type { Validator } from './validators'
 
 interface Persistor {
   /** Resolves when the saved state is in the store. Never rejects. */
@@ -38,15 +38,17 @@ const logFailure = (operation: string, entry: string, error: unknown) =>
 
 /** Returns the saved fields that have the right type. */
 function validateFields(part: SavedPart, saved: Record<string, unknown>) {
-  const fields = Object.entries<Kind>(savedKinds[part.slice]).flatMap(([name, kind]) => {
-    if (!Object.hasOwn(saved, name)) return []
-    try {
-      return [[name, kind(saved[name])]]
-    } catch (error) {
-      logFailure(`restore.${name}`, part.entry, error)
-      return []
-    }
-  })
+  const fields = Object.entries<Validator>(savedFieldValidators[part.slice]).flatMap(
+    ([name, kind]) => {
+      if (!Object.hasOwn(saved, name)) return []
+      try {
+        return [[name, kind(saved[name])]]
+      } catch (error) {
+        logFailure(`restore.${name}`, part.entry, error)
+        return []
+      }
+    },
+  )
   return Object.fromEntries(fields)
 }
 
@@ -66,7 +68,7 @@ async function readPart(part: SavedPart): Promise<object> {
 const logChatFailure = (operation: string) => (error: unknown) =>
   logFailure(operation, 'chat', error)
 
-const readChat = async (chat: SavedChat) => chat.take(await chat.read(logChatFailure('restore')))
+const readChat = async (chat: SavedChat) => chat.restore(await chat.read(logChatFailure('restore')))
 
 async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<RootState>> {
   const [savedChat, ...saved] = await Promise.all([
@@ -77,7 +79,7 @@ async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<
   savedParts.forEach(({ slice }, index) => {
     Object.assign(slices, { [slice]: { ...(slices[slice] ?? initial[slice]), ...saved[index] } })
   })
-  return { ...slices, user: wholeSession(slices.user ?? initial.user) }
+  return { ...slices, user: repairSession(slices.user ?? initial.user) }
 }
 
 /** Restores the saved slices into the store, and saves them whenever they change. */
@@ -85,7 +87,7 @@ export function persistStore(store: Store<RootState>): Persistor {
   const savedStates = new Map<SavedPart, object>()
   const chat = new SavedChat()
   /** Two writes of the same entry could finish in the wrong order, so they run one after another. */
-  const runInQueue = takingTurns()
+  const runInQueue = createTaskQueue()
   let timer: ReturnType<typeof setTimeout> | undefined
   let isSessionReplaced = false
 
@@ -110,9 +112,9 @@ export function persistStore(store: Store<RootState>): Persistor {
   async function restore() {
     store.dispatch(restoreSlices(await readSlices(store.getState(), chat)))
     for (const part of savedParts) savedStates.set(part, part.select(store.getState()))
-    let lastCredentials = credentials.select(store.getState())
+    let lastCredentials = credentialsPart.select(store.getState())
     store.subscribe(() => {
-      const currentCredentials = credentials.select(store.getState())
+      const currentCredentials = credentialsPart.select(store.getState())
       if (currentCredentials === lastCredentials) {
         timer ??= setTimeout(flush, WRITE_DELAY)
         return
@@ -121,9 +123,9 @@ export function persistStore(store: Store<RootState>): Persistor {
       lastCredentials = currentCredentials
       flush()
     })
-    const earlier = findEarlierRequests(store.getState())
-    if (earlier) store.dispatch(takeOverRequests(earlier))
-    listenAppState((state) => {
+    const earlier = convertLegacyRequests(store.getState())
+    if (earlier) store.dispatch(replaceLegacyRequests(earlier))
+    subscribeToAppState((state) => {
       if (state !== 'active') flush()
     })
   }
@@ -140,14 +142,14 @@ export function persistStore(store: Store<RootState>): Persistor {
     await chat.write(before)
     const saved = await chat.read(logChatFailure('catchUp'))
     const { caching, outbox, user } = store.getState()
-    if (!user.accessToken && hasChat(saved)) {
+    if (!user.accessToken && hasChatMessages(saved)) {
       // Another tab saved messages after this one signed out. Delete them, so that the next user cannot read
       // them.
-      await chat.forget()
+      await chat.deleteMessages()
       return catchUp()
     }
     if (caching !== before.caching || outbox !== before.outbox) return catchUp()
-    store.dispatch(restoreSlices(chat.take(saved)))
+    store.dispatch(restoreSlices(chat.restore(saved)))
   }
 
   return {
@@ -156,8 +158,8 @@ export function persistStore(store: Store<RootState>): Persistor {
     catchUp: () => runInQueue(catchUp).catch(logChatFailure('catchUp')),
     isSessionOver: () =>
       runInQueue(async () => {
-        const lastSaved: Partial<UserState> = savedStates.get(credentials) ?? {}
-        const saved: Partial<UserState> = await readPart(credentials)
+        const lastSaved: Partial<UserState> = savedStates.get(credentialsPart) ?? {}
+        const saved: Partial<UserState> = await readPart(credentialsPart)
         isSessionReplaced ||= (saved.accessToken ?? null) !== (lastSaved.accessToken ?? null)
         return isSessionReplaced
       }),

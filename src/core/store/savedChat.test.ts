@@ -1,6 +1,6 @@
 import * as itemStore from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import { SavedChat } from './savedChat'
 import caching, {
   deleteAllMessages,
@@ -10,12 +10,12 @@ import caching, {
 } from './slices/caching'
 import outboxSlice, {
   addEdit,
-  leaveEdit,
-  leaveInOutbox,
-  notePayment,
+  addUndeliveredMessage,
+  markDeliveryFailed,
+  markEditUnanswered,
   type PendingEdit,
-  putIntoOutbox,
-  takeFromOutbox,
+  removeUndeliveredMessage,
+  saveSentPayment,
 } from './slices/outbox'
 
 type Chat = Parameters<SavedChat['write']>[0]
@@ -30,7 +30,8 @@ const throwError: Report = (error) => {
 
 beforeEach(() => itemStore.removeItems())
 
-const catchUp = async (chat: SavedChat, report = throwError) => chat.take(await chat.read(report))
+const catchUp = async (chat: SavedChat, report = throwError) =>
+  chat.restore(await chat.read(report))
 
 /** Simulates an app start, or a new browser tab. */
 async function start(report = throwError) {
@@ -51,8 +52,8 @@ const applyActions = (state: Chat, ...actions: Parameters<typeof caching>[1][]):
 const addExchange = (state: Chat, id: string): Chat =>
   applyActions(
     state,
-    sendMessageFreeProfile({ accountProfileId: 'home', message: [sampleMessage(id)] }),
-    ...[sampleMessage(id), sampleMessage(`${id}-answer`)].map((message) =>
+    sendMessageFreeProfile({ accountProfileId: 'home', message: [createSampleMessage(id)] }),
+    ...[createSampleMessage(id), createSampleMessage(`${id}-answer`)].map((message) =>
       sendThreadMessageFreeProfile({
         accountProfileId: 'home',
         messageId: id,
@@ -63,7 +64,7 @@ const addExchange = (state: Chat, id: string): Chat =>
 
 const createEntry = (id: string) => ({
   userId: 'an',
-  message: sampleMessage(id),
+  message: createSampleMessage(id),
   accountProfileId: 'home',
 })
 
@@ -73,8 +74,8 @@ test('restores a long chat in order, and writes only new messages', async () => 
   const { chat, state } = await start()
   const long = applyActions(
     messageIds.reduce(addExchange, state),
-    updateGlobalMessages([sampleMessage('global')]),
-    notePayment({ _id: 'sent', transaction: { amount: 5 } }),
+    updateGlobalMessages([createSampleMessage('global')]),
+    saveSentPayment({ _id: 'sent', transaction: { amount: 5 } }),
   )
   await chat.write(long)
   expect((await start()).state).toEqual(long)
@@ -90,7 +91,7 @@ test('restores a long chat in order, and writes only new messages', async () => 
 test('restores a list that was reordered and shortened', async () => {
   const { chat, state } = await start()
   const show = (...ids: string[]) =>
-    applyActions(state, updateGlobalMessages(ids.map(sampleMessage)))
+    applyActions(state, updateGlobalMessages(ids.map(createSampleMessage)))
   await chat.write(show('c', 'b', 'a'))
   await chat.write(show('a', 'c'))
   const { caching: found } = (await start()).state
@@ -120,15 +121,24 @@ test('merges messages from two tabs', async () => {
 test('keeps a message in the outbox of all tabs until it has been sent', async () => {
   const first = await start()
   const second = await start()
-  const stateWithMessage = applyActions(first.state, putIntoOutbox(createEntry('said offline')))
+  const stateWithMessage = applyActions(
+    first.state,
+    addUndeliveredMessage(createEntry('said offline')),
+  )
   await first.chat.write(stateWithMessage)
-  await second.chat.write(applyActions(second.state, putIntoOutbox(createEntry('on its way'))))
+  await second.chat.write(
+    applyActions(second.state, addUndeliveredMessage(createEntry('on its way'))),
+  )
   const waiting = ({ outbox }: Chat) =>
     outbox.messages.map(({ message, isSending }) => `${message._id}: ${isSending}`).sort()
 
   const both = await catchUp(first.chat)
   expect(waiting(both)).toEqual(['on its way: true', 'said offline: true'])
-  const left = applyActions(both, leaveInOutbox('said offline'), takeFromOutbox('on its way'))
+  const left = applyActions(
+    both,
+    markDeliveryFailed('said offline'),
+    removeUndeliveredMessage('on its way'),
+  )
   await first.chat.write(left)
   expect(waiting(await catchUp(second.chat))).toEqual(['said offline: false'])
 })
@@ -143,10 +153,10 @@ test('keeps only pending requests when the user signs out', async () => {
     isSending: true,
   }
   const waiting = [
-    putIntoOutbox(createEntry('unsent')),
-    notePayment({ _id: 'sent' }),
+    addUndeliveredMessage(createEntry('unsent')),
+    saveSentPayment({ _id: 'sent' }),
     addEdit(edit),
-    leaveEdit('lost'),
+    markEditUnanswered('lost'),
   ]
   const long = applyActions(addExchange(state, 'secret'), ...waiting)
   await chat.write(long)
@@ -165,7 +175,10 @@ test('keeps only pending requests when the user signs out', async () => {
 
 test('skips damaged messages and restores the assistant’s avatar', async () => {
   const { chat, state } = await start()
-  const answer: ChatMessage = { ...sampleMessage('answer'), user: { _id: 2, name: 'T', avatar: 7 } }
+  const answer: ChatMessage = {
+    ...createSampleMessage('answer'),
+    user: { _id: 2, name: 'T', avatar: 7 },
+  }
   await chat.write(applyActions(addExchange(state, 'whole'), updateGlobalMessages([answer])))
   await itemStore.writeItems(
     new Map(['["main/home",', 'null', '{}', '["global",1,5]'].map((item) => [item, item])),

@@ -1,34 +1,34 @@
 import { isOnlyTab, readItems, removeItems, writeItems } from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
-import type { Kind } from './kinds'
 import type { RootState } from './rootReducer'
 import {
-  cardChoice,
   earlierRequest,
-  outgoingMessage,
   pendingCreation,
   pendingEdit,
-  savedMessage,
-  sentPayment,
-} from './savedKinds'
+  validateCardChoice,
+  validateMessage,
+  validateOutboxMessage,
+  validatePayment,
+} from './savedFieldValidators'
 import type {
   CardChoice,
-  EarlierRequest,
-  OutgoingMessage,
+  LegacyRequest,
+  OutboxMessage,
   PendingCreation,
   PendingEdit,
   SentPayment,
 } from './slices/outbox'
+import type { Validator } from './validators'
 
 /** The chat messages, and the requests that are still pending. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
 type Item =
   | ChatMessage
-  | OutgoingMessage
+  | OutboxMessage
   | SentPayment
-  | EarlierRequest
+  | LegacyRequest
   | PendingEdit
   | PendingCreation
   | CardChoice
@@ -56,21 +56,21 @@ const CREATIONS = 'creations'
 const CHOICES = 'choices'
 
 /** How to validate the items of a list. Lists that are not included contain messages. */
-const ITEM_KINDS: Partial<Record<string, Kind>> = {
-  [OUTBOX]: outgoingMessage,
-  [UNANSWERED]: outgoingMessage,
-  [PAYMENTS]: sentPayment,
+const ITEM_KINDS: Partial<Record<string, Validator>> = {
+  [OUTBOX]: validateOutboxMessage,
+  [UNANSWERED]: validateOutboxMessage,
+  [PAYMENTS]: validatePayment,
   [CHANGES]: earlierRequest,
   [EDITS]: pendingEdit,
   [CREATIONS]: pendingCreation,
-  [CHOICES]: cardChoice,
+  [CHOICES]: validateCardChoice,
 }
 
 /** The lists that are kept when the user signs out, because they contain pending requests. */
 const PERMANENT_LISTS = Object.keys(ITEM_KINDS)
 
 /** Whether the saved lists include chat messages, which must be deleted when the user signs out. */
-export const hasChat = (lists: ReadonlyMap<string, unknown>) =>
+export const hasChatMessages = (lists: ReadonlyMap<string, unknown>) =>
   [...lists.keys()].some((list) => !PERMANENT_LISTS.includes(list))
 
 const getId = (item: Item) => ('message' in item ? item.message._id : item._id)
@@ -94,14 +94,14 @@ function toLists({ caching, outbox }: Chat): Lists {
 }
 
 function toChat(lists: Lists): Chat {
-  const outgoing = (list: string) => toReversed(lists.get(list)) as OutgoingMessage[]
+  const outgoing = (list: string) => toReversed(lists.get(list)) as OutboxMessage[]
   const chat: Chat = {
     caching: { messages: [], threadMessages: [], globalMessages: [] },
     outbox: {
       messages: outgoing(OUTBOX),
       unanswered: outgoing(UNANSWERED),
       payments: toReversed(lists.get(PAYMENTS)) as SentPayment[],
-      changes: toReversed(lists.get(CHANGES)) as EarlierRequest[],
+      changes: toReversed(lists.get(CHANGES)) as LegacyRequest[],
       edits: toReversed(lists.get(EDITS)) as PendingEdit[],
       creations: toReversed(lists.get(CREATIONS)) as PendingCreation[],
       choices: toReversed(lists.get(CHOICES)) as CardChoice[],
@@ -152,7 +152,7 @@ export class SavedChat {
   }
 
   /** Converts saved lists to the chat state. Unchanged lists are returned as the same objects. */
-  take(found: SavedLists): Chat {
+  restore(found: SavedLists): Chat {
     const previousLists = this.lists
     this.hasRead = true
     this.lists = new Map()
@@ -170,7 +170,7 @@ export class SavedChat {
   async write(chat: Chat): Promise<void> {
     const lists = toLists(chat)
     // A list only disappears when the user signs out, which removes all messages.
-    if ([...this.lists.keys()].some((list) => !lists.has(list))) await this.forget()
+    if ([...this.lists.keys()].some((list) => !lists.has(list))) await this.deleteMessages()
 
     const changes = new Map<string, string | null>()
     const changed = [...lists]
@@ -182,7 +182,7 @@ export class SavedChat {
   }
 
   /** Deletes all chat messages, including those that other tabs have saved. */
-  async forget() {
+  async deleteMessages() {
     await removeItems(PERMANENT_LISTS)
     for (const lists of [this.lists, this.saved]) {
       for (const list of lists.keys()) if (!PERMANENT_LISTS.includes(list)) lists.delete(list)
@@ -190,7 +190,7 @@ export class SavedChat {
   }
 
   private toItem(list: string, value: unknown, isInterrupted: boolean): Item {
-    const item = (ITEM_KINDS[list] ?? savedMessage)(value) as Item
+    const item = (ITEM_KINDS[list] ?? validateMessage)(value) as Item
     const savedItem = this.saved.get(list)?.get(getId(item))?.item
     if (savedItem && deepEqual(savedItem, item)) return savedItem
     return 'isSending' in item && isInterrupted ? { ...item, isSending: false } : item

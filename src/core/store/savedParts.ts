@@ -2,12 +2,12 @@ import * as keyValueStore from '@/core/platform/keyValueStore'
 import * as protectedStore from '@/core/platform/protectedStore'
 import { createDeepEqualSelector } from './createDeepEqualSelector'
 import type { RootState } from './rootReducer'
-import type { savedKinds } from './savedKinds'
+import type { savedFieldValidators } from './savedFieldValidators'
 
 /** A part of the store that is saved on the device as one entry. */
 export interface SavedPart {
   entry: string
-  slice: keyof typeof savedKinds
+  slice: keyof typeof savedFieldValidators
   storage: typeof keyValueStore
   /** Must return the same object until the part changes. */
   select: (state: RootState) => object
@@ -36,7 +36,7 @@ const createSlicePart = (slice: SavedPart['slice']): SavedPart => ({
 })
 
 /** The user's tokens. They are saved in protected storage. */
-export const credentials: SavedPart = {
+export const credentialsPart: SavedPart = {
   entry: 'root/credentials',
   slice: 'user',
   storage: protectedStore,
@@ -46,7 +46,7 @@ export const credentials: SavedPart = {
 export const savedParts: readonly SavedPart[] = [
   createSlicePart('app'),
   { ...createSlicePart('user'), select: selectUserWithoutCredentials },
-  credentials,
+  credentialsPart,
   createSlicePart('accountProfile'),
   createSlicePart('exchangeRate'),
   createSlicePart('chatMessages'),

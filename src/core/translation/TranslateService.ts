@@ -3,7 +3,7 @@ import { setItem } from '@/core/platform/keyValueStore'
 import { type DateFormat, type DateInput, formatDate } from '@/core/utils/formatDate'
 import type { LabelKey } from './keys'
 import { LOCALES } from './locales'
-import { type Dictionary, lookup, type PlaceholderValues } from './lookup'
+import { type Dictionary, lookUpText, type PlaceholderValues } from './lookUpText'
 
 export interface TranslateOptions extends PlaceholderValues {
   /** The language of this text. Defaults to the current one. */
@@ -67,7 +67,7 @@ class TranslateService {
 
   private createTranslation(language: string): Translation {
     const find = (path: string, { lng = language, ...values }: TranslateOptions = {}) =>
-      lookup(this.getDictionaries(lng), path, values)
+      lookUpText(this.getDictionaries(lng), path, values)
     const t = (key: LabelKey, options?: TranslateOptions) => {
       const { text, isGroup } = find(key, options)
       return isGroup ? `"${key}" returned an object instead of string` : text

@@ -1,5 +1,5 @@
 import { en } from './en'
-import type { Dictionary } from './lookup'
+import type { Dictionary } from './lookUpText'
 import { vi } from './vi'
 
 function listTexts(group: Dictionary, path = ''): [key: string, text: string][] {

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { CARD_KINDS, CardKind, CardMessageType } from '@/core/constants/cardKinds'
 import type { MessageType } from '@/core/constants/messageTypes'
-import type { ChatPayloads, SentParams } from './chatPayloads'
+import type { CardMessageParams, ChatPayloads } from './chatPayloads'
 import type { Transaction } from './transaction'
 
 export interface ChatUser {
@@ -42,7 +42,7 @@ interface MessageBase {
 /** A message that the user wrote, or that a card's button sent. Buttons can add parameters. */
 interface UserMessage extends MessageBase {
   type?: undefined
-  payload?: { params?: SentParams }
+  payload?: { params?: CardMessageParams }
 }
 
 /** The payload of the card that renders a message type. */

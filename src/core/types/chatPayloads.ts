@@ -28,7 +28,7 @@ export interface ReportKind {
 }
 
 /** The parameters that a card adds to a message that it sends for the user. */
-export interface SentParams {
+export interface CardMessageParams {
   /** Whether the text is the name of the member that the user selected. */
   isUserProfileName?: boolean
   /** Whether the card already does what the text says, so the assistant must not do it again. */

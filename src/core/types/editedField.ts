@@ -24,7 +24,7 @@ export interface NoteEdit {
 }
 
 /** The params of the edit sheet. Each type edits one field of a transaction. */
-export type TransactionField = CategoryEdit | TagsEdit | JarsEdit | NoteEdit
+export type TransactionFieldEdit = CategoryEdit | TagsEdit | JarsEdit | NoteEdit
 
 /** The result of the edit sheet: a category or note, a list of tags, or a list of jars. */
 export type EditedValue = string | readonly string[] | readonly JarShare[]

@@ -1,12 +1,12 @@
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { sampleMessage, sampleTransaction } from '@/test/samples'
+import { createSampleMessage, createSampleTransaction } from '@/test/samples'
 import { formattedMessagesDeleted, formattedMessagesEdited } from './chatMessages'
 
 const deletedMarks = { isDisabled: true, isDeleted: true }
 
 const createListCard = (...transactions: Transaction[]): ChatMessage => ({
-  ...sampleMessage('list'),
+  ...createSampleMessage('list'),
   type: 'LIST_EXPENSE',
   payload: {
     transactionTitle: 'chat.expenseHistory',
@@ -15,12 +15,12 @@ const createListCard = (...transactions: Transaction[]): ChatMessage => ({
   },
 })
 const createEditCard = (...newValue: Transaction[]): ChatMessage => ({
-  ...sampleMessage('shown'),
+  ...createSampleMessage('shown'),
   type: 'EDIT_TRANSACTION',
   payload: { newValue, transactionId: 'a' },
 })
 const createWarningCard = (payload: MessageOf<'LOW_BUDGET_WARNING'>['payload']): ChatMessage => ({
-  ...sampleMessage('warning'),
+  ...createSampleMessage('warning'),
   type: 'LOW_BUDGET_WARNING',
   payload,
 })
@@ -28,14 +28,14 @@ const createWarningCard = (payload: MessageOf<'LOW_BUDGET_WARNING'>['payload']):
 it('marks a deleted transaction on every card that shows it', () => {
   const texts: ChatMessage = JSON.parse('{"_id":"texts","payload":{"newValue":["a",null]}}')
   const before = [
-    createListCard(sampleTransaction('a'), sampleTransaction('b')),
-    createEditCard(sampleTransaction('a')),
+    createListCard(createSampleTransaction('a'), createSampleTransaction('b')),
+    createEditCard(createSampleTransaction('a')),
     texts,
   ]
   const copy = structuredClone(before)
   expect(formattedMessagesDeleted(before, { _id: 'a' })).toEqual([
-    createListCard(sampleTransaction('a', deletedMarks), sampleTransaction('b')),
-    createEditCard(sampleTransaction('a', deletedMarks)),
+    createListCard(createSampleTransaction('a', deletedMarks), createSampleTransaction('b')),
+    createEditCard(createSampleTransaction('a', deletedMarks)),
     texts,
   ])
   expect(before).toEqual(copy)
@@ -46,16 +46,16 @@ it('disables the cards of an edited transaction', () => {
   expect(
     formattedMessagesEdited({
       messages: [
-        createListCard(sampleTransaction('a')),
-        createEditCard(sampleTransaction('a')),
+        createListCard(createSampleTransaction('a')),
+        createEditCard(createSampleTransaction('a')),
         createWarningCard({ transactionId: 'a' }),
         other,
       ],
       transactionId: 'a',
     }),
   ).toEqual([
-    createListCard(sampleTransaction('a', deletedMarks)),
-    createEditCard(sampleTransaction('a', { isDisabled: true })),
+    createListCard(createSampleTransaction('a', deletedMarks)),
+    createEditCard(createSampleTransaction('a', { isDisabled: true })),
     createWarningCard({ disableAction: true }),
     other,
   ])
@@ -63,8 +63,8 @@ it('disables the cards of an edited transaction', () => {
 
 it('does not change an entry that an earlier edit has disabled', () => {
   const before = [
-    createListCard(sampleTransaction('a', { isDisabled: true })),
-    sampleMessage('plain'),
+    createListCard(createSampleTransaction('a', { isDisabled: true })),
+    createSampleMessage('plain'),
   ]
   expect(formattedMessagesEdited({ messages: before, transactionId: 'a' })).toEqual(before)
 })

@@ -3,7 +3,7 @@ import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 
 /** Whether a message has one of the given types. Narrows the type of its payload. */
-export const isOfType = <Type extends CardMessageType>(
+export const isMessageOfType = <Type extends CardMessageType>(
   message: ChatMessage | undefined,
   types: readonly Type[],
 ): message is MessageOf<Type> => types.some((type) => type === message?.type)

@@ -23,7 +23,7 @@ export const dateToTimestamp = (date?: DateInput) => dayjs(date || undefined).va
  * Converts the start or end of a period to a timestamp for the server. Returns null for "all the time", which
  * has neither.
  */
-export const boundToTimestamp = (date?: DateInput) => (date ? dateToTimestamp(date) : null)
+export const toPeriodTimestamp = (date?: DateInput) => (date ? dateToTimestamp(date) : null)
 
 interface DayRangeOptions {
   /** The offset of the first day from today, in `dateUnit`. */

@@ -1,5 +1,5 @@
 import type { ConfigType } from 'dayjs'
-import { type Language, toLanguage } from '@/core/constants/languages'
+import { type Language, toSupportedLanguage } from '@/core/constants/languages'
 import { dayjs } from './dayjs'
 
 /** A timestamp in milliseconds, an ISO 8601 string or a date object. An empty value means now. */
@@ -38,7 +38,7 @@ export type DateFormat = keyof typeof vietnamese
 const FORMATS: Record<Language, Record<DateFormat, string>> = { en: english, vi: vietnamese }
 
 export function formatDate(language: string, date: DateInput, format: DateFormat): string {
-  const supportedLanguage = toLanguage(language)
+  const supportedLanguage = toSupportedLanguage(language)
   const text = dayjs(date || undefined)
     .locale(supportedLanguage)
     .format(FORMATS[supportedLanguage][format])

@@ -1,5 +1,5 @@
 import Fuse from 'fuse.js'
-import { createSearch, fuzzySearch } from './fuzzySearch'
+import { createFuzzySearch, fuzzySearch } from './fuzzySearch'
 
 const WORDS = [
   ...['Ăn trưa', 'với', 'đồng nghiệp', 'Tiền điện', 'phở', 'quà', 'mẹ', 'Coffee', 'Bus ticket'],
@@ -36,7 +36,7 @@ test('finds the same records as the library whose matching rule it follows', () 
       distance: 300,
       ignoreDiacritics: true,
     })
-    const { isLike } = createSearch<(typeof records)[number]>(typed, [
+    const { isLike } = createFuzzySearch<(typeof records)[number]>(typed, [
       ({ note }) => note,
       ({ tags }) => tags,
     ])
@@ -55,7 +55,7 @@ test('sorts the best match first', () => {
     ...['Coffee', 'coffee shop', 'a coffee', 'coffee with the whole team', 'cofee'],
     ...['for dinner, and coffee', 'tofee'],
   )
-  const { bestFirst } = createSearch<(typeof names)[number]>('coffee', [({ name }) => name])
+  const { bestFirst } = createFuzzySearch<(typeof names)[number]>('coffee', [({ name }) => name])
   expect(bestFirst(names.toReversed())).toEqual(names)
 })
 

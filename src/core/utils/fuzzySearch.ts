@@ -1,4 +1,4 @@
-import { createMatcher } from './fuzzyMatcher'
+import { createFuzzyMatcher } from './createFuzzyMatcher'
 
 /** Returns a text of a record, or a list of texts. */
 type Field<Item> = (item: Item) => unknown
@@ -6,8 +6,8 @@ type Field<Item> = (item: Item) => unknown
 const countWords = (text: string) => text.trim().split(/\s+/).length
 
 /** Creates functions that compare records with a pattern. */
-export function createSearch<Item>(pattern: string, fields: readonly Field<Item>[]) {
-  const match = createMatcher(pattern)
+export function createFuzzySearch<Item>(pattern: string, fields: readonly Field<Item>[]) {
+  const match = createFuzzyMatcher(pattern)
   const hasText = (item: Item, test: (text: string) => boolean) => {
     const passes = (text: unknown) => typeof text === 'string' && test(text) && text.trim() !== ''
     return fields.some((field) => {
@@ -48,7 +48,7 @@ export function fuzzySearch<Item>(
 ): readonly Item[] {
   if (!pattern.trim()) return list
   const fields = keys.map((key) => (item: Item) => item[key])
-  const { hasWords, isLike, bestFirst } = createSearch(pattern, fields)
+  const { hasWords, isLike, bestFirst } = createFuzzySearch(pattern, fields)
   const found = list.filter(hasWords)
   return bestFirst(found.length > 0 ? found : list.filter(isLike))
 }

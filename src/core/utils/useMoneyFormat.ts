@@ -1,12 +1,12 @@
 import { CURRENCY_SYMBOL } from '@/core/constants/currencySymbols'
 import {
   formatNumber,
-  moneyPattern,
+  getMoneyPattern,
+  getNumberLocale,
   NUMBER_LOCALES,
   type NumberPattern,
-  numberLocale,
 } from '@/core/money/numberFormat'
-import { withMarks } from '@/core/money/typedAmount'
+import { formatTypedNumber } from '@/core/money/typedAmount'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -24,7 +24,7 @@ interface MoneyFormatOptions {
  * the selected profile. Screens should use `useCurrency`, which includes these functions.
  */
 export function useMoneyFormat() {
-  const locale = numberLocale(useTranslate().i18n.language)
+  const locale = getNumberLocale(useTranslate().i18n.language)
   const mainCurrencyCode = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const getCurrencySymbol = (code = mainCurrencyCode) => CURRENCY_SYMBOL[code] ?? ''
@@ -43,12 +43,12 @@ export function useMoneyFormat() {
       hasSymbol = true,
     }: MoneyFormatOptions) {
       if (typeof value !== 'number' || Number.isNaN(value)) return ''
-      const amount = formatNumber(value, formatQuery ?? moneyPattern(value), locale)
+      const amount = formatNumber(value, formatQuery ?? getMoneyPattern(value), locale)
       return `${amount} ${hasSymbol ? getCurrencySymbol(currencyCode) : ''}`
     },
 
     /** Formats an amount or a calculation that is being typed. */
-    formatAmountCalculator: (amount: number | string = 0) => withMarks(amount, locale),
+    formatAmountCalculator: (amount: number | string = 0) => formatTypedNumber(amount, locale),
 
     detectDecimalPointByLocale: (isThousandsSeparator = false) =>
       NUMBER_LOCALES[locale][isThousandsSeparator ? 'thousands' : 'decimal'],

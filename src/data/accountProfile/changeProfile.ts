@@ -8,7 +8,7 @@ import type {
   ProfileChanges,
 } from '@/core/types/accountProfile'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { removeProfileRealm, updateAccountProfileTrial } from './profileOnDevice'
 import { removePremiumProfile, updateAccountProfile } from './profileOnServer'
 
@@ -25,13 +25,13 @@ export const changeProfile = (
 /**
  * Changes the currencies of a profile. If it is on the server, the loading overlay is shown until the server answers.
  */
-export function changeCurrencies(
+export function changeProfileCurrencies(
   realm: Database,
   profile: AccountProfile,
   currencies: AccountProfileCurrency[],
 ) {
   const change = () => changeProfile(realm, profile, { currencies })
-  return profile.profileType === 'PERSONAL' ? change() : underLoadingOverlay(change)
+  return profile.profileType === 'PERSONAL' ? change() : runWithLoadingOverlay(change)
 }
 
 /** Deletes a profile from the device or from the server. Returns whether it was deleted. */
@@ -39,7 +39,7 @@ export const deleteProfile = (realm: Database, { _id, profileType }: AccountProf
   profileType === 'PERSONAL' ? removeProfileRealm(realm, _id) : removePremiumProfile(_id)
 
 /** Uploads a picture and makes it the profile's avatar. Returns whether it was saved. */
-export async function changePicture(
+export async function changeProfilePicture(
   realm: Database,
   profile: AccountProfile,
   { thumbnailUri, imgBase64 }: PickedImage,

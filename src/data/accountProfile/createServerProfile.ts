@@ -1,7 +1,7 @@
 import { client } from '@/core/server/client'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { removeCreation } from '@/core/store/slices/outbox'
+import { removePendingCreation } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
@@ -10,7 +10,7 @@ import { getProfileNameDefaultByType } from '@/core/utils/labels'
 import { createOnce } from '@/data/shared/createOnce'
 import { ADD_PREMIUM_ACCOUNT_PROFILE, GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { isOwner } from './membership'
-import { startCurrencies } from './profileCurrencies'
+import { getInitialCurrencies } from './profileCurrencies'
 import { toAccountProfile, toAccountProfiles } from './toAccountProfile'
 
 const KEY_PREFIX = 'profile/new '
@@ -42,7 +42,7 @@ export const createServerProfile = (
         members: [{ userId, nickname: profile?.name }],
         profileType,
         language: TranslateService.language(),
-        currencies: startCurrencies(),
+        currencies: getInitialCurrencies(),
         name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
       }
       const answer = await client.request(
@@ -58,13 +58,13 @@ export const createServerProfile = (
 /**
  * Ends the pending creation of a profile once the user opens it, so that adding a profile again creates another one.
  */
-export function settleNewProfile(profileId: string) {
+export function endProfileCreation(profileId: string) {
   const state = store.getState()
   const currentUserId = getUserInfo(state)?._id
   for (const { _id, userId, key, given } of state.outbox.creations) {
     const [{ knownIds = [] } = {}] = given as Partial<Attempt>[]
     const isNew =
       key.startsWith(KEY_PREFIX) && userId === currentUserId && !knownIds.includes(profileId)
-    if (isNew) store.dispatch(removeCreation(_id))
+    if (isNew) store.dispatch(removePendingCreation(_id))
   }
 }

@@ -7,7 +7,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
-import { showProfiles } from './profileList'
+import { setProfileList } from './profileList'
 import { toAccountProfiles } from './toAccountProfile'
 
 /** Reloads the profile list from the server. If that fails, the app keeps its current list. */
@@ -28,7 +28,7 @@ export async function getAccountProfilesByUserId(realm: Database, userId: string
     if (getAccountProfiles(store.getState()) !== previousProfiles) {
       return await getAccountProfilesByUserId(realm, userId)
     }
-    showProfiles(realm, userId, toAccountProfiles(answer, userId))
+    setProfileList(realm, userId, toAccountProfiles(answer, userId))
   } catch (error) {
     LoggerService({ funcName: 'useAccountProfileAPI.getAccountProfilesByUserId', text: error })
   }

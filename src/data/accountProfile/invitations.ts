@@ -9,16 +9,16 @@ import {
 } from '@/core/store/slices/accountProfile'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
-import { interactionsDone } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
+import { waitForInteractions } from '@/core/utils/runAfterInteractions'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import {
   ACCEPT_ACCOUNT_PROFILE_INVITATION,
   DECLINE_ACCOUNT_PROFILE_INVITATION,
   JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
 } from './documents'
-import { showFirst } from './profileList'
+import { addProfileFirst } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
 /** How long the home screen takes until it can open the profile chooser, in milliseconds. */
@@ -73,7 +73,7 @@ export async function joinAccountProfilePartnerWithToken(
   { token = '', emailAddr = '', memberId }: InvitationLink,
   closeChat: () => void,
 ) {
-  return underLoadingOverlay(async () => {
+  return runWithLoadingOverlay(async () => {
     try {
       const { joinAccountProfilePartnerWithToken: answer } = await client.request(
         JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
@@ -85,12 +85,12 @@ export async function joinAccountProfilePartnerWithToken(
       const profile = toAccountProfile(answer, user._id)
       ModalProviderService.close()
       closeChat()
-      showFirst(profile, user._id)
+      addProfileFirst(profile, user._id)
       store.dispatch(setSelectedAccountProfileId(profile._id))
       // If the user was a member before, the home screen may still have data from that time.
       store.dispatch(onChangeTransaction(true))
       // A user's first profile mounts the stack with the home screen, which takes a moment.
-      await interactionsDone()
+      await waitForInteractions()
       reset(BOTTOM_TAB.HOME)
       setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)
       return true

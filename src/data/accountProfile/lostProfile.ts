@@ -11,7 +11,7 @@ import {
 import { showToast } from '@/components/ToastMessage/showToast'
 import { reset } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { removeAccountProfile } from '@/core/store/slices/accountProfile'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
@@ -23,7 +23,7 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 const DIALOG_CLOSE_TIME = 400
 
 /** Tells the user that another member has removed them from the selected profile. */
-export function tellOfRemoval({ name }: AccountProfile) {
+export function showRemovalDialog({ name }: AccountProfile) {
   ModalProviderService.close()
   const { translate } = TranslateService
   setTimeout(
@@ -51,7 +51,7 @@ export function tellOfRemoval({ name }: AccountProfile) {
  * Closes everything that belongs to a deleted profile, and opens the home screen. If a form or the chat stayed open, its
  * content would be saved in the profile that is selected next.
  */
-function leaveDeletedProfile({ name }: AccountProfile) {
+function closeDeletedProfile({ name }: AccountProfile) {
   Keyboard.dismiss()
   ChatProviderService.close()
   // Do not wait for the animation, or the chat would show the next profile's messages and mark them as read.
@@ -74,8 +74,8 @@ function leaveDeletedProfile({ name }: AccountProfile) {
 
 /** Removes profiles that were deleted elsewhere. If the selected one is among them, also leaves its screens. */
 export function removeDeletedProfiles(profiles: AccountProfile[]) {
-  const selectedId = selectedProfileId()
+  const selectedId = getSelectedProfileId()
   store.dispatch(removeAccountProfile(profiles))
   const selected = profiles.find(({ _id }) => _id === selectedId)
-  if (selected) leaveDeletedProfile(selected)
+  if (selected) closeDeletedProfile(selected)
 }

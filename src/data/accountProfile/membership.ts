@@ -1,4 +1,4 @@
-import { isOutOfProfile } from '@/core/constants/memberStates'
+import { isInactiveMember } from '@/core/constants/memberStates'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
 type ProfileMembers = Pick<AccountProfile, 'members'>
@@ -12,12 +12,12 @@ const findMember = ({ members }: ProfileMembers, userId?: string) =>
  */
 export function isUserNotInProfile(profile: ProfileMembers, userId: string): boolean {
   const member = findMember(profile, userId)
-  return member?.role !== 'Owner' && isOutOfProfile(member?.state)
+  return member?.role !== 'Owner' && isInactiveMember(member?.state)
 }
 
 export const isOwner = (profile: AccountProfile, userId?: string): boolean =>
   profile.profileType === 'PERSONAL' || findMember(profile, userId)?.role === 'Owner'
 
 /** Whether a profile can have several members. */
-export const isShared = (profile?: AccountProfile): boolean =>
+export const isSharedProfile = (profile?: AccountProfile): boolean =>
   profile?.profileType === 'FAMILY' || profile?.profileType === 'GROUP'

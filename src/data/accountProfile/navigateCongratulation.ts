@@ -3,7 +3,7 @@ import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { interactionsDone } from '@/core/utils/afterInteractions'
+import { waitForInteractions } from '@/core/utils/runAfterInteractions'
 
 /**
  * Opens the congratulation screen for a new profile. From there, the user chooses the currency. The back button leads
@@ -15,7 +15,7 @@ export async function navigateCongratulation(profileId: string, fromAuthStack: b
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
   // A user's first profile mounts the stack with this screen, which takes a moment.
-  await interactionsDone()
+  await waitForInteractions()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
     description: TranslateService.translate('toast.addNewProfileSuccess'),

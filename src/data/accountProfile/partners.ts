@@ -1,12 +1,12 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import {
   ADD_ACCOUNT_PROFILE_PARTNER,
   LEAVE_ACCOUNT_PROFILE_PARTNER,
@@ -20,7 +20,7 @@ type ServerResult = { isSuccess: boolean | null } | null
  * Sends a change of the members while the loading overlay is shown. Returns whether the server has made the change.
  */
 const changePartners = (funcName: string, request: () => Promise<ServerResult>) =>
-  underLoadingOverlay(async () => {
+  runWithLoadingOverlay(async () => {
     try {
       const result = await request()
       if (!result?.isSuccess) throw new Error('The server has changed nothing')
@@ -33,7 +33,7 @@ const changePartners = (funcName: string, request: () => Promise<ServerResult>) 
 
 export const addAccountProfilePartner = (
   emailAddr: string,
-  accountProfileId = selectedProfileId(),
+  accountProfileId = getSelectedProfileId(),
 ) =>
   changePartners('addAccountProfilePartner', async () => {
     const variables = { accountProfileId, emailAddr }
@@ -48,7 +48,7 @@ export interface Partner {
 
 export const removeAccountProfilePartner = (
   { email, memberId }: Partner,
-  accountProfileId = selectedProfileId(),
+  accountProfileId = getSelectedProfileId(),
 ) =>
   changePartners('removeAccountProfilePartner', async () => {
     const variables = { accountProfileId, emailAddr: email, memberId }
@@ -61,7 +61,7 @@ export const removeAccountProfilePartner = (
  */
 export const leaveAccountProfilePartner = (
   realm: Database,
-  accountProfileId = selectedProfileId(),
+  accountProfileId = getSelectedProfileId(),
 ) =>
   changePartners('leaveAccountProfilePartner', async () => {
     const user = getUserInfo(store.getState())

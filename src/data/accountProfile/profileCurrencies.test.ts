@@ -11,8 +11,8 @@ test.each([
         getDeviceCurrencies: () => [deviceCode],
       }))
       require('@/core/translation/TranslateService').default.apply(language)
-      const { startCurrencies } = require('./profileCurrencies')
-      expect(startCurrencies()[0]).toEqual({ code: mainCode, type: 'DEFAULT' })
+      const { getInitialCurrencies } = require('./profileCurrencies')
+      expect(getInitialCurrencies()[0]).toEqual({ code: mainCode, type: 'DEFAULT' })
     })
   },
 )

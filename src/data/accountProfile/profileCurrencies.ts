@@ -1,10 +1,10 @@
 import { LOCAL_CURRENCY_CODE, popularCurrenciesCode } from '@/core/constants/currencies'
-import { type Language, toLanguage } from '@/core/constants/languages'
+import { type Language, toSupportedLanguage } from '@/core/constants/languages'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
 
 /** Converts currency codes to a profile's currencies, without duplicates. `mainCode` becomes the main currency. */
-export const withMainCurrency = (
+export const toProfileCurrencies = (
   mainCode: string | undefined,
   codes: readonly string[],
 ): AccountProfileCurrency[] =>
@@ -13,11 +13,11 @@ export const withMainCurrency = (
 const LANGUAGE_CURRENCIES = { en: 'USD', vi: 'VND' } as const satisfies Record<Language, string>
 
 /** Returns the main currency of a new profile: the device's currency. In a browser, it depends on the language. */
-export const startCurrencyCode = (): string =>
-  LOCAL_CURRENCY_CODE ?? LANGUAGE_CURRENCIES[toLanguage(TranslateService.language())]
+export const getInitialCurrencyCode = (): string =>
+  LOCAL_CURRENCY_CODE ?? LANGUAGE_CURRENCIES[toSupportedLanguage(TranslateService.language())]
 
 /** Returns the currencies of a new profile, the main one first. */
-export function startCurrencies() {
-  const mainCode = startCurrencyCode()
-  return withMainCurrency(mainCode, [mainCode, ...popularCurrenciesCode])
+export function getInitialCurrencies() {
+  const mainCode = getInitialCurrencyCode()
+  return toProfileCurrencies(mainCode, [mainCode, ...popularCurrenciesCode])
 }

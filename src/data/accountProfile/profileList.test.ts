@@ -1,8 +1,8 @@
 import { ChatProviderService } from '@/components/overlays/references'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import {
   deleteAccountProfiles,
   setAccountProfiles,
@@ -10,11 +10,11 @@ import {
 } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
-import { sampleProfile } from '@/test/samples'
-import { restoreLocalProfiles, showFirst, showProfiles } from './profileList'
+import { createSampleProfile } from '@/test/samples'
+import { addProfileFirst, setProfileList, syncLocalProfiles } from './profileList'
 
-const home = sampleProfile('home', { members: [{ userId: 'an' }] })
-const club = sampleProfile('club', { members: [{ userId: 'an' }] })
+const home = createSampleProfile('home', { members: [{ userId: 'an' }] })
+const club = createSampleProfile('club', { members: [{ userId: 'an' }] })
 
 let realm: Database
 beforeAll(async () => {
@@ -50,26 +50,26 @@ test.each([
   { before: 'gone', preferred: undefined, selected: "an's own" },
 ])('selects $selected when $before was selected and $preferred is preferred', (choice) => {
   store.dispatch(setSelectedAccountProfileId(choice.before))
-  showProfiles(realm, 'an', [home, club], choice.preferred)
+  setProfileList(realm, 'an', [home, club], choice.preferred)
   expect(getNames()).toEqual(["an's own", 'home', 'club'])
   expect(getSelectedName()).toBe(choice.selected)
 })
 
 test('puts a new profile first, keeps the default avatars, and removes profiles of other users', () => {
-  showProfiles(realm, 'an', [home, { ...club, members: [{ userId: 'binh' }] }])
+  setProfileList(realm, 'an', [home, { ...club, members: [{ userId: 'binh' }] }])
   const before = getProfiles().find(({ name }) => name === 'home')
-  showFirst(sampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
+  addProfileFirst(createSampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
   expect(getNames()).toEqual(['new', "an's own", 'home'])
   expect(getProfiles()[2]).toEqual(before)
 })
 
 test('adds the local profiles to a list that another tab has saved, and removes deleted ones', () => {
-  const gone = sampleProfile('gone', { profileType: 'PERSONAL', members: [{ userId: 'an' }] })
+  const gone = createSampleProfile('gone', { profileType: 'PERSONAL', members: [{ userId: 'an' }] })
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles([gone, home]))
   store.dispatch(setSelectedAccountProfileId('gone'))
   const closeChat = jest.spyOn(ChatProviderService, 'close')
-  restoreLocalProfiles(realm)
+  syncLocalProfiles(realm)
   // What the user types there would be saved in the next profile.
   expect(closeChat).toHaveBeenCalled()
   expect(getNames()).toEqual(["an's own", 'home'])
@@ -78,7 +78,7 @@ test('adds the local profiles to a list that another tab has saved, and removes 
 
 test('selects the first profile automatically, but not the second one', () => {
   store.dispatch(deleteAccountProfiles())
-  showFirst(home, 'an')
-  showFirst(club, 'an')
+  addProfileFirst(home, 'an')
+  addProfileFirst(club, 'an')
   expect(getSelectedName()).toBe('home')
 })

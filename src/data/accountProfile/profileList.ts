@@ -24,7 +24,7 @@ function selectFirstIfNone() {
  * Replaces the profile list: first the user's profiles on the device, then those on the server. Selects the preferred
  * profile, or keeps the selection. If the selected profile no longer exists, selects the first one.
  */
-export function showProfiles(
+export function setProfileList(
   realm: Database,
   userId: string,
   serverProfiles: AccountProfile[],
@@ -41,13 +41,13 @@ export function showProfiles(
  * Updates the saved profile list with the profiles in the device's database. The list may have been saved by another
  * tab that did not know about a profile that was created or deleted here.
  */
-export function restoreLocalProfiles(realm: Database) {
+export function syncLocalProfiles(realm: Database) {
   const user = getUserInfo(store.getState())
   if (!user) return
   const isLocal = ({ profileType }: AccountProfile) => profileType === 'PERSONAL'
   const isDeleted = ({ _id }: AccountProfile) => !realm.get(AccountProfilesCollection, _id)
   removeDeletedProfiles(getCurrentProfiles().filter(isLocal).filter(isDeleted))
-  showProfiles(
+  setProfileList(
     realm,
     user._id,
     getCurrentProfiles().filter((profile) => !isLocal(profile)),
@@ -56,7 +56,7 @@ export function restoreLocalProfiles(realm: Database) {
 }
 
 /** Puts a new profile at the top of the user's list without asking the server. */
-export function showFirst(profile: AccountProfile, userId: string) {
+export function addProfileFirst(profile: AccountProfile, userId: string) {
   const others = getCurrentProfiles().filter(
     ({ _id, members }) => _id !== profile._id && members.some((member) => member.userId === userId),
   )

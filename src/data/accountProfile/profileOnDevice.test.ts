@@ -3,12 +3,12 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
-import { localTransaction, sampleProfile } from '@/test/samples'
+import { createSampleLocalTransaction, createSampleProfile } from '@/test/samples'
 import {
   createAccountProfileAndDefaultPinPage,
   createAccountProfileRealm,
@@ -27,13 +27,13 @@ beforeAll(async () => {
 })
 afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 
-const home = sampleProfile('home', { members: [{ userId: 'an' }] })
+const home = createSampleProfile('home', { members: [{ userId: 'an' }] })
 
 const record = (userId: string, accountProfileId: string) =>
   realm.write(() => {
     const transaction = realm.create(
       TransactionsCollection,
-      localTransaction(userId, accountProfileId),
+      createSampleLocalTransaction(userId, accountProfileId),
     )
     const edit = { userId, transactionId: transaction._id, type: 'new', editDetail: '{}' }
     realm.create(TransactionEditHistoryCollection, TransactionEditHistoryCollection.generate(edit))

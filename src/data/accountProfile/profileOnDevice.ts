@@ -3,8 +3,8 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
-import type { GivenOf } from '@/core/database/schema'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import type { InputOf } from '@/core/database/schema'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
   removeAccountProfile,
@@ -21,9 +21,9 @@ import type {
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
-import { startCurrencies } from './profileCurrencies'
-import { showFirst } from './profileList'
-import { settingsOf } from './settingsOf'
+import { pickProfileSettings } from './pickProfileSettings'
+import { getInitialCurrencies } from './profileCurrencies'
+import { addProfileFirst } from './profileList'
 
 export interface NewLocalProfile {
   userId: string
@@ -60,7 +60,7 @@ export async function createAccountProfileRealm(
       const _id = findLostProfileId(realm, userId) ?? record._id
       return realm.create(AccountProfilesCollection, { ...record, _id })
     })
-    showFirst(toStoreProfile(profile), userId)
+    addProfileFirst(toStoreProfile(profile), userId)
     store.dispatch(setSelectedAccountProfileId(profile._id))
     return profile._id
   } catch (error) {
@@ -75,13 +75,13 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   const profileId = await createAccountProfileRealm(realm, {
     userId: user._id,
     nickname: user.profile?.name ?? '',
-    currencies: startCurrencies(),
+    currencies: getInitialCurrencies(),
   })
   if (profileId) await create5DefaultPinPages(realm, user._id)
   return profileId
 }
 
-type StoredProfile = GivenOf<typeof AccountProfilesCollection.schema>
+type StoredProfile = InputOf<typeof AccountProfilesCollection.schema>
 
 /** The settings as the collection stores them. A setting that the collection lacks does not compile. */
 type StoredSettings = { [Setting in ProfileSetting]?: StoredProfile[Setting] }
@@ -90,10 +90,10 @@ type StoredSettings = { [Setting in ProfileSetting]?: StoredProfile[Setting] }
 export async function updateAccountProfileTrial(
   realm: Database,
   changes: ProfileChanges,
-  id = selectedProfileId(),
+  id = getSelectedProfileId(),
 ) {
   try {
-    const settings: StoredSettings = settingsOf(changes)
+    const settings: StoredSettings = pickProfileSettings(changes)
     const profile = await realm.write(() => realm.update(AccountProfilesCollection, id, settings))
     if (!profile) throw new Error('The profile is gone')
     store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
@@ -105,7 +105,7 @@ export async function updateAccountProfileTrial(
 }
 
 /** Deletes a profile from the device, with its transactions and pins. Returns whether it was deleted. */
-export async function removeProfileRealm(realm: Database, _id = selectedProfileId()) {
+export async function removeProfileRealm(realm: Database, _id = getSelectedProfileId()) {
   try {
     await realm.write(() => deleteProfile(realm, _id))
     store.dispatch(removeAccountProfile([{ _id }]))

@@ -1,8 +1,8 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
-import type { Extensions } from '@/core/server/extensions'
+import type { RequestExtensions } from '@/core/server/extensions'
 import type { VariablesOf } from '@/core/server/graphql'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices/accountProfile'
@@ -10,15 +10,15 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ProfileChanges, ProfileSetting, ProfileType } from '@/core/types/accountProfile'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { sendEdit } from '@/data/shared/sendEdit'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
+import { getCurrentScreenKey, goBackFromScreen } from '@/data/shared/useCommonFunction'
 import { createServerProfile } from './createServerProfile'
 import { REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
+import { getPublicUrl } from './getPublicUrl'
 import { navigateCongratulation } from './navigateCongratulation'
-import { showFirst } from './profileList'
-import { publicAddress } from './publicAddress'
-import { settingsOf } from './settingsOf'
+import { pickProfileSettings } from './pickProfileSettings'
+import { addProfileFirst } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
 /** Creates a profile on the server for the signed-in user, and opens the congratulation screen. */
@@ -28,14 +28,14 @@ export async function addNewPremiumProfile(
 ) {
   const user = getUserInfo(store.getState())
   if (!user) return
-  const screen = presentScreen()
+  const screen = getCurrentScreenKey()
   try {
-    await underLoadingOverlay(async () => {
+    await runWithLoadingOverlay(async () => {
       const profile = await createServerProfile(user, profileType)
       // The overlay closes after a while, so the user may have signed out or opened another screen by now.
       if (getUserInfo(store.getState())?._id !== user._id) return
-      const isSameScreen = presentScreen() === screen
-      showFirst(profile, user._id)
+      const isSameScreen = getCurrentScreenKey() === screen
+      addProfileFirst(profile, user._id)
       if (isSameScreen) await navigateCongratulation(profile._id, fromAuthStack)
       else
         showToast({
@@ -54,7 +54,7 @@ type Variables = VariablesOf<typeof UPDATE_ACCOUNT_PROFILE>
 type SentSettings = { [Setting in ProfileSetting]?: Variables[Setting] }
 
 /** Sends settings of a profile. Returns the latest version of the profile on the server. */
-async function requestUpdate(id: string, settings: SentSettings, extensions: Extensions) {
+async function requestUpdate(id: string, settings: SentSettings, extensions: RequestExtensions) {
   const previousProfiles = getAccountProfiles(store.getState())
   const answer = await client.request(UPDATE_ACCOUNT_PROFILE, { id, ...settings }, extensions)
   // The list has changed since the request, so the answer may be outdated. An update without settings only reads.
@@ -63,10 +63,10 @@ async function requestUpdate(id: string, settings: SentSettings, extensions: Ext
 }
 
 /** Changes settings of a profile on the server. Returns whether they were saved. */
-export async function updateAccountProfile(changes: ProfileChanges, id = selectedProfileId()) {
+export async function updateAccountProfile(changes: ProfileChanges, id = getSelectedProfileId()) {
   try {
-    const avatar = publicAddress(changes.avatar)
-    const settings: SentSettings = settingsOf({ ...changes, avatar })
+    const avatar = getPublicUrl(changes.avatar)
+    const settings: SentSettings = pickProfileSettings({ ...changes, avatar })
     const { updateAccountProfile: answer } = await sendEdit({
       record: `profile/${id}`,
       changes: settings,
@@ -82,8 +82,8 @@ export async function updateAccountProfile(changes: ProfileChanges, id = selecte
 }
 
 /** Deletes a profile for all its members. Returns whether it was deleted. */
-export async function removePremiumProfile(_id = selectedProfileId()) {
-  const screen = presentScreen()
+export async function removePremiumProfile(_id = getSelectedProfileId()) {
+  const screen = getCurrentScreenKey()
   try {
     const { removeAccountProfile: result } = await sendEdit({
       record: `profile/${_id}`,
@@ -104,7 +104,7 @@ export async function removePremiumProfile(_id = selectedProfileId()) {
     } else {
       reportFailure('removePremiumProfile', error)
     }
-    leaveScreen(screen)
+    goBackFromScreen(screen)
     return false
   }
 }

@@ -1,11 +1,11 @@
 import { client } from '@/core/server/client'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
   addAccountProfile,
+  addDefaultAvatar,
   modifyAccountProfile,
-  withAvatar,
 } from '@/core/store/slices/accountProfile'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
@@ -13,9 +13,9 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
-import { removeDeletedProfiles, tellOfRemoval } from './lostProfile'
+import { removeDeletedProfiles, showRemovalDialog } from './lostProfile'
 import { isUserNotInProfile } from './membership'
-import { settingsOf } from './settingsOf'
+import { pickProfileSettings } from './pickProfileSettings'
 
 /**
  * Returns the parts of a profile that the app compares. Stored and live profiles differ in how they represent empty
@@ -24,7 +24,7 @@ import { settingsOf } from './settingsOf'
 const toComparable = ({ profileType, members, ...profile }: AccountProfile) => ({
   profileType,
   settings: Object.values(
-    settingsOf({
+    pickProfileSettings({
       ...profile,
       // Live profiles also contain exchange rates.
       currencies: profile.currencies.map(({ code, type }) => ({ code, type })),
@@ -50,7 +50,7 @@ async function removeAllIfDeleted(userId: string) {
     const isDeleted = answer.getAccountProfilesByUserId?.length === 0
     if (isDeleted && getUserInfo(store.getState())?._id === userId) removeDeletedProfiles(profiles)
   } catch (error) {
-    LoggerService({ funcName: 'reconcileProfiles.giveUpAllIfGone', text: error })
+    LoggerService({ funcName: 'reconcileProfiles.removeAllIfDeleted', text: error })
   }
 }
 
@@ -66,7 +66,7 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     return
   }
   const stored = new Map(getServerProfiles().map((profile) => [profile._id, profile]))
-  const selectedId = selectedProfileId()
+  const selectedId = getSelectedProfileId()
   const added: AccountProfile[] = []
   for (const liveProfile of own) {
     const profile = {
@@ -77,7 +77,7 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     }
     const current = stored.get(profile._id)
     stored.delete(profile._id)
-    if (!current) added.push(withAvatar(profile))
+    if (!current) added.push(addDefaultAvatar(profile))
     else if (!deepEqual(toComparable(current), toComparable(profile))) {
       store.dispatch(modifyAccountProfile(profile))
       // When a member returns, load what was recorded in the meantime.
@@ -85,7 +85,7 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
         store.dispatch(onChangeTransaction(true))
       }
       const isRemoved = profile.isUserNotInProfile && !current.isUserNotInProfile
-      if (isRemoved && profile._id === selectedId) tellOfRemoval(profile)
+      if (isRemoved && profile._id === selectedId) showRemovalDialog(profile)
     }
   }
   store.dispatch(addAccountProfile({ accountProfiles: added, userId }))

@@ -1,6 +1,6 @@
 import { client } from '@/core/server/client'
 import { queryClient } from '@/core/server/queryClient'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
@@ -16,7 +16,7 @@ const getCurrentUserId = () => getUserInfo(store.getState())?._id ?? ''
  * the user may have been removed from the profile before the live connection reports it.
  */
 export async function refreshMembers() {
-  const queryKey = AccountProfileQueryKeys.getAccountProfileShared(selectedProfileId())
+  const queryKey = AccountProfileQueryKeys.getAccountProfileShared(getSelectedProfileId())
   queryClient.invalidateQueries({ queryKey })
 
   const userId = getCurrentUserId()

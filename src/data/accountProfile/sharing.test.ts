@@ -2,14 +2,14 @@ import { waitFor } from '@testing-library/react-native'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import { getUserProfile } from '@/data/user/getUserProfile'
-import { mailedToken, startServer } from '@/test/serverDouble'
+import { getMailedToken, startServer } from '@/test/serverDouble'
 import { JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN } from './documents'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import { joinAccountProfilePartnerWithToken } from './invitations'
@@ -18,7 +18,7 @@ import {
   leaveAccountProfilePartner,
   removeAccountProfilePartner,
 } from './partners'
-import { showProfiles } from './profileList'
+import { setProfileList } from './profileList'
 import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from './profileOnServer'
 import { refreshMembers } from './refreshMembers'
 
@@ -49,7 +49,7 @@ async function logIn(email: string) {
 async function signIn(email: string) {
   const id = await logIn(email)
   const { userProfile } = await getUserProfile()
-  showProfiles(realm, id, userProfile?.accountProfiles ?? [])
+  setProfileList(realm, id, userProfile?.accountProfiles ?? [])
   return id
 }
 
@@ -68,7 +68,7 @@ test('creates and renames a family profile, lets a partner join and leave, and d
   expect(await updateAccountProfile({ name: 'Nhà', avatar: 'file:///photo.jpg' })).toBe(true)
   expect(getProfiles()).toEqual([{ ...family, name: 'Nhà' }])
   expect(await addAccountProfilePartner(binh)).toBe(true)
-  const [token] = mailedToken().split('&')
+  const [token] = getMailedToken().split('&')
 
   const memberId = await signIn(binh)
   const closeChat = jest.fn()
@@ -127,7 +127,7 @@ test('tells a member about their removal after a refused request, before the liv
   await addNewPremiumProfile('GROUP', false)
   selectFirstProfile()
   await addAccountProfilePartner(binh)
-  const [token = ''] = mailedToken().split('&')
+  const [token = ''] = getMailedToken().split('&')
   const memberId = await logIn(binh)
   const link = { token, emailAddr: binh, memberId }
   await client.request(JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN, link)

@@ -9,7 +9,12 @@ import type {
   ProfileChanges,
 } from '@/core/types/accountProfile'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { changeCurrencies, changePicture, changeProfile, deleteProfile } from './changeProfile'
+import {
+  changeProfile,
+  changeProfileCurrencies,
+  changeProfilePicture,
+  deleteProfile,
+} from './changeProfile'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import {
   acceptAccountProfileInvitation,
@@ -49,9 +54,9 @@ export function useAccountProfileAPI() {
     changeProfile: (profile: AccountProfile, changes: ProfileChanges) =>
       changeProfile(realm, profile, changes),
     changeCurrencies: (profile: AccountProfile, currencies: AccountProfileCurrency[]) =>
-      changeCurrencies(realm, profile, currencies),
+      changeProfileCurrencies(realm, profile, currencies),
     changePicture: (profile: AccountProfile, image: PickedImage) =>
-      changePicture(realm, profile, image),
+      changeProfilePicture(realm, profile, image),
     deleteProfile: (profile: AccountProfile) => deleteProfile(realm, profile),
 
     addNewPremiumProfile,

@@ -4,8 +4,8 @@ import { COLORS } from '@/core/constants/colors'
 import { client } from '@/core/server/client'
 import { ServerError } from '@/core/server/ServerError'
 import { toRecord } from '@/core/server/toRecord'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppSelector } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
@@ -13,7 +13,7 @@ import type { SharedMember } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_MEMBER_SHARED } from './documents'
-import { isShared } from './membership'
+import { isSharedProfile } from './membership'
 
 const RETRY_INTERVAL = 10_000
 
@@ -32,7 +32,7 @@ async function requestMembers(accountProfileId: string, signal: AbortSignal) {
   )
   const members = toRecord<ServerMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
   // Skip outdated members: a newer request may be running, or the user may have selected another profile.
-  if (!signal.aborted && selectedProfileId() === accountProfileId) {
+  if (!signal.aborted && getSelectedProfileId() === accountProfileId) {
     store.dispatch(setGroupMembers(members))
   }
   return members
@@ -45,7 +45,7 @@ export function useGetAccountProfileSharedAPI() {
   return useQuery({
     queryKey: AccountProfileQueryKeys.getAccountProfileShared(profileId),
     queryFn: ({ signal }) => requestMembers(profileId, signal),
-    enabled: isShared(profile),
+    enabled: isSharedProfile(profile),
     gcTime: 0,
     retry: 1,
     // Bills cannot be split without the members, so try again until the server answers.

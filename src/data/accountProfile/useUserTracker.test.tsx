@@ -12,7 +12,7 @@ import { store } from '@/core/store/store'
 import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
 import { UPDATE_USER_INFO } from '@/data/user/documents'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { useUserTracker } from './useUserTracker'
 
 jest.mock('@/components/ToastMessage/showToast')
@@ -25,7 +25,7 @@ type LiveProfile = AccountProfile & LiveDocument
 
 function createProfile(name: string, state: MemberState = 'Accepted'): LiveProfile {
   const members = [{ userId: 'an', nickname: 'An', state, role: 'Member' as const }]
-  return { ...sampleProfile(name), members, avatar: '' }
+  return { ...createSampleProfile(name), members, avatar: '' }
 }
 const localProfile: AccountProfile = { ...createProfile('own'), profileType: 'PERSONAL' }
 

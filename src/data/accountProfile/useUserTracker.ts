@@ -19,8 +19,8 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { useAccountRefresh } from '@/data/user/useAccountRefresh'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
-import { settleNewProfile } from './createServerProfile'
-import { isShared } from './membership'
+import { endProfileCreation } from './createServerProfile'
+import { isSharedProfile } from './membership'
 import { reconcileProfiles } from './reconcileProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
 
@@ -39,7 +39,7 @@ export function useUserTracker() {
   const { refetch } = useGetAccountProfileSharedAPI()
   const previousId = useRef<string>(undefined)
   useEffect(() => {
-    if (isShared(selected) && selected?._id === previousId.current) refetch()
+    if (isSharedProfile(selected) && selected?._id === previousId.current) refetch()
     previousId.current = selected?._id
   }, [selected, refetch])
 
@@ -53,7 +53,7 @@ export function useUserTracker() {
   const selectedId = selected?._id
   const saveSelection = useEffectEvent((profileId?: string) => {
     dispatch(setGroupMembers([]))
-    if (profileId) settleNewProfile(profileId)
+    if (profileId) endProfileCreation(profileId)
     const savedId = user?.profile?.latestActiveAccountProfileId
     if (profileId && profileId !== savedId) rememberProfile(profileId)
   })

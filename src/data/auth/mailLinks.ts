@@ -3,7 +3,7 @@ import { ServerError } from '@/core/server/ServerError'
 import type { Login } from '@/core/server/savedLogins'
 import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 
 // Requests emails that contain a link, and uses the tokens of these links.
 
@@ -34,7 +34,7 @@ interface PasswordReset {
 
 /** Sets a new password. */
 export const resetPassword = (linkToken: string, newPassword: string) =>
-  underLoadingOverlay(async (): Promise<PasswordReset> => {
+  runWithLoadingOverlay(async (): Promise<PasswordReset> => {
     try {
       const digest = meteorCore.hashPassword(newPassword)
       const authResponse = (await meteorCore.call('resetPassword', linkToken, digest)) as Login

@@ -4,11 +4,11 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setGuestsAccountId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
-import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
+import { rejectWhenOverlayCloses } from '@/data/shared/rejectWhenOverlayCloses'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { getUserProfile } from '@/data/user/getUserProfile'
-import { startSession } from './enterAccount'
+import { startSession } from './signInToAccount'
 
 const FUNC_NAME = 'useAuthByDDP.signUpWithEmailPassword'
 
@@ -20,7 +20,7 @@ interface NewAccount {
 
 /** Creates an account. A guest stays signed in as a guest until the email address is verified. */
 export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =>
-  underLoadingOverlay(async () => {
+  runWithLoadingOverlay(async () => {
     try {
       const { id, token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
       store.dispatch(setGuestsAccountId(id))
@@ -29,7 +29,7 @@ export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =
       if (!isGuest) {
         startSession(token)
         // The account has been created, so loading it must not keep the user waiting.
-        await beforeOverlayEnds(getUserProfile()).catch(() => undefined)
+        await rejectWhenOverlayCloses(getUserProfile()).catch(() => undefined)
       }
       return { success: true, isEmailExits: false }
     } catch (error) {

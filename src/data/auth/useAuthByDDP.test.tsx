@@ -6,7 +6,7 @@ import { NotificationCollection } from '@/core/database/collections/Notification
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
-import type { StoredRecord } from '@/core/database/log'
+import type { StoredRecord } from '@/core/database/logStorage'
 import { useRealm } from '@/core/database/RealmProvider'
 import type { Collection } from '@/core/database/schema'
 import { navigate, navigationRef } from '@/core/navigation/navigationRef'
@@ -22,11 +22,11 @@ import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
-import { changeUser } from '@/data/user/changeUser'
+import { updateCurrentUser } from '@/data/user/updateCurrentUser'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleMessage } from '@/test/samples'
-import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
-import { returnGuest } from './startAsGuest'
+import { createSampleLocalTransaction, createSampleMessage } from '@/test/samples'
+import { deviceTokens, getMailedToken, startServer } from '@/test/serverDouble'
+import { returnGuest } from './signInAsGuest'
 import { useAuthByDDP } from './useAuthByDDP'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -64,7 +64,10 @@ async function recordAsGuest() {
   const accountProfileId = findLocalProfiles(realm, trialUserId)[0]?._id ?? ''
   await run(() =>
     realm.write(() =>
-      realm.create(TransactionsCollection, localTransaction(trialUserId, accountProfileId)),
+      realm.create(
+        TransactionsCollection,
+        createSampleLocalTransaction(trialUserId, accountProfileId),
+      ),
     ),
   )
   return accountProfileId
@@ -85,7 +88,7 @@ function getSession() {
 async function createVerifiedAccount() {
   await run(() => auth.signUpWithEmailPassword(anna))
   await run(() => auth.resendVerificationEmail(anna.email))
-  await run(() => auth.verifyEmail(mailedToken()))
+  await run(() => auth.verifyEmail(getMailedToken()))
   await signOutUser()
 }
 
@@ -109,11 +112,11 @@ test('translates the default names of a guest and the guest’s profile', async 
     return [user.userInfo?.profile?.name, accountProfile.accountProfiles[0]?.name]
   }
   expect(getNames()).toEqual(['Trial User', 'Personal Profile'])
-  await run(() => changeUser(realm, { language: 'vi' }))
+  await run(() => updateCurrentUser(realm, { language: 'vi' }))
   expect(getNames()).toEqual(['Người dùng trải nghiệm', 'Hồ sơ cá nhân'])
 
-  await run(() => changeUser(realm, { name: 'An' }))
-  await run(() => changeUser(realm, { language: 'en' }))
+  await run(() => updateCurrentUser(realm, { name: 'An' }))
+  await run(() => updateCurrentUser(realm, { language: 'en' }))
   expect(getNames()).toEqual(['An', 'Hồ sơ cá nhân'])
 })
 
@@ -159,7 +162,7 @@ test('moves the guest’s records only to the account that the guest has signed 
   const binh = { ...anna, email: 'binh@example.vn' }
   await createVerifiedAccount()
   await run(() => auth.loginWithEmailPassword(anna))
-  await run(() => changeUser(realm, { language: 'en' }))
+  await run(() => updateCurrentUser(realm, { language: 'en' }))
   await signOutUser()
   await recordAsGuest()
   await signOutUser()
@@ -170,7 +173,7 @@ test('moves the guest’s records only to the account that the guest has signed 
   await signOutUser()
 
   await run(() => auth.resendVerificationEmail(binh.email))
-  await run(() => auth.verifyEmail(mailedToken()))
+  await run(() => auth.verifyEmail(getMailedToken()))
   await run(() => auth.loginWithEmailPassword(binh))
   expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: binh.email }])
   expect(getTransactionOwner()).toBe(getSession().userId)
@@ -250,7 +253,7 @@ test('completes a slow sign-in after the overlay has closed, unless the user has
 
 test('signs a guest in again who reloads the app instead of signing up, with the chat', async () => {
   const guestProfile = await recordAsGuest()
-  const entry = { accountProfileId: guestProfile, message: [sampleMessage('coffee 30k')] }
+  const entry = { accountProfileId: guestProfile, message: [createSampleMessage('coffee 30k')] }
   store.dispatch(sendMessageFreeProfile(entry))
   await run(async () => void signOutActions.leaveToSignUp())
   expect(getSession().userId).toBeUndefined()

@@ -6,7 +6,7 @@ import type { FacebookCredentials } from '@/core/platform/signIn/facebookSignIn'
 import type { GoogleCredentials } from '@/core/platform/signIn/googleSignIn'
 import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
-import { SessionOverError } from '@/core/server/SessionOverError'
+import { SessionEndedError } from '@/core/server/SessionEndedError'
 import type { Login } from '@/core/server/savedLogins'
 import { getDeviceToken } from '@/core/store/selectors/app'
 import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
@@ -15,24 +15,24 @@ import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { presentScreen } from '@/data/shared/useCommonFunction'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
+import { getCurrentScreenKey } from '@/data/shared/useCommonFunction'
 import type { UserRecord } from '@/data/user/getUserProfile'
-import {
-  enterAccount,
-  loadAccount,
-  restoreTokenHeader,
-  setTokenHeader,
-  showAccount,
-} from './enterAccount'
 import {
   resendVerificationEmail,
   resetPassword,
   sendResetPasswordToEmail,
   verifyEmail,
 } from './mailLinks'
+import { signInAsGuest } from './signInAsGuest'
+import {
+  loadAccount,
+  restoreTokenHeader,
+  setSignedInAccount,
+  setTokenHeader,
+  signInToAccount,
+} from './signInToAccount'
 import { signUpWithEmailPassword } from './signUpWithEmailPassword'
-import { startAsGuest } from './startAsGuest'
 
 interface AppleAnswer {
   appleAuthRequestResponse: { authorizationCode: string | null }
@@ -50,19 +50,19 @@ async function signIn(
   logIn: () => Promise<Login>,
   completeSignIn: (login: Login, account: UserRecord) => Promise<void>,
 ) {
-  const screen = presentScreen()
-  const isAwaited = () => presentScreen() === screen
+  const screen = getCurrentScreenKey()
+  const isAwaited = () => getCurrentScreenKey() === screen
   const login = await logIn()
   try {
     const account = isAwaited() && (await loadAccount(login.token))
-    if (!account || !isAwaited()) throw new SessionOverError()
+    if (!account || !isAwaited()) throw new SessionEndedError()
     await completeSignIn(login, account)
   } catch (error) {
     if (meteorCore.getAuthToken() === login.token) {
       meteorCore.logout()
       restoreTokenHeader()
     }
-    throw isAwaited() ? error : new SessionOverError()
+    throw isAwaited() ? error : new SessionEndedError()
   }
 }
 
@@ -72,7 +72,7 @@ export function useAuthByDDP() {
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
 
   async function completeSignIn({ token }: Pick<Login, 'token'>, account: UserRecord) {
-    const isComplete = await enterAccount(realm, token, account)
+    const isComplete = await signInToAccount(realm, token, account)
     const deviceToken = getDeviceToken(store.getState())
     if (isComplete && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
@@ -82,7 +82,7 @@ export function useAuthByDDP() {
    * succeeded.
    */
   const enterVerifiedAccount = () =>
-    underLoadingOverlay(async () => {
+    runWithLoadingOverlay(async () => {
       try {
         const token = getAccessToken(store.getState()) ?? ''
         await completeSignIn({ token }, await loadAccount(token))
@@ -96,11 +96,11 @@ export function useAuthByDDP() {
   /** Shows the account to a guest who has signed in. The next screen moves the guest's records to it. */
   async function completeGuestSignIn(login: Login, account: UserRecord) {
     configSyncTrialUser(login)
-    showAccount(realm, login.token, account)
+    setSignedInAccount(realm, login.token, account)
   }
 
   const loginWithEmailPassword = ({ email, password }: { email: string; password: string }) =>
-    underLoadingOverlay(async () => {
+    runWithLoadingOverlay(async () => {
       try {
         await signIn(() => meteorCore.loginWithPassword(email, password), completeSignIn)
         return { error: false }
@@ -117,7 +117,7 @@ export function useAuthByDDP() {
     })
 
   const loginWithProvider = (funcName: string, logIn: () => Promise<Login>) =>
-    underLoadingOverlay(async () => {
+    runWithLoadingOverlay(async () => {
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       try {
         await signIn(logIn, isGuest ? completeGuestSignIn : completeSignIn)
@@ -156,7 +156,7 @@ export function useAuthByDDP() {
     loginWithEmailPassword,
     signUpWithEmailPassword,
     enterVerifiedAccount,
-    loginWithoutAccount: () => startAsGuest(realm),
+    loginWithoutAccount: () => signInAsGuest(realm),
     setTokenHeader,
     configSyncTrialUser,
     sendResetPasswordToEmail,

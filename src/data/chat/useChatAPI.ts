@@ -3,7 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada'
 import { randomUUID } from '@/core/platform/randomId'
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
-import { retryOnce } from '@/core/server/retryOnce'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { LoggerService } from '@/core/utils/logger'
 import {
   ANALYZE_TRANSACTION_MESSAGE,
@@ -60,7 +60,7 @@ const createLogger = (hook: string) => (error: Error) =>
 const useRequest = <Given, Answer>(
   hook: string,
   mutationFn: (variables: Given) => Promise<Answer>,
-) => useMutation({ mutationFn, retry: retryOnce, onError: createLogger(hook) })
+) => useMutation({ mutationFn, retry: shouldRetryOnce, onError: createLogger(hook) })
 
 /** Does not retry, so that a message cannot be sent twice. After a failure, the chat offers to send it again. */
 const useMessageMutation = <Given, Answer>(

@@ -11,7 +11,7 @@ const createPeriodKey =
   (profileId: string, { from, to }: TimeRange) =>
     [name, profileId, from, to] as const
 
-/** `useLedgerQuery` adds the main currency to each key, so that the amounts are loaded again when it changes. */
+/** `useDashboardQuery` adds the main currency to each key, so that the amounts are loaded again when it changes. */
 export const DashboardQueryKeys = {
   getTotalBudget: createProfileKey('totalBudget'),
   getTotalExpenseIncome: createProfileKey('totalExpenseIncome'),

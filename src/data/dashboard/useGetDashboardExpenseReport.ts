@@ -1,12 +1,12 @@
 import { client } from '@/core/server/client'
 import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_EXPENSE_REPORT } from './documents'
-import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
+import { BUDGET_PROFILE_TYPES, useDashboardQuery } from './useDashboardQuery'
 
 /** Loads the share of each category in the expenses of a period. */
 export const useGetDashboardExpenseReport = (timeRange: TimeRange) =>
-  useLedgerQuery({
-    profileTypes: WITH_BUDGET,
+  useDashboardQuery({
+    profileTypes: BUDGET_PROFILE_TYPES,
     queryKey: (profileId) => DashboardQueryKeys.getDashboardExpenseReport(profileId, timeRange),
     async request(accountProfile) {
       const answer = await client.request(DASHBOARD_EXPENSE_REPORT, { accountProfile, timeRange })

@@ -8,7 +8,7 @@ import { getTimeZoneOffset } from '@/core/utils/date'
 import { GET_RECENT_TRANSACTIONS } from '@/data/transaction/documents'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { DashboardQueryKeys } from './DashboardQueryKeys'
-import { useLedgerQuery } from './useLedgerQuery'
+import { useDashboardQuery } from './useDashboardQuery'
 
 export const RECENT_COUNT = 10
 
@@ -31,7 +31,7 @@ const NO_FILTER = {
 /** Loads the latest transactions of the selected profile, newest first. */
 export function useGetRecentTransactions() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
-  return useLedgerQuery({
+  return useDashboardQuery({
     profileTypes: SERVER_PROFILE_TYPES,
     queryKey: DashboardQueryKeys.getRecentTransactions,
     async request({ _id, currencyCode }) {

@@ -1,12 +1,12 @@
 import { client } from '@/core/server/client'
 import { DashboardQueryKeys } from './DashboardQueryKeys'
 import { TOTAL_BUDGET_JAR_AMOUNT } from './documents'
-import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
+import { BUDGET_PROFILE_TYPES, useDashboardQuery } from './useDashboardQuery'
 
 /** Loads the total amount in all jars. */
 export const useGetTotalBudget = () =>
-  useLedgerQuery({
-    profileTypes: WITH_BUDGET,
+  useDashboardQuery({
+    profileTypes: BUDGET_PROFILE_TYPES,
     queryKey: DashboardQueryKeys.getTotalBudget,
     async request(accountProfileInput) {
       const answer = await client.request(TOTAL_BUDGET_JAR_AMOUNT, { accountProfileInput })

@@ -8,10 +8,10 @@ import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/sl
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleProfile } from '@/test/samples'
-import { storeRates } from './rates'
+import { createSampleLocalTransaction, createSampleProfile } from '@/test/samples'
+import { storeExchangeRates } from './exchangeRates'
 import { useCurrency } from './useCurrency'
-import { useExchangeRateUpdate } from './useExchangeRateUpdate'
+import { useUpdateExchangeRates } from './useUpdateExchangeRates'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
@@ -33,7 +33,9 @@ async function open() {
 beforeEach(() => {
   TranslateService.apply('en')
   store.dispatch(
-    setAccountProfiles([sampleProfile('home', { currencies: [{ code: 'USD', type: 'DEFAULT' }] })]),
+    setAccountProfiles([
+      createSampleProfile('home', { currencies: [{ code: 'USD', type: 'DEFAULT' }] }),
+    ]),
   )
   store.dispatch(setSelectedAccountProfileId('home'))
 })
@@ -68,7 +70,7 @@ test('converts amounts as soon as the device has exchange rates', async () => {
     ['USD', 3],
     ['XAU', 1],
   ] as const
-  await act(() => storeRates(result.current.realm, new Map(rates)))
+  await act(() => storeExchangeRates(result.current.realm, new Map(rates)))
   expect(result.current.isExchangeRateReady).toBe(true)
   expect(exchange(100, 'EUR USD')).toBe(150)
   expect(exchange(1, 'USD XAU')).toBe(0.33)
@@ -79,17 +81,19 @@ test('converts amounts as soon as the device has exchange rates', async () => {
 test('renders again only when the shown data has changed', async () => {
   const result = await open()
   const { realm } = result.current
-  await act(() => storeRates(realm, new Map([['EUR', 2]])))
+  await act(() => storeExchangeRates(realm, new Map([['EUR', 2]])))
   onRender.mockClear()
 
-  await act(() => storeRates(realm, new Map([['EUR', 2]])))
+  await act(() => storeExchangeRates(realm, new Map([['EUR', 2]])))
   await act(() =>
-    realm.write(() => realm.create(TransactionsCollection, localTransaction('an', 'home'))),
+    realm.write(() =>
+      realm.create(TransactionsCollection, createSampleLocalTransaction('an', 'home')),
+    ),
   )
   await act(async () => store.dispatch(setSelectedAccountProfileId('home')))
   expect(onRender).not.toHaveBeenCalled()
 
-  await act(() => storeRates(realm, new Map([['EUR', 4]])))
+  await act(() => storeExchangeRates(realm, new Map([['EUR', 4]])))
   expect(onRender).toHaveBeenCalledTimes(1)
 })
 
@@ -98,7 +102,7 @@ test('requests exchange rates on every screen until there are some', async () =>
   const request = jest.mocked(client.request).mockRejectedValue(new Error('offline'))
   const { result } = await renderHook(
     () => {
-      useExchangeRateUpdate()
+      useUpdateExchangeRates()
       return useRealm()
     },
     { wrapper: Providers },
@@ -106,7 +110,7 @@ test('requests exchange rates on every screen until there are some', async () =>
   await waitFor(() => expect(result.current).not.toBeNull())
   const realm = result.current
   const getCodes = () => realm.all(ExchangeRateCollection).map(({ code }) => code)
-  await act(() => storeRates(realm, new Map()))
+  await act(() => storeExchangeRates(realm, new Map()))
   await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
 
   const comeToFront = jest.mocked(navigationRef.addListener).mock.lastCall?.[1] as () => void

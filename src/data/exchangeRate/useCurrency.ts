@@ -1,16 +1,16 @@
 import { popularCurrenciesCode } from '@/core/constants/currencies'
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { useRealmQuery } from '@/core/database/RealmProvider'
-import { exchange } from '@/core/money/exchange'
+import { convertCurrency } from '@/core/money/convertCurrency'
 import { formatDecimalMark, hasReachedMaxLength } from '@/core/money/typedAmount'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 import { LoggerService } from '@/core/utils/logger'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { toRates } from './rates'
+import { toExchangeRates } from './exchangeRates'
 
-export interface Exchange {
+export interface CurrencyConversion {
   baseCurrency: string
   targetCurrency: string
   amount: number
@@ -23,13 +23,18 @@ export interface Exchange {
  * the language, the main currency or the exchange rates change.
  */
 export function useCurrency() {
-  const rates = toRates(useRealmQuery(ExchangeRateCollection))
+  const rates = toExchangeRates(useRealmQuery(ExchangeRateCollection))
   const defaultCurrency = useAppSelector(getDefaultCurrency)
 
   /** Returns -1 if one of the currencies has no exchange rate. */
-  function exchangeCurrency({ baseCurrency, targetCurrency, amount, isExchangeRate }: Exchange) {
+  function exchangeCurrency({
+    baseCurrency,
+    targetCurrency,
+    amount,
+    isExchangeRate,
+  }: CurrencyConversion) {
     const decimals = isExchangeRate ? 5 : 2
-    const converted = exchange(amount, baseCurrency, targetCurrency, rates, decimals)
+    const converted = convertCurrency(amount, baseCurrency, targetCurrency, rates, decimals)
     if (converted !== undefined) return converted
     LoggerService({
       funcName: 'useCurrency.exchangeCurrency',

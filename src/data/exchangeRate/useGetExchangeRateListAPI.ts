@@ -4,7 +4,7 @@ import { client } from '@/core/server/client'
 import { LoggerService } from '@/core/utils/logger'
 import { CurrencyQueryKeys } from './CurrencyQueryKeys'
 import { GET_EXCHANGE_RATE_LIST } from './documents'
-import { storeRates } from './rates'
+import { storeExchangeRates } from './exchangeRates'
 
 const HALF_A_DAY = 43_200_000
 
@@ -20,7 +20,7 @@ export function useGetExchangeRateListAPI() {
       const rates = (getCurrencies ?? []).flatMap((rate) =>
         rate?.code && rate.value ? [{ code: rate.code, value: rate.value }] : [],
       )
-      await storeRates(realm, new Map(rates.map(({ code, value }) => [code, value])))
+      await storeExchangeRates(realm, new Map(rates.map(({ code, value }) => [code, value])))
       return rates
     },
     staleTime: HALF_A_DAY,

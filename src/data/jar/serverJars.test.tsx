@@ -3,10 +3,10 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { store } from '@/core/store/store'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
-import type { JarsUpdate } from './changeJars'
+import { setUpFamily } from '@/test/setUpFamily'
 import { toJarFields } from './jarFields'
+import type { JarsUpdate } from './updateServerJars'
 import { useGetBudgetJarsByAccountProfileIdAPI } from './useGetBudgetJarsByAccountProfileIdAPI'
 import { useJarAPI } from './useJarAPI'
 import { useSetDefaultAutoSplitPercentAPI } from './useSetDefaultAutoSplitPercentAPI'
@@ -22,7 +22,7 @@ const useJars = () => ({
 })
 
 test('saves the jars, and loads them again even if saving failed', async () => {
-  await openFamily()
+  await setUpFamily()
   const { result } = await renderHook(useJars, { wrapper: Providers })
   await waitFor(() => expect(result.current?.jars).toHaveLength(6))
 

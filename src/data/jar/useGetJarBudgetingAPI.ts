@@ -5,7 +5,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { JAR_BUDGETING } from './documents'
 import { JarQueryKey } from './JarQueryKey'
-import { toProposal } from './toProposal'
+import { toJarProposals } from './toJarProposals'
 
 interface Income {
   accountProfileId: string
@@ -22,7 +22,7 @@ export function useGetJarBudgetingAPI({ currencyCode, ...income }: Income) {
   const queryKey = JarQueryKey.getJarBudgetingByIncomeAmountQueryKey(variables)
   const { data, status, error, isFetching, refetch } = useQuery({
     queryKey,
-    queryFn: async () => toProposal(await client.request(JAR_BUDGETING, variables)),
+    queryFn: async () => toJarProposals(await client.request(JAR_BUDGETING, variables)),
     enabled: false,
     gcTime: 0,
     retry: 1,

@@ -1,13 +1,13 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppSelector } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { BudgetJar } from '@/core/types/jar'
 import { DashboardQueryKeys } from '@/data/dashboard/DashboardQueryKeys'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { changeJars, type JarsUpdate } from './changeJars'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { JarQueryKey } from './JarQueryKey'
+import { type JarsUpdate, updateServerJars } from './updateServerJars'
 
 /** Returns the operation that changes the jars of the selected profile. Other hooks in this folder load them. */
 export function useJarAPI() {
@@ -17,13 +17,13 @@ export function useJarAPI() {
   /** Resolves to the jars as they are after the change, or to undefined if they could not be loaded. */
   const updateBudgetJars = useMutation({
     mutationFn: (update: JarsUpdate) =>
-      underLoadingOverlay(async () => {
-        const accountProfileId = selectedProfileId()
+      runWithLoadingOverlay(async () => {
+        const accountProfileId = getSelectedProfileId()
         const jarsQuery = {
           queryKey: JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId),
         }
         try {
-          await changeJars(accountProfileId, currency, update)
+          await updateServerJars(accountProfileId, currency, update)
           // The home screen shows the total of all jars.
           const queryKey = DashboardQueryKeys.getTotalBudget(accountProfileId)
           queryClient.invalidateQueries({ queryKey })

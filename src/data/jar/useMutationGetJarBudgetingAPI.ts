@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { JAR_BUDGETING } from './documents'
-import { toProposal } from './toProposal'
+import { toJarProposals } from './toJarProposals'
 
 interface Income {
   accountProfileId: string
@@ -13,7 +13,7 @@ interface Income {
 export const useMutationGetJarBudgetingAPI = () =>
   useMutation({
     mutationFn: async (income: Income) => ({
-      incomeJarBudgeting: toProposal(await client.request(JAR_BUDGETING, income)),
+      incomeJarBudgeting: toJarProposals(await client.request(JAR_BUDGETING, income)),
     }),
     retry: 1,
     onError: (error) => reportFailure('useJarAPI.useMutationGetJarBudgetingAPI', error),

@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query'
 import type { JarType } from '@/core/constants/categories'
 import { client } from '@/core/server/client'
-import { retryOnce } from '@/core/server/retryOnce'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { toRecord } from '@/core/server/toRecord'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppDispatch } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { SET_DEFAULT_AUTO_SPLIT_PERCENT } from './documents'
@@ -20,7 +20,7 @@ export function useSetDefaultAutoSplitPercentAPI() {
   return useMutation({
     mutationFn: async () => {
       const answer = await client.request(SET_DEFAULT_AUTO_SPLIT_PERCENT, {
-        accountProfileId: selectedProfileId(),
+        accountProfileId: getSelectedProfileId(),
       })
       return {
         setDefaultAutoSplitPercent: toRecord<DefaultAutoSplit[]>(
@@ -28,7 +28,7 @@ export function useSetDefaultAutoSplitPercentAPI() {
         ),
       }
     },
-    retry: retryOnce,
+    retry: shouldRetryOnce,
     onMutate: () => {
       dispatch(startLoadingRoot())
     },

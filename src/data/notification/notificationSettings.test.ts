@@ -1,4 +1,4 @@
-import { localReminderTime, toStoredHour } from './notificationSettings'
+import { getLocalReminderTime, toStoredHour } from './notificationSettings'
 
 test.each([
   ['+07:00', 14, 21],
@@ -12,7 +12,7 @@ test.each([
     const offset = (zone.startsWith('+') ? -1 : 1) * (hours * 60 + minutes)
     jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offset)
 
-    const time = localReminderTime({ hour: stored, minute: 30, days: [], isReminded: true })
+    const time = getLocalReminderTime({ hour: stored, minute: 30, days: [], isReminded: true })
     expect([time.getHours(), time.getMinutes()]).toEqual([shown, 30])
     expect(toStoredHour(shown)).toBe(stored)
   },

@@ -28,7 +28,7 @@ export const toStoredHour = (localHour: number) =>
 const toLocalHour = (storedHour: number) => (storedHour + getWholeHourOffset() + HOURS) % HOURS
 
 /** Returns today's date with the reminder's time on the device's clock. */
-export function localReminderTime({ hour, minute }: TransactionRemind) {
+export function getLocalReminderTime({ hour, minute }: TransactionRemind) {
   const time = new Date()
   time.setHours(toLocalHour(hour), minute, 0, 0)
   return time

@@ -1,4 +1,4 @@
-import { plannedHours } from '@/test/notificationsDouble'
+import { getScheduledHours } from '@/test/notificationsDouble'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
 
 jest.mock('@/core/platform/notifications', () => jest.requireActual('@/test/notificationsDouble'))
@@ -13,10 +13,10 @@ afterEach(async () => {
 test('schedules the first of several quick changes immediately, and the last one afterwards', async () => {
   for (const hour of [8, 9, 10]) createTriggerNotification({ time: { hour }, frequency: [] })
   await jest.advanceTimersByTimeAsync(999)
-  expect(plannedHours()).toEqual([8])
+  expect(getScheduledHours()).toEqual([8])
 
   await jest.advanceTimersByTimeAsync(1)
-  expect(plannedHours()).toEqual([10])
+  expect(getScheduledHours()).toEqual([10])
 })
 
 test('keeps the reminder off if it is switched off right after a change', async () => {
@@ -25,5 +25,5 @@ test('keeps the reminder off if it is switched off right after a change', async 
   await cancelAllNotification()
   await jest.runAllTimersAsync()
 
-  expect(plannedHours()).toEqual([])
+  expect(getScheduledHours()).toEqual([])
 })

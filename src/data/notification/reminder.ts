@@ -11,7 +11,7 @@ import {
 } from '@/core/platform/notifications'
 import { getReminderTriggers } from '@/core/platform/reminderTriggers'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { noteReminder } from '@/core/store/slices/app'
+import { setReminder } from '@/core/store/slices/app'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ReminderRequest } from '@/core/types/notification'
@@ -73,7 +73,7 @@ function endBurst() {
 /** Saves the reminder for the current user. Other users of this device have their own. */
 function saveReminder(request?: ReminderRequest) {
   const userId = getUserInfo(store.getState())?._id
-  if (userId) store.dispatch(noteReminder({ userId, request }))
+  if (userId) store.dispatch(setReminder({ userId, request }))
 }
 
 /** Replaces all scheduled notifications with a reminder. Changes that follow quickly are scheduled together. */

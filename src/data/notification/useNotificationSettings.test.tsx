@@ -7,8 +7,8 @@ import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
 import { NOTIFICATION_SETTINGS } from './documents'
+import { editNotificationSettings } from './editNotificationSettings'
 import { createTriggerNotification } from './reminder'
-import { sendNotificationSettings } from './sendNotificationSettings'
 import { useNotificationSettings } from './useNotificationSettings'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -64,7 +64,7 @@ test('keeps the latest settings when answers arrive late or are lost', async () 
   // Another device changes the settings while this screen is open.
   const remind = { hour: 3, minute: 15, days: [], isReminded: false }
   const elsewhere = { addTransactionRemind: remind, tutorialRemind: true, updateRemind: false }
-  await sendNotificationSettings(elsewhere)
+  await editNotificationSettings(elsewhere)
   await act(async () => screen.current.save({ updateRemind: true }))
   await waitFor(() => expect(queryClient.isMutating()).toBe(0))
   expect(await getServerSettings()).toMatchObject({ ...elsewhere, updateRemind: true })

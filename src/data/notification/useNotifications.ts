@@ -2,9 +2,9 @@ import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import {
-  listenNotificationPress,
   requestExactAlarmsAtStart,
   requestNotificationPermission,
+  subscribeToNotificationPress,
 } from '@/core/platform/notifications'
 import { getPushToken } from '@/core/platform/pushMessages'
 import { LoggerService } from '@/core/utils/logger'
@@ -51,7 +51,7 @@ const notifications = {
   cancelAllNotification,
   createTriggerNotification,
   getFCMToken,
-  listenNotifeeInForeground: () => listenNotificationPress(openNotification),
+  listenNotifeeInForeground: () => subscribeToNotificationPress(openNotification),
 }
 
 export const useNotifications = () => notifications

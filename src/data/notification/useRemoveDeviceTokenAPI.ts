@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { retryOnce } from '@/core/server/retryOnce'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { useSignOut } from '@/core/session/useSignOut'
-import { presentSession } from '@/core/store/presentSession'
+import { getSessionToken } from '@/core/store/getSessionToken'
 import { LoggerService } from '@/core/utils/logger'
 import { REMOVE_DEVICE_TOKEN } from './documents'
 
@@ -13,11 +13,11 @@ export function useRemoveDeviceTokenAPI() {
   const { onSignOut } = useSignOut()
   return useMutation({
     mutationFn: removeDeviceToken,
-    retry: retryOnce,
-    onMutate: presentSession,
+    retry: shouldRetryOnce,
+    onMutate: getSessionToken,
     onError: (error, _token, session) => {
       LoggerService({ funcName: 'useRemoveDeviceTokenAPI', text: error })
-      if (presentSession() === session) onSignOut()
+      if (getSessionToken() === session) onSignOut()
     },
   })
 }

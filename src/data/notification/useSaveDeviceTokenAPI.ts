@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { retryOnce } from '@/core/server/retryOnce'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { LoggerService } from '@/core/utils/logger'
 import { SAVE_DEVICE_TOKEN } from './documents'
 
@@ -9,6 +9,6 @@ export const useSaveDeviceTokenAPI = () =>
   useMutation({
     mutationFn: (device: { token: string; platform: string }) =>
       client.request(SAVE_DEVICE_TOKEN, device),
-    retry: retryOnce,
+    retry: shouldRetryOnce,
     onError: (error) => LoggerService({ funcName: 'useSaveDeviceTokenAPI', text: error }),
   })

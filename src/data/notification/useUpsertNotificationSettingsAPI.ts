@@ -2,8 +2,8 @@ import { useMutation } from '@tanstack/react-query'
 import { queryClient } from '@/core/server/queryClient'
 import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
+import { editNotificationSettings } from './editNotificationSettings'
 import { NotificationQueryKeys } from './NotificationQueryKeys'
-import { sendNotificationSettings } from './sendNotificationSettings'
 
 const queryKey = NotificationQueryKeys.notificationSettings
 
@@ -19,7 +19,7 @@ export const useUpsertNotificationSettingsAPI = () =>
         (settings) => settings && { ...settings, ...changes },
       )
     },
-    mutationFn: sendNotificationSettings,
+    mutationFn: editNotificationSettings,
     onError: (error) => {
       LoggerService({ funcName: 'useUpsertNotificationSettingsAPI', text: error })
       // The screen keeps showing the change. The next screen that loads the settings gets them from the server.

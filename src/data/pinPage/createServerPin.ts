@@ -3,7 +3,7 @@ import { deepEqual } from '@/core/utils/deepEqual'
 import { createOnce } from '@/data/shared/createOnce'
 import { CREATE_PIN_PAGE, GET_PIN_PAGES } from './documents'
 import type { NewPin } from './pinsOnDevice'
-import { toPinnedPages, toServerPin, toTime } from './serverPin'
+import { toPinnedPages, toPinTimestamp, toServerPin } from './serverPin'
 import { updateServerPin } from './updateServerPin'
 
 /** Returns a key for the page that a pin opens. Two pins of the same page have the same key. */
@@ -11,7 +11,12 @@ const createPageKey = ({ screen, filters, sort }: NewPin) =>
   JSON.stringify([
     screen.name,
     screen.params ?? {},
-    filters.map(({ type, codes, from, to }) => [type, codes, toTime(from), toTime(to)]),
+    filters.map(({ type, codes, from, to }) => [
+      type,
+      codes,
+      toPinTimestamp(from),
+      toPinTimestamp(to),
+    ]),
     sort && [sort.type, sort.orderBy, sort.groupBy ?? null],
   ])
 

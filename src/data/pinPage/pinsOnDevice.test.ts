@@ -1,9 +1,9 @@
 import { trialUserId } from '@/core/constants/guest'
 import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { persistor } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
@@ -27,7 +27,7 @@ afterAll(() => persistor.flush())
 const listPins = () =>
   getPinsUnpaidUser(
     realm.all(PinPagesCollection),
-    selectedProfileId(),
+    getSelectedProfileId(),
     TranslateService.translateText,
   )
 const getTitles = () => listPins().map(({ title }) => title)

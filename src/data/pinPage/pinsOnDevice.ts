@@ -2,10 +2,10 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import type { Database } from '@/core/database/Database'
 import type { RecordOf } from '@/core/database/schema'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
-import { changeRecords } from '@/data/shared/changeRecords'
+import { tryWriteRecords } from '@/data/shared/tryWriteRecords'
 
 /** The fields that the user chooses for a new pin, and the page that it opens. */
 export type NewPin = Pick<
@@ -56,7 +56,7 @@ export const getPinsUnpaidUser = (
     .map((pin) => (pin.type === 'DEFAULT' ? { ...pin, title: translate(pin.title) } : pin))
 
 const changePins = (realm: Database, operation: string, run: () => void) =>
-  changeRecords(realm, `usePinPageAPI.${operation}`, run)
+  tryWriteRecords(realm, `usePinPageAPI.${operation}`, run)
 
 export const createPinPageItem = (realm: Database, { title, ...pin }: NewPin) =>
   changePins(realm, 'createPinPageItem', () => {
@@ -67,7 +67,7 @@ export const createPinPageItem = (realm: Database, { title, ...pin }: NewPin) =>
         ...createTitles(title),
         sort: pin.sort ?? undefined,
         type: 'CUSTOM',
-        accountProfileId: selectedProfileId(),
+        accountProfileId: getSelectedProfileId(),
       }),
     )
   })

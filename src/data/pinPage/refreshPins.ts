@@ -17,7 +17,7 @@ export function refreshPins() {
 }
 
 /** Removes a deleted pin from all cached lists. The user may have selected another profile in the meantime. */
-export function forgetPin(id: string) {
+export function removeCachedPin(id: string) {
   for (const list of [QUICK_PINS, PIN_PAGES]) {
     queryClient.setQueriesData<PinnedPage[]>({ queryKey: [list] }, (pins) =>
       pins?.filter(({ _id }) => _id !== id),

@@ -25,14 +25,14 @@ function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
  * Whether lists show a pin. The tab bar already leads to the history and the reports, so their default pins are
  * hidden.
  */
-export const isListed = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen'>) =>
+export const isPinVisible = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen'>) =>
   type !== 'DEFAULT' ||
   (screen.name !== HOME_STACK.TRANSACTION_HISTORY && screen.name !== HOME_STACK.REPORT)
 
 export const toPinnedPages = (pins?: readonly (ServerPin | null)[] | null) =>
-  (pins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isListed)
+  (pins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isPinVisible)
 
-export const toTime = (date?: string | number | Date | null) =>
+export const toPinTimestamp = (date?: string | number | Date | null) =>
   date === undefined || date === null ? null : new Date(date).getTime()
 
 /** Converts the fields of a new or edited pin to the server's format. */
@@ -43,8 +43,8 @@ export const toServerPin = ({ screen, filters, ...changes }: Partial<NewPin>) =>
     filters: filters.map(({ type, codes, from, to }) => ({
       type,
       codes,
-      from: toTime(from),
-      to: toTime(to),
+      from: toPinTimestamp(from),
+      to: toPinTimestamp(to),
     })),
   }),
   isNew: true,

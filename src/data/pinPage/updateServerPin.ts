@@ -22,7 +22,7 @@ export function updateServerPin({ _id, changes, read }: PinUpdate) {
   return sendEdit<PinInput, unknown>({
     record: `pin/${_id}`,
     changes: read ? findDifferences(fields, [toServerPin(read)]) : fields,
-    findTakenBack: (pending) => findDifferences(fields, pending),
+    findRevertedFields: (pending) => findDifferences(fields, pending),
     request: (edited, extensions) =>
       client.request(UPDATE_PIN_PAGE, { pinpage: { _id, ...edited, isNew } }, extensions),
   })

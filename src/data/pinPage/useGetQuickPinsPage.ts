@@ -8,9 +8,9 @@ import type { PinTile } from '@/core/types/pinnedPage'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DASHBOARD_EDIT_QUICK_PINS } from './documents'
-import { inTurn } from './inTurn'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
-import { isListed } from './serverPin'
+import { queuePinChange } from './queuePinChange'
+import { isPinVisible } from './serverPin'
 
 type ServerPins = ResultOf<typeof DASHBOARD_EDIT_QUICK_PINS>['homePagePinPages']
 
@@ -28,12 +28,12 @@ export function useGetQuickPinsPage() {
   return useQuery({
     queryKey: PinPageQueryKeys.getEditQuickPins(accountProfileId),
     queryFn: async () => {
-      const { homePagePinPages } = await inTurn(() =>
+      const { homePagePinPages } = await queuePinChange(() =>
         client.request(DASHBOARD_EDIT_QUICK_PINS, { accountProfileId }),
       )
       return {
         quickPins: toTiles(homePagePinPages?.quickPins),
-        defaultPins: toTiles(homePagePinPages?.defaultPins).filter(isListed),
+        defaultPins: toTiles(homePagePinPages?.defaultPins).filter(isPinVisible),
         additionalPins: toTiles(homePagePinPages?.additionalPins),
       }
     },

@@ -1,8 +1,8 @@
 import { useRealm } from '@/core/database/RealmProvider'
 import { useRole } from '@/core/session/useRole'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import type { PinnedPage } from '@/core/types/pinnedPage'
-import { hasWorked } from '@/data/shared/hasWorked'
+import { hasSucceeded } from '@/data/shared/hasSucceeded'
 import {
   createPinPageItem,
   deletePinPageRealmItem,
@@ -27,14 +27,14 @@ export function usePinPageAPI({ isCovered = false } = {}) {
   return {
     createPinPage: (pin: NewPin) =>
       isPaidRole
-        ? hasWorked(create({ ...pin, accountProfileId: selectedProfileId() }))
+        ? hasSucceeded(create({ ...pin, accountProfileId: getSelectedProfileId() }))
         : createPinPageItem(realm, pin),
     /** `pin` is the pin as the editor loaded it. */
     updatePinPage: (pin: PinnedPage, changes: Partial<NewPin>) =>
       isPaidRole
-        ? hasWorked(update({ _id: pin._id, changes, read: pin }))
+        ? hasSucceeded(update({ _id: pin._id, changes, read: pin }))
         : updatePinPageRealmItem(realm, pin._id, changes),
     removePinPage: (id: string) =>
-      isPaidRole ? hasWorked(remove(id)) : deletePinPageRealmItem(realm, id),
+      isPaidRole ? hasSucceeded(remove(id)) : deletePinPageRealmItem(realm, id),
   }
 }

@@ -3,7 +3,7 @@ import { client } from '@/core/server/client'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { sendEdit } from '@/data/shared/sendEdit'
 import { REMOVE_PIN_PAGE } from './documents'
-import { forgetPin } from './refreshPins'
+import { removeCachedPin } from './refreshPins'
 
 /** Deletes a pin from the server. */
 export const useRemovePinPageAPI = () =>
@@ -14,6 +14,6 @@ export const useRemovePinPageAPI = () =>
         changes: { isDeleted: true },
         request: (_fields, extensions) => client.request(REMOVE_PIN_PAGE, { _id }, extensions),
       }),
-    onSuccess: (_answer, id) => forgetPin(id),
+    onSuccess: (_answer, id) => removeCachedPin(id),
     onError: (error) => reportFailure('usePinPageAPI.useRemovePinPageAPI', error),
   })

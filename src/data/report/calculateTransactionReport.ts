@@ -4,8 +4,8 @@ import type { RangeKind } from '@/core/money/reportSums'
 import type TranslateService from '@/core/translation/TranslateService'
 import type { AmountOfType, TransactionReport } from '@/core/types/report'
 import { dayjs } from '@/core/utils/dayjs'
-import { PERIOD_KINDS } from './periodKinds'
-import { isIn, isPresent, kindOf, rangeStarts } from './ranges'
+import { PERIOD_BAR_KINDS } from './periodBarKinds'
+import { getAmountRangeKind, getRangeStarts, isAmountInRange, isCurrentRange } from './reportRanges'
 
 /** Comes from `useTranslate`, so that the texts change with the language. */
 type Translation = Pick<ReturnType<typeof TranslateService.getTranslation>, 't' | 'dateFormatter'>
@@ -68,7 +68,7 @@ const getAmounts = (amountsByType: readonly AmountOfType[], type: AmountOfType['
 /** Returns whether a report has its amounts by day, week or month. Returns undefined if it has no amounts. */
 export function getKeyValue(amountsByType: readonly AmountOfType[]) {
   const [first] = [...getAmounts(amountsByType, 'EXPENSE'), ...getAmounts(amountsByType, 'INCOME')]
-  return first && kindOf(first)
+  return first && getAmountRangeKind(first)
 }
 
 function convertBarChartData(
@@ -83,14 +83,14 @@ function convertBarChartData(
     maxAmount: Math.max(1, ...[...expenses, ...incomes].map(({ amount }) => amount)),
     data: starts.flatMap((start) => [
       {
-        value: expenses.find((range) => isIn(range, start))?.amount ?? 0,
-        frontColor: isPresent(kind, start) ? COLORS.DANGER50 : COLORS.DANGER20,
+        value: expenses.find((range) => isAmountInRange(range, start))?.amount ?? 0,
+        frontColor: isCurrentRange(kind, start) ? COLORS.DANGER50 : COLORS.DANGER20,
         name: name(start),
         label: label(start),
         spacing: 0,
       },
       {
-        value: incomes.find((range) => isIn(range, start))?.amount ?? 0,
+        value: incomes.find((range) => isAmountInRange(range, start))?.amount ?? 0,
         frontColor: COLORS.SUCCESS20,
         name: name(start),
       },
@@ -107,18 +107,18 @@ export function calculateTransactionReport(
 ): BarPairs | undefined {
   if (isGroup) return undefined
   const amountsByType = report?.amountsByType ?? []
-  const kind = PERIOD_KINDS[periodKey] ?? getKeyValue(amountsByType)
+  const kind = PERIOD_BAR_KINDS[periodKey] ?? getKeyValue(amountsByType)
   if (!report || !kind) return NO_BARS
 
   const from = report.from ?? Date.now()
-  const starts = rangeStarts(kind, from, report.to ?? Date.now())
+  const starts = getRangeStarts(kind, from, report.to ?? Date.now())
   // A named period, such as the last 90 days, shows no bar for a month that started before it.
-  const isWhole = (start: Date) => start.getTime() >= from
-  const hidesPartialMonth = kind === 'month' && periodKey in PERIOD_KINDS
+  const isStartInPeriod = (start: Date) => start.getTime() >= from
+  const hidesPartialMonth = kind === 'month' && periodKey in PERIOD_BAR_KINDS
   return convertBarChartData(
     amountsByType,
     kind,
-    hidesPartialMonth ? starts.filter(isWhole) : starts,
+    hidesPartialMonth ? starts.filter(isStartInPeriod) : starts,
     getRangeTexts(kind, periodKey, translation),
   )
 }

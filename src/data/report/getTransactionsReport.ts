@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { AmountOfTime, AmountOfType, WrappedReport } from '@/core/types/report'
 import { dayjs } from '@/core/utils/dayjs'
 import { getUnitAmount } from './getUnitAmount'
-import { isIn, kindOf, rangeStarts } from './ranges'
+import { getAmountRangeKind, getRangeStarts, isAmountInRange } from './reportRanges'
 
 /** The number of sections on the vertical axis. */
 const AXIS_SECTIONS = 5
@@ -45,7 +45,7 @@ function getAxisTop(highest: number) {
 const NO_BARS: BarSeries = { unit: '', columnLabel: [], rowLabel: [], data: [], typeRange: '' }
 
 function getBarChartByType(ranges: readonly AmountOfTime[], from: number, to: number): BarSeries {
-  const kind = ranges[0] && kindOf(ranges[0])
+  const kind = ranges[0] && getAmountRangeKind(ranges[0])
   if (!kind) return NO_BARS
 
   const isTwoYear = kind === 'month' && new Date(from).getFullYear() !== new Date(to).getFullYear()
@@ -53,9 +53,9 @@ function getBarChartByType(ranges: readonly AmountOfTime[], from: number, to: nu
     if (kind === 'week') return dayjs(start).isoWeek()
     return kind === 'month' && !isTwoYear ? start.getMonth() + 1 : start
   }
-  const bars = rangeStarts(kind, from, to).map((start) => ({
+  const bars = getRangeStarts(kind, from, to).map((start) => ({
     row: toRow(start),
-    amount: ranges.find((range) => isIn(range, start))?.amount ?? 0,
+    amount: ranges.find((range) => isAmountInRange(range, start))?.amount ?? 0,
   }))
   const top = getAxisTop(Math.max(0, ...bars.map(({ amount }) => amount)))
   const { unit, thousand } = getUnitAmount(top)

@@ -1,6 +1,6 @@
-import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
+import { hasEverJoined, isInactiveMember } from '@/core/constants/memberStates'
 import { client } from '@/core/server/client'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getDefaultCurrency, getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { store } from '@/core/store/store'
 import type { SharedMember } from '@/core/types/accountProfile'
@@ -10,7 +10,7 @@ import { GET_OPEN_BALANCES } from './documents'
 
 /** Returns the members who have left the group and may still have an open balance. */
 export const findFormerMembers = (members: readonly SharedMember[]) =>
-  members.filter(({ state }) => hasTakenPart(state) && isOutOfProfile(state))
+  members.filter(({ state }) => hasEverJoined(state) && isInactiveMember(state))
 
 /**
  * Returns the former members of the selected group who have an open balance with the user, so that the user can settle it.
@@ -24,7 +24,7 @@ export async function loadUnsettledMembers(): Promise<SharedMember[]> {
     const { transactionReport } = await client.request(GET_OPEN_BALANCES, {
       params: {
         isGroup: true,
-        filter: { accountProfileId: selectedProfileId() },
+        filter: { accountProfileId: getSelectedProfileId() },
         currency: getDefaultCurrency(state)?.code ?? '',
         utcOffset: getTimeZoneOffset(),
       },

@@ -1,13 +1,13 @@
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import type { WrappedReport } from '@/core/types/report'
 import { LoggerService } from '@/core/utils/logger'
-import * as device from './reportOnDevice'
+import * as device from './calculateLocalReport'
 
 /**
  * Returns the operation that calculates the selected profile's report on the device. For profiles on the server,
@@ -18,7 +18,7 @@ export function useReportAPI() {
 
   const getLedger = (): device.Ledger => ({
     userId: getUserInfo(store.getState())?._id ?? '',
-    accountProfileId: selectedProfileId(),
+    accountProfileId: getSelectedProfileId(),
     currency: getDefaultCurrency(store.getState())?.code,
     stored: realm.all(TransactionsCollection),
     storedRates: realm.all(ExchangeRateCollection),
@@ -30,7 +30,7 @@ export function useReportAPI() {
       query: device.ReportQuery,
     ): Promise<WrappedReport | undefined> {
       try {
-        return { transactionReport: device.readReport(query, getLedger()) }
+        return { transactionReport: device.calculateLocalReport(query, getLedger()) }
       } catch (error) {
         LoggerService({ funcName: 'useReportAPI.getTransactionsReportFromRealm', text: error })
         return undefined

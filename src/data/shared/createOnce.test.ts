@@ -1,16 +1,16 @@
 import { client } from '@/core/server/client'
-import { TimeOutError } from '@/core/server/TimeOutError'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { settleNewProfile } from '@/data/accountProfile/createServerProfile'
+import { endProfileCreation } from '@/data/accountProfile/createServerProfile'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from '@/data/accountProfile/documents'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { createServerPin } from '@/data/pinPage/createServerPin'
 import { GET_PIN_PAGES, REMOVE_PIN_PAGE } from '@/data/pinPage/documents'
 import type { NewPin } from '@/data/pinPage/pinsOnDevice'
-import { openFamily } from '@/test/openFamily'
+import { setUpFamily } from '@/test/setUpFamily'
 import '@/test/Providers'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -18,7 +18,7 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 
 const { request } = client
 
-beforeAll(openFamily)
+beforeAll(setUpFamily)
 beforeEach(() => {
   // Other servers ignore the extensions of a request.
   const plain = request as (document: object, variables: unknown) => Promise<unknown>
@@ -43,7 +43,7 @@ const groupIds = async () => {
 
 test('creates a profile once when the answer is lost, and another one after the first has been used', async () => {
   const add = () => addNewPremiumProfile('GROUP', false)
-  loseAnswer(new TimeOutError())
+  loseAnswer(new RequestTimeoutError())
   await add()
   await add()
   expect(await groupIds()).toHaveLength(1)
@@ -51,21 +51,21 @@ test('creates a profile once when the answer is lost, and another one after the 
   await Promise.all([add(), add()])
   expect(await groupIds()).toHaveLength(2)
 
-  loseAnswer(new TimeOutError())
+  loseAnswer(new RequestTimeoutError())
   await add()
   const [known = '', ...others] = await groupIds()
-  settleNewProfile(known)
+  endProfileCreation(known)
   // Another user works in a profile of their own on the same device.
   const user = getUserInfo(store.getState())
   store.dispatch(updateUserInfo({ _id: 'binh' }))
-  settleNewProfile('of Binh')
+  endProfileCreation('of Binh')
   if (user) store.dispatch(updateUserInfo(user))
   await add()
   expect(await groupIds()).toEqual([known, ...others])
 
-  loseAnswer(new TimeOutError())
+  loseAnswer(new RequestTimeoutError())
   await add()
-  settleNewProfile((await groupIds()).at(-1) ?? '')
+  endProfileCreation((await groupIds()).at(-1) ?? '')
   await add()
   expect(await groupIds()).toHaveLength(5)
 })
@@ -81,9 +81,13 @@ const lunches: NewPin = {
 
 test.each([
   ['when it fails soon and the app retries', new Error('The server gave no answer'), 'Lunches'],
-  ['when it times out and the user saves it with another title', new TimeOutError(), 'Meals'],
+  [
+    'when it times out and the user saves it with another title',
+    new RequestTimeoutError(),
+    'Meals',
+  ],
 ])('creates a pin once when its answer is lost: %s', async (_, error, title) => {
-  const accountProfileId = selectedProfileId()
+  const accountProfileId = getSelectedProfileId()
   const pin = { ...lunches, iconName: title }
   loseAnswer(error)
   await createServerPin(accountProfileId, pin).catch(() => undefined)
@@ -95,7 +99,7 @@ test.each([
 
 test('creates another pin when the user deleted the one whose answer was lost', async () => {
   jest.restoreAllMocks()
-  const accountProfileId = selectedProfileId()
+  const accountProfileId = getSelectedProfileId()
   const pin = { ...lunches, title: 'Deleted' }
   const ids = async () => {
     const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
@@ -103,7 +107,7 @@ test('creates another pin when the user deleted the one whose answer was lost', 
   }
   jest.spyOn(client, 'request').mockImplementationOnce(async (...sent) => {
     await request(...sent)
-    throw new TimeOutError()
+    throw new RequestTimeoutError()
   })
   await createServerPin(accountProfileId, pin).catch(() => undefined)
   const [first] = (await ids()) ?? []

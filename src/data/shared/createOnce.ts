@@ -1,13 +1,17 @@
 import { MutationObserver } from '@tanstack/react-query'
 import { randomUUID } from '@/core/platform/randomId'
-import type { Extensions } from '@/core/server/extensions'
+import type { RequestExtensions } from '@/core/server/extensions'
 import { queryClient } from '@/core/server/queryClient'
-import { retryOnce } from '@/core/server/retryOnce'
 import { ServerError } from '@/core/server/ServerError'
-import { SessionOverError } from '@/core/server/SessionOverError'
-import { presentSession } from '@/core/store/presentSession'
+import { SessionEndedError } from '@/core/server/SessionEndedError'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
+import { getSessionToken } from '@/core/store/getSessionToken'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { type PendingCreation, putCreation, removeCreation } from '@/core/store/slices/outbox'
+import {
+  type PendingCreation,
+  removePendingCreation,
+  savePendingCreation,
+} from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
 interface Creation<Given extends object, Created> {
@@ -17,7 +21,7 @@ interface Creation<Given extends object, Created> {
   given: Given
   /** Looks for a record that an earlier attempt created. */
   find: (attempts: readonly Partial<Given>[]) => Promise<Created | undefined>
-  create: (extensions: Pick<Extensions, 'creationId'>) => Promise<Created>
+  create: (extensions: Pick<RequestExtensions, 'creationId'>) => Promise<Created>
 }
 
 /** The creations in progress, by session and key. */
@@ -48,17 +52,17 @@ export async function createOnce<Given extends object, Created>({
   find,
   create,
 }: Creation<Given, Created>): Promise<Created> {
-  const session = presentSession()
+  const session = getSessionToken()
   const sessionKey = `${session} ${key}`
   const previous = running.get(sessionKey)
   const creation = addAttempt(key, given, previous?.creation)
   const attempts = creation.given as Partial<Given>[]
   /** Whether the server may already have the record, because an attempt got no answer. */
   let isUncertain = attempts.length > 1
-  store.dispatch(putCreation(creation))
+  store.dispatch(savePendingCreation(creation))
 
   async function attempt() {
-    if (presentSession() !== session) throw new SessionOverError()
+    if (getSessionToken() !== session) throw new SessionEndedError()
     const found = isUncertain && (await find(attempts))
     if (found) return found
     try {
@@ -73,7 +77,7 @@ export async function createOnce<Given extends object, Created>({
     // If the user pressed the button twice, the second request must find the record that the first one creates.
     await previous?.end.catch(() => undefined)
     await persistor.flush()
-    const options = { mutationFn: attempt, retry: retryOnce }
+    const options = { mutationFn: attempt, retry: shouldRetryOnce }
     return new MutationObserver(queryClient, options).mutate()
   }
 
@@ -81,11 +85,11 @@ export async function createOnce<Given extends object, Created>({
   running.set(sessionKey, { creation, end: result })
   try {
     const created = await result
-    store.dispatch(removeCreation(creation._id))
+    store.dispatch(removePendingCreation(creation._id))
     return created
   } catch (error) {
     const wasDeleted = error instanceof ServerError && error.message.includes('was deleted')
-    if (!isUncertain || wasDeleted) store.dispatch(removeCreation(creation._id))
+    if (!isUncertain || wasDeleted) store.dispatch(removePendingCreation(creation._id))
     if (!wasDeleted) throw error
     // The user has deleted the record that an earlier attempt created, and now wants another one.
     running.delete(sessionKey)

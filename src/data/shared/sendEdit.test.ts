@@ -1,15 +1,15 @@
 import { client } from '@/core/server/client'
-import { TimeOutError } from '@/core/server/TimeOutError'
-import { presentSession } from '@/core/store/presentSession'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
+import { getSessionToken } from '@/core/store/getSessionToken'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { noteServerTime, serverTime } from '@/core/store/serverClock'
+import { getServerTime, updateServerClock } from '@/core/store/serverClock'
 import { setClockDifference } from '@/core/store/slices/app'
-import { addEdit, forgetOutbox } from '@/core/store/slices/outbox'
+import { addEdit, deleteUserOutbox } from '@/core/store/slices/outbox'
 import { setAccessToken } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserFields } from '@/core/types/user'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from '@/data/user/documents'
-import { openFamily } from '@/test/openFamily'
+import { setUpFamily } from '@/test/setUpFamily'
 import { sendEdit } from './sendEdit'
 import '@/test/Providers'
 
@@ -25,7 +25,7 @@ const edit = (changes: UserFields, wasRead: UserFields = {}) =>
   sendEdit<UserFields, unknown>({
     record: `user/${getOwnId()}`,
     changes,
-    findTakenBack: (edits) =>
+    findRevertedFields: (edits) =>
       edits.some(({ name }) => name && name !== wasRead.name) ? wasRead : {},
     request: (profile, extensions) =>
       client.request(UPDATE_USER_INFO, { userId: getOwnId(), profile }, extensions),
@@ -46,7 +46,7 @@ const profile = async () =>
   (await request(GET_OWN_PROFILE, { userId: getOwnId() })).getFullUser?.profile
 
 /** Times out the next request before it reaches the server. Returns a function that delivers it, as often as it is called. */
-function holdNextRequest(error: Error = new TimeOutError()) {
+function holdNextRequest(error: Error = new RequestTimeoutError()) {
   let deliver = async (): Promise<unknown> => undefined
   jest.spyOn(client, 'request').mockImplementationOnce((...args) => {
     deliver = () => request(...args)
@@ -57,7 +57,7 @@ function holdNextRequest(error: Error = new TimeOutError()) {
 
 let time = Date.now()
 
-beforeAll(openFamily)
+beforeAll(setUpFamily)
 beforeEach(() => {
   // Make every edit later than the one before.
   jest.spyOn(Date, 'now').mockImplementation(() => (time += 10))
@@ -128,7 +128,7 @@ test('keeps an edit pending when 200 other edits fail after it', async () => {
     store.dispatch(addEdit({ ...waiting, _id: `${index}`, record: `transaction/${index}` }))
   }
   expect(getPendingEdits()).toContainEqual(waiting)
-  store.dispatch(forgetOutbox(getOwnId()))
+  store.dispatch(deleteUserOutbox(getOwnId()))
   await deliver()
 })
 
@@ -146,10 +146,10 @@ test('sends an edit of the next user while a request of the previous user is sti
   })
   const former = edit({ name: 'Former' })
   await isSent.promise
-  const token = presentSession() ?? ''
+  const token = getSessionToken() ?? ''
   store.dispatch(setAccessToken('of the next user'))
   expect(await edit({ name: 'Next' })).toBe('saved')
-  answer.reject(new TimeOutError())
+  answer.reject(new RequestTimeoutError())
   await former
   store.dispatch(setAccessToken(token))
 })
@@ -161,8 +161,8 @@ test.each([-3_600_000, 3_600_000])(
     const deviceTime = 1_000_000_000
     jest.spyOn(Date, 'now').mockReturnValue(deviceTime)
     // The first answer took 400 ms. The second one was slower, so it is less precise.
-    noteServerTime(deviceTime - 100 - error, deviceTime - 400)
-    noteServerTime(deviceTime - 100 - error, deviceTime - 9000)
-    expect(Math.abs(serverTime() - (deviceTime - error))).toBeLessThanOrEqual(400)
+    updateServerClock(deviceTime - 100 - error, deviceTime - 400)
+    updateServerClock(deviceTime - 100 - error, deviceTime - 9000)
+    expect(Math.abs(getServerTime() - (deviceTime - error))).toBeLessThanOrEqual(400)
   },
 )

@@ -1,21 +1,21 @@
 import { MutationObserver, type MutationOptions } from '@tanstack/react-query'
-import { groupOf, kindOf, type RecordName } from '@/core/constants/fieldGroups'
+import { getFieldGroup, getRecordKind, type RecordKey } from '@/core/constants/fieldGroups'
 import { randomUUID } from '@/core/platform/randomId'
-import type { Extensions } from '@/core/server/extensions'
+import type { RequestExtensions } from '@/core/server/extensions'
 import { queryClient } from '@/core/server/queryClient'
-import { retryOnce } from '@/core/server/retryOnce'
 import { ServerError } from '@/core/server/ServerError'
-import { SessionOverError } from '@/core/server/SessionOverError'
+import { SessionEndedError } from '@/core/server/SessionEndedError'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
+import { getSessionToken } from '@/core/store/getSessionToken'
 import { useAppSelector } from '@/core/store/hooks'
-import { presentSession } from '@/core/store/presentSession'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { serverTime } from '@/core/store/serverClock'
+import { getServerTime } from '@/core/store/serverClock'
 import {
   addEdit,
-  dropEdit,
-  leaveEdit,
+  markEditUnanswered,
   type PendingEdit,
-  settleEdit,
+  removeAnsweredEdits,
+  removeRefusedEdit,
 } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
@@ -23,8 +23,8 @@ import { persistor, store } from '@/core/store/store'
 // user pressed "Save", and the server skips a field that was set at a later time. So it does no harm if a request arrives
 // late, twice or out of order.
 
-export interface Edit<Fields extends object> {
-  record: RecordName
+export interface RecordEdit<Fields extends object> {
+  record: RecordKey
   /** Defaults to the signed-in user. */
   userId?: string
   /** The fields that the user edited, with the other fields of their groups. */
@@ -33,35 +33,35 @@ export interface Edit<Fields extends object> {
    * Returns the fields that the user has changed back to the values that the editor read. They must be sent if the server
    * may have saved one of the pending edits.
    */
-  findTakenBack?: (pending: readonly Partial<Fields>[]) => Fields
+  findRevertedFields?: (pending: readonly Partial<Fields>[]) => Fields
 }
 
 /** Sends the fields. Must pass `extensions` on to the client, so that the server gets the time of each edit. */
 type Request<Fields, Answer> = (
   fields: Fields,
-  extensions: Pick<Extensions, 'editTimes'>,
+  extensions: Pick<RequestExtensions, 'editTimes'>,
 ) => Promise<Answer>
 
-interface SentEdit<Fields extends object, Answer> extends Edit<Fields> {
+interface SentEdit<Fields extends object, Answer> extends RecordEdit<Fields> {
   request: Request<Fields, Answer>
-  /** Defaults to `retryOnce`. */
+  /** Defaults to `shouldRetryOnce`. */
   retry?: MutationOptions['retry']
 }
 
 const getOwnId = () => getUserInfo(store.getState())?._id
 
-const findPendingEdits = (edits: readonly PendingEdit[], record: RecordName, userId = getOwnId()) =>
+const findPendingEdits = (edits: readonly PendingEdit[], record: RecordKey, userId = getOwnId()) =>
   edits.filter((edit) => edit.record === record && edit.userId === userId)
 
 const getFieldsOfEdits = <Fields>(edits: readonly PendingEdit[]) =>
   edits.map(({ fields }) => fields as Partial<Fields>)
 
 /** Returns the fields of each pending edit of a record, oldest first. */
-export const getPendingFields = <Fields>(record: RecordName, userId?: string) =>
+export const getPendingFields = <Fields>(record: RecordKey, userId?: string) =>
   getFieldsOfEdits<Fields>(findPendingEdits(store.getState().outbox.edits, record, userId))
 
 /** Returns the same fields as `getPendingFields` and re-renders when they change, so that the user can save them again. */
-export function usePendingFields<Fields>(record: RecordName) {
+export function usePendingFields<Fields>(record: RecordKey) {
   const edits = useAppSelector(({ outbox }) => outbox.edits)
   return getFieldsOfEdits<Fields>(findPendingEdits(edits, record))
 }
@@ -78,27 +78,29 @@ export function addPendingEdit<Fields extends object>({
   record,
   userId = getOwnId(),
   changes,
-  findTakenBack,
-}: Edit<Fields>): PendingEdit {
+  findRevertedFields: findTakenBack,
+}: RecordEdit<Fields>): PendingEdit {
   const pending = findPendingEdits(store.getState().outbox.edits, record, userId)
   const failed = pending.filter(({ isSending }) => !isSending)
-  let takenBack = findTakenBack?.(getFieldsOfEdits(failed))
+  let hiddenMessageIds = findTakenBack?.(getFieldsOfEdits(failed))
   // Edits that are still being sent are reverted only if there is nothing else to save. Otherwise the user wants them.
-  if (!getDefinedFields({ ...takenBack, ...changes }).length)
-    takenBack = findTakenBack?.(getFieldsOfEdits(pending))
+  if (!getDefinedFields({ ...hiddenMessageIds, ...changes }).length)
+    hiddenMessageIds = findTakenBack?.(getFieldsOfEdits(pending))
 
   const timeAfterPending = (group: string) =>
     1 + Math.max(0, ...pending.map(({ times }) => times[group] ?? 0))
   const times: PendingEdit['times'] = {}
   const setTimes = (fields: object, getTime: (group: string) => number) => {
-    for (const group of getDefinedFields(fields).map((name) => groupOf(kindOf(record), name))) {
+    for (const group of getDefinedFields(fields).map((name) =>
+      getFieldGroup(getRecordKind(record), name),
+    )) {
       times[group] = getTime(group)
     }
   }
-  setTimes({ ...takenBack }, timeAfterPending)
-  setTimes(changes, (group) => Math.max(serverTime(), timeAfterPending(group)))
+  setTimes({ ...hiddenMessageIds }, timeAfterPending)
+  setTimes(changes, (group) => Math.max(getServerTime(), timeAfterPending(group)))
 
-  const entries = Object.entries({ ...takenBack, ...changes })
+  const entries = Object.entries({ ...hiddenMessageIds, ...changes })
   const fields = Object.fromEntries(entries.filter(([, value]) => value !== undefined))
   const edit = { _id: randomUUID(), userId, record, fields, times, isSending: true }
   store.dispatch(addEdit(edit))
@@ -109,17 +111,17 @@ export function addPendingEdit<Fields extends object>({
 async function send<Fields, Answer>(
   edit: Pick<PendingEdit, 'userId' | 'record' | 'fields' | 'times'>,
   request: Request<Fields, Answer>,
-  retry: MutationOptions['retry'] = retryOnce,
+  retry: MutationOptions['retry'] = shouldRetryOnce,
 ): Promise<Answer> {
-  const session = presentSession()
+  const session = getSessionToken()
   await persistor.flush()
   const mutationFn = () => {
     // Another user may have signed in during a long request.
-    if (presentSession() !== session) throw new SessionOverError()
+    if (getSessionToken() !== session) throw new SessionEndedError()
     return request(edit.fields as Fields, { editTimes: edit.times })
   }
   const answer = await new MutationObserver(queryClient, { mutationFn, retry }).mutate()
-  store.dispatch(settleEdit(edit))
+  store.dispatch(removeAnsweredEdits(edit))
   return answer
 }
 
@@ -133,8 +135,10 @@ export async function sendEdit<Fields extends object, Answer>({
   try {
     return await send(edit, request, retry)
   } catch (error) {
-    // `dropEdit` keeps earlier edits of the same fields, because the server may have saved them.
-    store.dispatch(error instanceof ServerError ? dropEdit(edit) : leaveEdit(edit._id))
+    // `removeRefusedEdit` keeps earlier edits of the same fields, because the server may have saved them.
+    store.dispatch(
+      error instanceof ServerError ? removeRefusedEdit(edit) : markEditUnanswered(edit._id),
+    )
     throw error
   }
 }
@@ -144,7 +148,7 @@ export async function sendEdit<Fields extends object, Answer>({
  * as there is a connection.
  */
 export async function sendPendingEdits<Fields extends object>(
-  record: RecordName,
+  record: RecordKey,
   userId: string,
   request: Request<Fields, unknown>,
 ): Promise<void> {
@@ -157,7 +161,7 @@ export async function sendPendingEdits<Fields extends object>(
     await send(merged, request)
   } catch (error) {
     // Do not send refused edits again.
-    if (error instanceof ServerError) store.dispatch(settleEdit(merged))
+    if (error instanceof ServerError) store.dispatch(removeAnsweredEdits(merged))
     throw error
   }
 }

@@ -7,22 +7,22 @@ import { getNetworkState } from '@/core/platform/network'
 import { setNavigateFromChat } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { tellOfFailure } from './reportFailure'
+import { showFailureToast } from './reportFailure'
 
 /** In milliseconds. On Android, the chat jumps if it closes before the keyboard is hidden. */
 const KEYBOARD_HIDE_TIME = 900
 
-export const presentScreen = () => navigationRef.getCurrentRoute()?.key
+export const getCurrentScreenKey = () => navigationRef.getCurrentRoute()?.key
 
 /** Goes back, unless the user has already left the given screen. */
-export function leaveScreen(screen: string | undefined) {
-  if (presentScreen() === screen) goBack()
+export function goBackFromScreen(screen: string | undefined) {
+  if (getCurrentScreenKey() === screen) goBack()
 }
 
 /** Goes back after a delay, unless the user has left the screen by then. */
-async function goBackAfterTimeOut(milliseconds = 1000, screen = presentScreen()) {
+async function goBackAfterTimeOut(milliseconds = 1000, screen = getCurrentScreenKey()) {
   await new Promise((resolve) => setTimeout(resolve, milliseconds))
-  leaveScreen(screen)
+  goBackFromScreen(screen)
 }
 
 /** Returns helpers that show errors of requests, and that leave a screen or the chat. */
@@ -35,7 +35,7 @@ export function useCommonFunction() {
         visibilityTime: 10_000,
       })
     } else {
-      tellOfFailure()
+      showFailureToast()
     }
   }
 

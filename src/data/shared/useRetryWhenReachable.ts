@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
-import { useIsInFront } from '@/core/server/useIsInFront'
+import { useIsAppFocused } from '@/core/server/useIsAppFocused'
 
 /** How often to check whether the server can be reached again, in milliseconds. */
 const CHECK_INTERVAL = 10_000
@@ -20,7 +20,7 @@ export function useRetryWhenReachable(
   retry: () => void,
   isEnabled = true,
 ) {
-  const isInFront = useIsInFront()
+  const isInFront = useIsAppFocused()
   const isUnanswered = !isFetching && Boolean(error) && !(error instanceof ServerError)
   const isWaiting = isEnabled && isInFront && isUnanswered
   const repeatRequest = useEffectEvent(retry)

@@ -1,10 +1,10 @@
 import { useQueries } from '@tanstack/react-query'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { createStaticPageQuery } from './createStaticPageQuery'
 import { STATIC_PAGES } from './StaticPageQueryKeys'
-import { staticPageQuery } from './staticPageQuery'
 
 /** Loads the terms and the privacy policy, in this order. Shows no message if a page cannot be loaded. */
 export function useCombinedQueries() {
   const { language } = useTranslate().i18n
-  return useQueries({ queries: STATIC_PAGES.map((name) => staticPageQuery(name, language)) })
+  return useQueries({ queries: STATIC_PAGES.map((name) => createStaticPageQuery(name, language)) })
 }

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { createStaticPageQuery } from './createStaticPageQuery'
 import type { StaticPageName } from './StaticPageQueryKeys'
-import { staticPageQuery } from './staticPageQuery'
 
 /**
  * Loads a legal page in the current language. A cached page is shown immediately, but loaded again on every visit, so
@@ -11,7 +11,7 @@ import { staticPageQuery } from './staticPageQuery'
 export function useGetStaticPageByNameAPI(name: StaticPageName) {
   const { language } = useTranslate().i18n
   return useQuery({
-    ...staticPageQuery(name, language),
+    ...createStaticPageQuery(name, language),
     refetchOnWindowFocus: false,
     retry: 1,
     meta: {

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
@@ -9,7 +9,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
-import { transactionInput } from '@/test/samples'
+import { createSampleTransactionInput } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { useGetSuggestTagsByUserId } from './useGetSuggestTagsByUserId'
 import { useGetTransactionsTagsFilter } from './useGetTransactionsTagsFilter'
@@ -65,7 +65,7 @@ test('requests suggestions only while they are shown, and keeps the results of t
   await act(async () => answerFirst())
   expect(result.current.suggested.data).toEqual([{ name: 'gifts & donations' }])
 
-  const transaction = transactionInput(selectedProfileId(), { tags: ['phở'] })
+  const transaction = createSampleTransactionInput(getSelectedProfileId(), { tags: ['phở'] })
   await act(() => result.current.create({ paymentId: 'lunch', transaction }))
   await act(() => result.current.readUsed())
   expect(result.current.used).toEqual({ nextPage: null, tags: ['phở'] })

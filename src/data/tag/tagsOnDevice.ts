@@ -8,7 +8,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { removeAccents } from '@/core/utils/text'
-import { changeRecords } from '@/data/shared/changeRecords'
+import { tryWriteRecords } from '@/data/shared/tryWriteRecords'
 
 type StoredTag = RecordOf<typeof TagCollection>
 
@@ -35,7 +35,7 @@ function addBuiltInTags(realm: Database) {
 }
 
 export const createDefaultTagsRealm = (realm: Database) =>
-  changeRecords(realm, 'useTagAPI.createDefaultTagsRealm', () => addBuiltInTags(realm))
+  tryWriteRecords(realm, 'useTagAPI.createDefaultTagsRealm', () => addBuiltInTags(realm))
 
 /**
  * Returns the built-in tags and the user's own ones. Tags that other users of this device have typed stay private.
@@ -109,7 +109,7 @@ export async function addCustomTagRealm(
   { addedTagsByUser = [], transactionType }: SavedTags,
 ) {
   if (addedTagsByUser.length === 0) return true
-  return changeRecords(realm, 'useTagAPI.addCustomTagRealm', () => {
+  return tryWriteRecords(realm, 'useTagAPI.addCustomTagRealm', () => {
     // The built-in tags are created when the form opens. A tag from the chat may be saved before that.
     addBuiltInTags(realm)
     const existingNames = new Set(findUserTags(realm, getCurrentUserId()).map(({ name }) => name))
@@ -131,7 +131,7 @@ export async function addOrUpdateTagPrioritiesRealm(
   { userId, addedTagsByUser = [] }: TagUses,
 ) {
   if (addedTagsByUser.length === 0) return true
-  return changeRecords(realm, 'useTagAPI.addOrUpdateTagPrioritiesRealm', () => {
+  return tryWriteRecords(realm, 'useTagAPI.addOrUpdateTagPrioritiesRealm', () => {
     for (const name of addedTagsByUser) countUse(realm, userId, name)
   })
 }

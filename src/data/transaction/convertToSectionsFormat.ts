@@ -47,7 +47,7 @@ const GROUPINGS = new Map<number, Grouping>([
 const getGrouping = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY
 
 /** Returns the start of the section that a date belongs to, and the start of the next section. */
-export function periodOf(date: Date, groupBy: number) {
+export function getSectionPeriod(date: Date, groupBy: number) {
   const { startOf } = getGrouping(groupBy)
   return [startOf(date).getTime(), startOf(date, 1).getTime()] as const
 }
@@ -112,7 +112,7 @@ export function convertToSectionsFormat(
     // Adjacent transactions usually belong to the same section.
     if (!section?.covers(time)) section = sectionsByDay.get(day)
     if (!section?.covers(time)) {
-      const [start, end] = periodOf(transaction.date, groupBy)
+      const [start, end] = getSectionPeriod(transaction.date, groupBy)
       section = sections.get(start) ?? new Section(start, end, grouping, sumOf)
       sections.set(start, section)
       sectionsByDay.set(day, section)

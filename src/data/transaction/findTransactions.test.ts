@@ -1,21 +1,21 @@
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import type { TransactionSection, TransactionSort } from '@/core/types/transaction'
 import { getTimeZoneOffset } from '@/core/utils/date'
 import { ADD_PREMIUM_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
 import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
-import { storeRates } from '@/data/exchangeRate/rates'
-import { newTransaction } from '@/test/samples'
+import { storeExchangeRates } from '@/data/exchangeRate/exchangeRates'
+import { createSampleTransactionData } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { findTransactions } from './findTransactions'
 import { type LedgerQuery, readLedger, type TransactionQuery } from './readLedger'
-import { toPage } from './serverTransaction'
+import { toTransactionPage } from './serverTransaction'
 import {
   createTransactionRealm,
   deleteTransactionRealm,
@@ -43,7 +43,7 @@ const find = (query: Partial<LedgerQuery>) =>
 const record = (description: string, changes: object = {}) =>
   createTransactionRealm(
     realm,
-    newTransaction({
+    createSampleTransactionData({
       category: 'play',
       amount: 10,
       description,
@@ -110,7 +110,7 @@ describe('compared with the server', () => {
     )
     accountProfileId = profile?._id ?? ''
     const { getCurrencies } = await client.request(GET_EXCHANGE_RATE_LIST)
-    await storeRates(
+    await storeExchangeRates(
       realm,
       new Map(getCurrencies?.map((rate) => [rate?.code ?? '', rate?.value ?? 0])),
     )
@@ -168,7 +168,7 @@ describe('compared with the server', () => {
       },
       pagination: { page: 1, limit: 20 },
     })
-    const onServer = toPage(filterTransactions)
+    const onServer = toTransactionPage(filterTransactions)
     const onDevice = find({ ...query, accountProfileId })
     expect(onDevice.transactions.length).toBeGreaterThan(0)
     expect(onDevice).toMatchObject({

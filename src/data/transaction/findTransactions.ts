@@ -1,16 +1,16 @@
 import { SORT_BY } from '@/core/constants/sortCodes'
 import { toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection } from '@/core/types/transaction'
-import type { StoredRates } from '@/data/exchangeRate/rates'
-import { periodOf } from './convertToSectionsFormat'
+import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
+import { getSectionPeriod } from './convertToSectionsFormat'
+import { createTransactionSearch } from './createTransactionSearch'
 import {
   type FoundTransactions,
+  getTimeRange,
   isDescending,
   type LedgerQuery,
-  rangeOf,
   readLedger,
 } from './readLedger'
-import { startSearch } from './startSearch'
 import type { StoredTransaction } from './storedTransaction'
 
 interface CachedResult {
@@ -63,9 +63,9 @@ function updateResult(
   }
 
   // Rebuild only the days, weeks or months that have changed.
-  const [from, to] = rangeOf(query)
+  const [from, to] = getTimeRange(query)
   let sections = found.transactions
-  for (const [start, end] of new Map(changed.map(({ date }) => periodOf(date, groupBy)))) {
+  for (const [start, end] of new Map(changed.map(({ date }) => getSectionPeriod(date, groupBy)))) {
     const range = { from: Math.max(from, start), to: Math.min(to, end - 1) }
     const { transactions } = readLedger({ ...query, range }, stored, cached.storedRates)
     const earlier = sections.filter((section) => getFirstDate(section) < start)
@@ -90,7 +90,7 @@ function updateResult(
 const createKey = (query: LedgerQuery) =>
   JSON.stringify([
     ...[query.userId, query.accountProfileId, query.searchText ?? '', query.isDeleted ?? false],
-    ...[query.categories ?? [], query.tags ?? [], rangeOf(query), query.currency],
+    ...[query.categories ?? [], query.tags ?? [], getTimeRange(query), query.currency],
     ...[query.sort.sortBy, query.sort.orderBy, query.sort.groupBy],
   ])
 
@@ -126,7 +126,7 @@ function getResult(
   if (query.searchText?.trim()) {
     // While the user types, the filters and totals stay the same.
     const filtered = findTransactions({ ...query, searchText: '' }, stored, storedRates)
-    const search = startSearch(filtered, query, storedRates)
+    const search = createTransactionSearch(filtered, query, storedRates)
     while (search.searchNext(filtered.transactionGroups.length)) {}
     return { ...filtered, transactions: search.getSections() }
   }

@@ -1,6 +1,6 @@
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import type { EditDetail, EditedInfo } from '@/core/types/transaction'
-import { type StoredTransaction, tagNames } from './storedTransaction'
+import { getTagNames, type StoredTransaction } from './storedTransaction'
 
 const toInfo = ({ amount, currency, description, date }: StoredTransaction): EditedInfo => ({
   amount,
@@ -18,7 +18,7 @@ export function getChangeOfTransaction(
   if (type === 'info') return { info: { before: toInfo(before), after: toInfo(after) } }
   if (type === 'category') return { category: { before: before.category, after: after.category } }
   if (type === 'jar-budgeting') return {}
-  const [old, now] = [tagNames(before), tagNames(after)]
+  const [old, now] = [getTagNames(before), getTagNames(after)]
   return {
     tags: {
       before: old,

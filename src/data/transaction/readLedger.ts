@@ -1,8 +1,8 @@
 import { SORT_BY } from '@/core/constants/sortCodes'
-import { convert } from '@/core/money/exchange'
+import { convertHundredths } from '@/core/money/convertCurrency'
 import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection, TransactionSort, TransactionType } from '@/core/types/transaction'
-import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
+import { type StoredRates, toExchangeRates } from '@/data/exchangeRate/exchangeRates'
 import { convertToSectionsFormat } from './convertToSectionsFormat'
 import type { StoredTransaction } from './storedTransaction'
 
@@ -45,7 +45,7 @@ export const isDescending = ({ sortBy, orderBy }: Pick<TransactionSort, 'sortBy'
 const toTimestamp = (moment: Moment) => new Date(moment).getTime()
 
 /** Returns the first and the last millisecond of a query's period. */
-export const rangeOf = ({ range }: Pick<TransactionQuery, 'range'>) =>
+export const getTimeRange = ({ range }: Pick<TransactionQuery, 'range'>) =>
   range?.from != null && range.to != null
     ? ([toTimestamp(range.from), toTimestamp(range.to)] as const)
     : ([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY] as const)
@@ -56,7 +56,7 @@ export function filterLedger(
   query: Omit<LedgerQuery, 'searchText' | 'sort' | 'currency'>,
 ) {
   const { userId, accountProfileId, categories = [], tags = [], isDeleted = false } = query
-  const [from, to] = rangeOf(query)
+  const [from, to] = getTimeRange(query)
   const isAllTime = from === Number.NEGATIVE_INFINITY
   const isInRange = (time: number) => time >= from && time <= to
   return stored.filter(
@@ -75,7 +75,7 @@ type AmountOf = (row: StoredTransaction) => Hundredths | undefined
 const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
 /** Returns the function that gives each row its position in a sorted list. */
-export const placeIn = ({ sortBy }: TransactionSort, amountOf: AmountOf) =>
+export const getSortKey = ({ sortBy }: TransactionSort, amountOf: AmountOf) =>
   sortBy === SORT_BY.amount ? amountOf : getSecond
 
 /** Sorts rows. Equal rows keep their order. */
@@ -100,10 +100,10 @@ function sortRows(rows: StoredTransaction[], sort: TransactionSort, amountOf: Am
 }
 
 /** Returns functions that convert and add up amounts in the wanted currency. */
-export function reckonIn(wanted: string, storedRates: StoredRates) {
-  const rates = toRates(storedRates)
+export function createAmountCalculator(wanted: string, storedRates: StoredRates) {
+  const rates = toExchangeRates(storedRates)
   const amountOf: AmountOf = ({ amount, currency }) =>
-    convert(toHundredths(amount), currency, wanted, rates)
+    convertHundredths(toHundredths(amount), currency, wanted, rates)
   /** Adds up the amounts by type. Deleted transactions do not count. */
   const sumUp = (rows: readonly StoredTransaction[]) => {
     const sums: Record<TransactionType, Hundredths> = {
@@ -126,7 +126,7 @@ export function readLedger(
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
-  const { amountOf, sumUp, sumOf } = reckonIn(query.currency, storedRates)
+  const { amountOf, sumUp, sumOf } = createAmountCalculator(query.currency, storedRates)
   const rows = sortRows(filterLedger(stored, query), query.sort, amountOf)
   const { EXPENSE, INCOME } = sumUp(rows)
   return {

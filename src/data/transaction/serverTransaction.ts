@@ -42,9 +42,9 @@ export type CreatedTransaction = WrittenTransaction &
 type ServerPage = NonNullable<ResultOf<typeof GET_TRANSACTIONS>['filterTransactions']>
 
 /** A page of the list. Every page has the same totals, which include the whole list. */
-export type TransactionPage = ReturnType<typeof toPage>
+export type TransactionPage = ReturnType<typeof toTransactionPage>
 
-export const toPage = (answer: ServerPage | null) => ({
+export const toTransactionPage = (answer: ServerPage | null) => ({
   ...answer,
   transactionGroups: toRecord<TransactionSection[]>(answer?.transactionGroups ?? []),
 })

@@ -1,15 +1,15 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
-import { TimeOutError } from '@/core/server/TimeOutError'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
-import { forgetOutbox } from '@/core/store/slices/outbox'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
+import { deleteUserOutbox } from '@/core/store/slices/outbox'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
 import { requestThread } from '@/data/chat/requestThread'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
-import { transactionInput } from '@/test/samples'
+import { createSampleTransactionInput } from '@/test/samples'
+import { setUpFamily } from '@/test/setUpFamily'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
 import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
@@ -31,7 +31,7 @@ function useTransactions() {
   const list = useGetTransactionsAPI({
     filterSortParams: {
       currency: 'VND',
-      filter: { accountProfileId: selectedProfileId() },
+      filter: { accountProfileId: getSelectedProfileId() },
       sortGroup: { sortBy: 1, orderBy: 11, groupBy: 1 },
     },
     isGroup: false,
@@ -54,13 +54,14 @@ async function open() {
   return { result, rerender }
 }
 
-const lunch = () => transactionInput(selectedProfileId(), { category: 'play', tags: ['food'] })
+const lunch = () =>
+  createSampleTransactionInput(getSelectedProfileId(), { category: 'play', tags: ['food'] })
 
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
 const signals = () => store.getState().transaction
 const isCovered = () => store.getState().loading.isLoadingRoot
 
-beforeAll(openFamily)
+beforeAll(setUpFamily)
 beforeEach(() => jest.clearAllMocks())
 afterEach(() => jest.restoreAllMocks())
 
@@ -129,7 +130,7 @@ test('records a payment once when its answer is lost, with the corrections made 
   loseAnswers(new Error('Network request failed'))
   expect(await record('first')).toBe('Coffee')
   // After a timeout, the app does not retry automatically.
-  loseAnswers(new TimeOutError())
+  loseAnswers(new RequestTimeoutError())
   expect(await record('second')).toBe('failed')
   expect(await record('second', { amount: 25_000 })).toBe('failed')
   jest.restoreAllMocks()
@@ -146,7 +147,7 @@ test('records a payment once when its answer is lost, with the corrections made 
   expect(notes?.sort()).toEqual(['Coffee', 'Coffee', 'Two coffees'])
 
   // The payment is corrected on another device while the form is open. Only the fields edited here may change.
-  loseAnswers(new TimeOutError())
+  loseAnswers(new RequestTimeoutError())
   expect(await record('fourth', { description: 'Tea' })).toBe('failed')
   jest.restoreAllMocks()
   const tea = (await readRows())?.find(({ description }) => description === 'Tea')
@@ -167,7 +168,7 @@ describe('a payment whose first request arrives late', () => {
     let deliver: () => Promise<unknown> = async () => {}
     requests.mockImplementationOnce(async (...sent) => {
       deliver = () => request(...sent)
-      throw new TimeOutError()
+      throw new RequestTimeoutError()
     })
     const save = (amount: number) =>
       act(() =>
@@ -200,7 +201,7 @@ describe('a payment whose first request arrives late', () => {
       if (sent[0] === CREATE_TRANSACTION) {
         await deliver()
         await request(...sent)
-        throw new TimeOutError()
+        throw new RequestTimeoutError()
       }
       return request(...sent)
     })
@@ -222,7 +223,11 @@ describe('a payment whose first request arrives late', () => {
 })
 
 describe('a payment from the chat', () => {
-  const home = () => ({ accountProfileId: selectedProfileId(), type: 'EXPENSE', currency: 'VND' })
+  const home = () => ({
+    accountProfileId: getSelectedProfileId(),
+    type: 'EXPENSE',
+    currency: 'VND',
+  })
   const openChat = async () =>
     (await renderHook(() => useCreateTransactionAPI(true), { wrapper: Providers })).result
   /** Returns how many transactions a thread reports. */
@@ -250,7 +255,7 @@ describe('a payment from the chat', () => {
       const { request } = client
       jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
         await request(document, variables)
-        throw new TimeOutError()
+        throw new RequestTimeoutError()
       })
       expect(await record()).toBeUndefined()
       jest.restoreAllMocks()
@@ -285,7 +290,7 @@ describe('a payment from the chat', () => {
         const payment = { paymentId, chatHistoryId: 'pizza', isOnCard: true, transaction }
         const { createTransaction } = await chat.current.mutateAsync(payment)
         // The other device does not have the outbox of this one.
-        store.dispatch(forgetOutbox(store.getState().user.userInfo?._id ?? ''))
+        store.dispatch(deleteUserOutbox(store.getState().user.userInfo?._id ?? ''))
         return createTransaction?._id
       })
     const first = await pay('card')

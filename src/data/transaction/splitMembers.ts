@@ -1,5 +1,5 @@
-import { isOutOfProfile } from '@/core/constants/memberStates'
-import { type Share, selectAll, splitRest } from '@/core/money/splitBill'
+import { isInactiveMember } from '@/core/constants/memberStates'
+import { type Share, selectAll, splitRemainder } from '@/core/money/splitBill'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { TransactionMember } from '@/core/types/transaction'
 
@@ -11,7 +11,7 @@ export interface SplitMember extends SharedMember, Share {
 }
 
 /** Returns the shares of the selected members in the server's format. */
-export const toShares = (members: readonly SplitMember[]) =>
+export const getSelectedShares = (members: readonly SplitMember[]) =>
   members
     .filter(({ isSelected }) => isSelected)
     .map(({ userId, amount, userProfileAvatar }) => ({
@@ -23,16 +23,16 @@ export const toShares = (members: readonly SplitMember[]) =>
 const isSameMember = (one: Pick<SharedMember, 'userId'>, userId?: string | null) =>
   String(one.userId) === String(userId)
 
-export const activeMembers = (members: readonly SharedMember[]) =>
-  members.filter(({ state }) => !isOutOfProfile(state))
+export const filterActiveMembers = (members: readonly SharedMember[]) =>
+  members.filter(({ state }) => !isInactiveMember(state))
 
 /** Removes the members who have left the group. */
-export const withoutFormer = <Member extends SharedMember>(
+export const removeFormerMembers = <Member extends SharedMember>(
   entries: readonly Member[],
   group: readonly SharedMember[],
 ) =>
   entries.filter(
-    (entry) => !isOutOfProfile(group.find((member) => isSameMember(member, entry.userId))?.state),
+    (entry) => !isInactiveMember(group.find((member) => isSameMember(member, entry.userId))?.state),
   )
 
 const toSplitMember = (member: SharedMember, userId: string, share?: TransactionMember) => ({
@@ -54,22 +54,22 @@ export const toRecipients = (formerMembers: readonly SharedMember[]): SplitMembe
   formerMembers.map((member) => toSplitMember(member, ''))
 
 /** Splits a new bill evenly between all active members. */
-export function splitAnew(
+export function createEvenSplit(
   members: readonly SharedMember[],
   userId: string,
   amount: number,
 ): SplitMember[] {
-  const entries = activeMembers(members).map((member) => toSplitMember(member, userId))
+  const entries = filterActiveMembers(members).map((member) => toSplitMember(member, userId))
   return putUserFirst(selectAll(entries, amount))
 }
 
 /** Returns the split of a recorded bill, together with the active members who are not part of it. */
-export function readSplit(
+export function getRecordedSplit(
   members: readonly SharedMember[],
   userId: string,
   splitFor: readonly TransactionMember[],
 ): SplitMember[] {
-  const active = activeMembers(members)
+  const active = filterActiveMembers(members)
   const former = splitFor
     .filter(({ memberId }) => !active.some((member) => isSameMember(member, memberId)))
     .map(
@@ -93,7 +93,7 @@ export function readSplit(
  * Applies the user's edits of a split to the current members of the group. Members who have joined since are not
  * selected. The share of a member who has left is divided between those whose shares the user has not typed.
  */
-export function keepShares(
+export function applyEditedShares(
   present: readonly SplitMember[],
   edited: readonly SplitMember[],
   amount: number,
@@ -108,5 +108,5 @@ export function keepShares(
     ({ isSelected, userId }) =>
       isSelected && !present.some((member) => isSameMember(member, userId)),
   )
-  return hasLostShare ? splitRest(members, amount) : members
+  return hasLostShare ? splitRemainder(members, amount) : members
 }

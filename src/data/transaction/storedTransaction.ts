@@ -7,7 +7,7 @@ export type StoredTransaction = RecordOf<typeof TransactionsCollection>
 /** A local transaction in the format that screens use, with its date in milliseconds. */
 export type DeviceTransaction = Transaction & EditedInfo & { date: number }
 
-export const tagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
+export const getTagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
 
 const transactions = new WeakMap<StoredTransaction, DeviceTransaction>()
 
@@ -22,7 +22,7 @@ export function toTransaction(stored: StoredTransaction): DeviceTransaction {
     description: stored.description,
     date: stored.date.getTime(),
     category: stored.category,
-    tags: tagNames(stored),
+    tags: getTagNames(stored),
     type: stored.type,
     userId: stored.userId,
     accountProfileId: stored.accountProfileId,

@@ -1,5 +1,5 @@
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { boundToTimestamp } from '@/core/utils/date'
+import { toPeriodTimestamp } from '@/core/utils/date'
 import type { TransactionFilterSortInput } from './serverTransaction'
 import type { TransactionView } from './transactionView'
 
@@ -11,8 +11,8 @@ export const toServerFilter = (
   profile: AccountProfile | undefined,
 ): TransactionFilterSortInput['filter'] => ({
   accountProfileId: profile?._id,
-  from: boundToTimestamp(view.dateRange.startDate),
-  to: boundToTimestamp(view.dateRange.endDate),
+  from: toPeriodTimestamp(view.dateRange.startDate),
+  to: toPeriodTimestamp(view.dateRange.endDate),
   tags: view.tags,
   income: view.incomeTypes,
   expense: view.expenseTypes,

@@ -1,4 +1,4 @@
-import { isSame, type Said } from './changedFields'
+import { isSameValue, type TransactionVersion } from './findChangedFields'
 import type { TransactionInput } from './serverTransaction'
 
 type TagField = `tag ${string}`
@@ -7,19 +7,19 @@ type TagField = `tag ${string}`
 export type TransactionFields = Omit<
   TransactionInput,
   'tags' | 'date' | 'accountProfileId' | 'isGroup'
-> & { date?: Said['date'] } & { [Tag in TagField]?: boolean }
+> & { date?: TransactionVersion['date'] } & { [Tag in TagField]?: boolean }
 
 export type TransactionField = keyof TransactionFields
 
 const isTag = (field: string): field is TagField => field.startsWith('tag ')
 
 /** Converts a transaction to its editable fields. Leaves out the fields that say which ledger it belongs to. */
-export function toFields({
+export function toTransactionFields({
   tags,
   accountProfileId: _,
   isGroup: __,
   ...values
-}: Said): TransactionFields {
+}: TransactionVersion): TransactionFields {
   const tagFields = tags?.flatMap((tag) => (tag ? [[`tag ${tag}`, true]] : []))
   return { ...values, ...Object.fromEntries(tagFields ?? []) }
 }
@@ -32,13 +32,16 @@ export const isSameField = (
 ) =>
   isTag(field)
     ? (one[field] ?? false) === (other[field] ?? false)
-    : isSame(field, one as Said, other as Said)
+    : isSameValue(field, one as TransactionVersion, other as TransactionVersion)
 
 /**
  * Converts edited fields to the server's input. The server replaces all tags, so the edited ones are added to and
  * removed from `currentTags`.
  */
-export function toInput(fields: TransactionFields, currentTags: Said['tags']): TransactionInput {
+export function toUpdateInput(
+  fields: TransactionFields,
+  currentTags: TransactionVersion['tags'],
+): TransactionInput {
   const entries = Object.entries(fields)
   const values = Object.fromEntries(entries.filter(([field]) => !isTag(field)))
   const edited = entries.flatMap(([field, isAdded]) =>

@@ -1,12 +1,17 @@
 import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
 import { TIME_OBJECT } from '@/core/constants/dateRanges'
 import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
-import { openView, type ViewSources, writeFilter, writeSort } from './transactionFilter'
+import {
+  createInitialView,
+  toPinnedFilter,
+  toPinnedSort,
+  type ViewSources,
+} from './transactionFilter'
 import { DEFAULT_VIEW, type TransactionView } from './transactionView'
 
 const names: Record<string, string> = { b: 'Bình', c: 'Chi' }
 const open = (sources: ViewSources, defaultPeriod = TIME_OBJECT['this-year']) =>
-  openView(sources, defaultPeriod, (userId) => names[userId] ?? '')
+  createInitialView(sources, defaultPeriod, (userId) => names[userId] ?? '')
 
 const codes = (type: TransactionFilterType, ...codes: JumpFilter[number]['codes']) => ({
   type,
@@ -34,13 +39,13 @@ test.each([
   ['the device', (date: string) => date],
   ['the server', (date: string) => Date.parse(date)],
 ])('opens the same view from a pin that %s has stored', (_, stored) => {
-  const filters = writeFilter(everything).map(({ from, to, ...entry }) => ({
+  const filters = toPinnedFilter(everything).map(({ from, to, ...entry }) => ({
     ...entry,
     from: from ? stored(String(from)) : null,
     to: to ? stored(String(to)) : null,
   }))
   expect(filters).toHaveLength(11)
-  expect(open({ pinPageData: { filters, sort: writeSort(everything.sortOptions) } })).toEqual(
+  expect(open({ pinPageData: { filters, sort: toPinnedSort(everything.sortOptions) } })).toEqual(
     everything,
   )
 })
@@ -54,7 +59,7 @@ test('shows the default period when the screen is opened without filters', () =>
 
 test('takes the categories from the chat, the members from the link, and the rest from the pin', () => {
   const view = open({
-    pinPageData: { filters: writeFilter(everything), sort: null },
+    pinPageData: { filters: toPinnedFilter(everything), sort: null },
     chatScreenParams: {
       filters: [codes('date-range', 'today'), codes('expense', 'play'), codes('paid-by', 'b')],
     },
@@ -92,7 +97,7 @@ test.each([
   ['  ', ['']],
   ['', []],
 ])('stores the search text "%s" without the spaces around it', (searchWords, stored) => {
-  expect(writeFilter({ ...DEFAULT_VIEW, searchWords })[4]).toEqual({
+  expect(toPinnedFilter({ ...DEFAULT_VIEW, searchWords })[4]).toEqual({
     type: 'search-query',
     codes: stored,
   })

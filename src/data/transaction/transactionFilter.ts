@@ -40,7 +40,7 @@ const CODES_BY_TYPE: Record<TransactionFilterType, (view: TransactionView) => st
 }
 
 /** Converts the filters of a view to the format in which a pin stores them. */
-export function writeFilter(view: TransactionView): TransactionFilter {
+export function toPinnedFilter(view: TransactionView): TransactionFilter {
   const { key, startDate, endDate } = view.dateRange
   return FILTER_TRANSACTION.map(({ key: type }) => ({
     type,
@@ -53,7 +53,7 @@ const INCOME_CODES = INCOME_CATEGORIES.map(({ key }) => key)
 const EXPENSE_CODES = EXPENSE_CATEGORIES.map(({ key }) => key)
 
 /** Returns the filters for the incomes, the expenses or both of a period. The types of a group have no categories. */
-export const writeKindJump = (
+export const createCategoryFilter = (
   kind: TransactionType | 'BOTH',
   { dateRange, tags }: Pick<TransactionView, 'dateRange' | 'tags'>,
 ): JumpFilter => [
@@ -69,16 +69,16 @@ export const writeKindJump = (
 ]
 
 /** The filters in the pin of a screen without a list, such as the details of a transaction. */
-export const DETAIL_FILTER: TransactionFilter = writeFilter(DEFAULT_VIEW).map((entry) =>
+export const DETAIL_FILTER: TransactionFilter = toPinnedFilter(DEFAULT_VIEW).map((entry) =>
   entry.type === 'date-range' ? { ...entry, codes: [] } : entry,
 )
 
-export const writeSort = ({ sortBy, ...sort }: TransactionSort): PinnedSort => ({
+export const toPinnedSort = ({ sortBy, ...sort }: TransactionSort): PinnedSort => ({
   type: sortBy,
   ...sort,
 })
 
-export const readSort = (sort?: Partial<PinnedSort> | null): TransactionSort => ({
+export const toTransactionSort = (sort?: Partial<PinnedSort> | null): TransactionSort => ({
   sortBy: sort?.type ?? DEFAULT_SORT.sortBy,
   orderBy: sort?.orderBy ?? DEFAULT_SORT.orderBy,
   // `null` is a valid choice: a list without sections.
@@ -89,18 +89,18 @@ export const readSort = (sort?: Partial<PinnedSort> | null): TransactionSort => 
 const getFilters = (source?: { filters: JumpFilter } | null) =>
   source?.filters?.length ? source.filters : undefined
 
-export const entryOf = <Code>(
+export const findFilterEntry = <Code>(
   filter: TransactionFilter<Code> | undefined,
   type: TransactionFilterType,
 ) => filter?.find((entry) => entry.type === type)
 
-export const codesOf = <Code>(
+export const getFilterCodes = <Code>(
   filter: TransactionFilter<Code> | undefined,
   type: TransactionFilterType,
-) => entryOf(filter, type)?.codes ?? []
+) => findFilterEntry(filter, type)?.codes ?? []
 
 const getTexts = (filter: JumpFilter | undefined, type: TransactionFilterType) =>
-  codesOf(filter, type).map(toId)
+  getFilterCodes(filter, type).map(toId)
 
 const isPeriodKey = (key?: string): key is PeriodKey =>
   key !== undefined && Object.hasOwn(TIME_OBJECT, key)
@@ -113,9 +113,9 @@ function toDateText(date?: string | number | null) {
 
 function readPeriod(sources: ViewSources, defaultPeriod: Period): Period {
   const { pinPageData, chatScreenParams, params } = sources
-  const pinned = entryOf(getFilters(pinPageData), 'date-range')
+  const pinned = findFilterEntry(getFilters(pinPageData), 'date-range')
   const linkedPeriods = [chatScreenParams, params].map((jump) =>
-    entryOf(getFilters(jump), 'date-range'),
+    findFilterEntry(getFilters(jump), 'date-range'),
   )
   const key = [pinned, ...linkedPeriods]
     .flatMap((entry) => entry?.codes.slice(0, 1) ?? [])
@@ -141,13 +141,17 @@ function readPeriod(sources: ViewSources, defaultPeriod: Period): Period {
  * from the link. Each other group of filters comes from a single source. Otherwise, a link to one category would also
  * apply the tags of an earlier filter.
  */
-export function readSources(sources: ViewSources, defaultPeriod: Period, getName: GetName) {
+export function combineFilterSources(
+  sources: ViewSources,
+  defaultPeriod: Period,
+  getName: GetName,
+) {
   const chat = getFilters(sources.chatScreenParams)
   const jump = getFilters(sources.params)
   const pin = getFilters(sources.pinPageData)
   const categorySource = chat ?? jump ?? pin
   const getMembers = (type: TransactionFilterType) =>
-    codesOf(jump ?? chat ?? pin, type).map((code) =>
+    getFilterCodes(jump ?? chat ?? pin, type).map((code) =>
       typeof code === 'string' ? { userId: code, userName: getName(code) } : code,
     )
 
@@ -168,7 +172,7 @@ export function readSources(sources: ViewSources, defaultPeriod: Period, getName
 /**
  * Returns the initial view of a screen. The search text, the switches and the sort order can only come from a pin.
  */
-export function openView(
+export function createInitialView(
   sources: ViewSources,
   defaultPeriod: Period,
   getName: GetName,
@@ -177,8 +181,8 @@ export function openView(
   return {
     showDeletedTransactions: getTexts(pin, 'show-deleted-transactions')[0] === 'true',
     showNoLongerInvolved: getTexts(pin, 'show-no-longer-involved')[0] === 'true',
-    sortOptions: readSort(sources.pinPageData?.sort),
-    ...readSources(sources, defaultPeriod, getName),
+    sortOptions: toTransactionSort(sources.pinPageData?.sort),
+    ...combineFilterSources(sources, defaultPeriod, getName),
     searchWords: getTexts(pin, 'search-query')[0] ?? '',
   }
 }

@@ -4,16 +4,19 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { newTransaction } from '@/test/samples'
-import type { TransactionUpdate } from './transactionsOnDevice'
-import { useTransactionDetailRealm } from './useTransactionDetailRealm'
+import { createSampleTransactionData } from '@/test/samples'
+import type { LocalTransactionUpdate } from './transactionsOnDevice'
+import { useLocalTransaction } from './useLocalTransaction'
+import { useLocalTransactions } from './useLocalTransactions'
 import { useTransactionsAPI } from './useTransactionsAPI'
-import { useTransactionsRealm } from './useTransactionsRealm'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/components/ToastMessage/showToast')
 
-const lunch = newTransaction({ date: '2025-05-01T05:00:00.000Z', tags: ['food', 'friends'] })
+const lunch = createSampleTransactionData({
+  date: '2025-05-01T05:00:00.000Z',
+  tags: ['food', 'friends'],
+})
 
 /** The id of the transaction that the screen shows. */
 let shownId = ''
@@ -22,8 +25,8 @@ async function open() {
   const { result, rerender } = await renderHook(
     () => ({
       api: useTransactionsAPI(),
-      detail: useTransactionDetailRealm(shownId),
-      list: useTransactionsRealm({
+      detail: useLocalTransaction(shownId),
+      list: useLocalTransactions({
         sort: { sortBy: 1, orderBy: 11, groupBy: 1 },
         currency: lunch.currency,
       }),
@@ -50,7 +53,7 @@ test('records, edits and deletes a transaction, and adds the edits to its histor
 
   shownId = created?._id ?? ''
   await rerender(undefined)
-  const edits: Omit<TransactionUpdate, 'id'>[] = [
+  const edits: Omit<LocalTransactionUpdate, 'id'>[] = [
     { editTransactionType: 'info', changes: { amount: 50_000, description: '' } },
     { editTransactionType: 'category', changes: { category: 'play' } },
     { editTransactionType: 'tags', changes: { tags: ['friends', 'trip'] } },

@@ -8,8 +8,13 @@ import type { EditDetail, EditedInfo, Transaction, TransactionType } from '@/cor
 import { writeRecords } from '@/data/shared/writeRecords'
 import { getChangeOfTransaction } from './getChangeOfTransaction'
 import { mergeTags } from './mergeTags'
-import { type StoredTransaction, tagNames, toStoredTags, toTransaction } from './storedTransaction'
-import { tellOfDeletion } from './tellOfDeletion'
+import { showDeletedToast } from './showDeletedToast'
+import {
+  getTagNames,
+  type StoredTransaction,
+  toStoredTags,
+  toTransaction,
+} from './storedTransaction'
 
 /** The values of a local transaction that can be edited. */
 export interface TransactionValues extends Omit<EditedInfo, 'date'> {
@@ -27,7 +32,7 @@ export interface NewTransaction extends TransactionValues {
   accountProfileId: string
 }
 
-export interface TransactionUpdate {
+export interface LocalTransactionUpdate {
   id: string
   changes: Partial<TransactionValues>
   /** The transaction as the user saw it. Its tags may have been changed in another tab since. */
@@ -90,17 +95,17 @@ async function changeExisting(
     return before.isDeleted ? DELETED : write(before)
   })
   if (result !== DELETED) return result
-  tellOfDeletion()
+  showDeletedToast()
   return undefined
 }
 
 /** Returns the updated transaction, or undefined after telling the user why it could not be updated. */
 export async function updateTransactionRealm(
   realm: Database,
-  { id, changes: { tags, ...changes }, read, editTransactionType }: TransactionUpdate,
+  { id, changes: { tags, ...changes }, read, editTransactionType }: LocalTransactionUpdate,
 ): Promise<Transaction | undefined> {
   const stored = await changeExisting(realm, 'update.transaction', id, (before) => {
-    const currentTags = tagNames(before)
+    const currentTags = getTagNames(before)
     const after = realm.update(TransactionsCollection, id, {
       ...changes,
       tags: tags && toStoredTags(mergeTags([read?.tags ?? currentTags], tags, currentTags)),

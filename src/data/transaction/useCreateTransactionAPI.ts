@@ -1,21 +1,21 @@
 import { useMutation } from '@tanstack/react-query'
-import { retryOnce } from '@/core/server/retryOnce'
 import { ServerError } from '@/core/server/ServerError'
+import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { isPaymentRecorded } from '@/core/store/selectors/outbox'
 import { store } from '@/core/store/store'
 import { refreshMembers } from '@/data/accountProfile/refreshMembers'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { type NewPayment, recordOnce } from './recordOnce'
+import { type NewPayment, recordPaymentOnce } from './recordPaymentOnce'
 
 /** Records a transaction on the server. */
 export function useCreateTransactionAPI(isFromChat = false) {
   const { showToastError } = useCommonFunction()
   return useMutation({
     mutationFn: async (payment: NewPayment) => ({
-      createTransaction: await recordOnce({ ...payment, isFromChat }),
+      createTransaction: await recordPaymentOnce({ ...payment, isFromChat }),
     }),
-    retry: retryOnce,
+    retry: shouldRetryOnce,
     onError(error, { paymentId }) {
       // The answer was lost, but a card in the chat already shows the recorded payment.
       if (isFromChat && isPaymentRecorded(store.getState(), paymentId)) return

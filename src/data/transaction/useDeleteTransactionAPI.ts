@@ -7,8 +7,8 @@ import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { getPendingFields, sendEdit } from '@/data/shared/sendEdit'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DELETE_TRANSACTION } from './documents'
-import { reportFailedChange } from './reportFailedChange'
-import { tellOfDeletion } from './tellOfDeletion'
+import { reportFailedTransactionChange } from './reportFailedTransactionChange'
+import { showDeletedToast } from './showDeletedToast'
 
 /** In milliseconds. If the server answers sooner, the overlay would only flash. */
 const OVERLAY_DELAY = 500
@@ -42,11 +42,16 @@ export function useDeleteTransactionAPI(isFromChat = false) {
     onMutate: () =>
       isFromChat ? undefined : setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY),
     onSuccess: ({ deleteTransaction }) => {
-      if (deleteTransaction?.isSuccess === false) tellOfDeletion()
+      if (deleteTransaction?.isSuccess === false) showDeletedToast()
       if (deleteTransaction?._id) dispatch(updateDeletedTransactionId(deleteTransaction._id))
     },
     onError: (error, id) =>
-      reportFailedChange('useTransactionsAPI.useDeleteTransactionAPI', id, error, showToastError),
+      reportFailedTransactionChange(
+        'useTransactionsAPI.useDeleteTransactionAPI',
+        id,
+        error,
+        showToastError,
+      ),
     onSettled: (_data, _error, _id, overlay) => {
       clearTimeout(overlay)
       if (!isFromChat) dispatch(stopLoadingRoot())

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { removeDeletedTransactionId } from '@/core/store/slices/transaction'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_TRANSACTIONS } from './documents'
-import { type TransactionFilterSortInput, toPage } from './serverTransaction'
+import { type TransactionFilterSortInput, toTransactionPage } from './serverTransaction'
 import { TransactionQueryKeys } from './TransactionQueryKeys'
 
 const PAGE_LENGTH = 20
@@ -27,7 +27,7 @@ export function useGetTransactionsAPI({ filterSortParams, isGroup }: Transaction
         isGroup,
       })
       dispatch(removeDeletedTransactionId())
-      return toPage(filterTransactions)
+      return toTransactionPage(filterTransactions)
     },
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,

@@ -1,7 +1,7 @@
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { findTransactions } from './findTransactions'
@@ -10,7 +10,7 @@ import * as device from './transactionsOnDevice'
 
 /**
  * Returns the operations for transactions on the device. Components that render transactions should use
- * `useTransactionsRealm` or `useTransactionDetailRealm`, which follow changes. For transactions on the server, this
+ * `useLocalTransactions` or `useLocalTransaction`, which follow changes. For transactions on the server, this
  * folder has separate hooks, such as `useCreateTransactionAPI`.
  */
 export function useTransactionsAPI() {
@@ -20,7 +20,7 @@ export function useTransactionsAPI() {
     createTransactionRealm: (transaction: device.NewTransaction) =>
       device.createTransactionRealm(realm, transaction),
 
-    updateTransactionRealm: (update: device.TransactionUpdate) =>
+    updateTransactionRealm: (update: device.LocalTransactionUpdate) =>
       device.updateTransactionRealm(realm, update),
 
     deleteTransactionRealm: (id: string) => device.deleteTransactionRealm(realm, id),
@@ -33,7 +33,7 @@ export function useTransactionsAPI() {
         {
           ...query,
           userId: getUserInfo(store.getState())?._id ?? '',
-          accountProfileId: selectedProfileId(),
+          accountProfileId: getSelectedProfileId(),
         },
         realm.all(TransactionsCollection),
         realm.all(ExchangeRateCollection),

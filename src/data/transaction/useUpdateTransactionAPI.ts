@@ -6,16 +6,16 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
 import { refreshMembers } from '@/data/accountProfile/refreshMembers'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { changeTransaction, type TransactionUpdate } from './changeTransaction'
-import { reportFailedChange } from './reportFailedChange'
+import { reportFailedTransactionChange } from './reportFailedTransactionChange'
+import { type ServerTransactionUpdate, updateServerTransaction } from './updateServerTransaction'
 
 /** Saves an edit of a transaction on the server. */
 export function useUpdateTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
   const { showToastError } = useCommonFunction()
   return useMutation({
-    mutationFn: async (update: TransactionUpdate) => ({
-      updateTransaction: await changeTransaction({ ...update, isFromChat }),
+    mutationFn: async (update: ServerTransactionUpdate) => ({
+      updateTransaction: await updateServerTransaction({ ...update, isFromChat }),
     }),
     onSuccess: ({ updateTransaction }) => {
       if (updateTransaction?._id) dispatch(updateEditedTransactionId(updateTransaction._id))
@@ -30,7 +30,7 @@ export function useUpdateTransactionAPI(isFromChat = false) {
         dispatch(onChangeTransaction(true))
       }
       const name = 'useTransactionsAPI.useUpdateTransactionAPI'
-      return reportFailedChange(name, id, error, showToastError)
+      return reportFailedTransactionChange(name, id, error, showToastError)
     },
   })
 }

@@ -1,9 +1,9 @@
 import { client } from '@/core/server/client'
-import { TimeOutError } from '@/core/server/TimeOutError'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
-import { openFamily } from '@/test/openFamily'
-import { settle } from '@/test/settle'
+import { flushCallbacks } from '@/test/flushCallbacks'
+import { setUpFamily } from '@/test/setUpFamily'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
 import { editUser } from './editUser'
 import '@/test/Providers'
@@ -11,11 +11,11 @@ import '@/test/Providers'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
-beforeAll(openFamily)
+beforeAll(setUpFamily)
 afterEach(() => jest.restoreAllMocks())
 
 test.each([
-  ['after a long wait', new TimeOutError()],
+  ['after a long wait', new RequestTimeoutError()],
   ['soon', new Error('Network request failed')],
 ])(
   'keeps the latest name when an earlier request fails %s but still arrives',
@@ -32,7 +32,7 @@ test.each([
     })
     const changeName = (name: string) => editUser(userId, 'user', { name })
     const changes = [changeName('Binh')]
-    await settle()
+    await flushCallbacks()
     changes.push(changeName('Chi'), changeName('Dung'))
     response.reject(failure)
     await Promise.all(changes)

@@ -1,9 +1,9 @@
 import { client } from '@/core/server/client'
-import type { Extensions } from '@/core/server/extensions'
+import type { RequestExtensions } from '@/core/server/extensions'
 import type { NotificationSettings } from '@/core/types/notification'
 import type { UserFields } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
-import { putNotificationSettings } from '@/data/notification/putNotificationSettings'
+import { updateServerNotificationSettings } from '@/data/notification/updateServerNotificationSettings'
 import { addPendingEdit, getPendingFields, sendPendingEdits } from '@/data/shared/sendEdit'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
 
@@ -21,14 +21,14 @@ export async function sendUserEdits(userId: string) {
   await sendPendingEdits<UserFields>(`user/${userId}`, userId, (fields, extensions) =>
     updateUser(userId, fields, extensions),
   )
-  await sendPendingEdits(`notifications/${userId}`, userId, putNotificationSettings)
+  await sendPendingEdits(`notifications/${userId}`, userId, updateServerNotificationSettings)
 }
 
 /** Saves edited fields. The server replaces the whole profile, so the other fields are loaded first. */
 async function updateUser(
   userId: string,
   { language, ...edited }: UserFields,
-  extensions: Extensions,
+  extensions: RequestExtensions,
 ) {
   const { getFullUser } = await client.request(GET_OWN_PROFILE, { userId })
   const profile = { ...getFullUser?.profile, ...edited }

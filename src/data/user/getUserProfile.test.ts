@@ -2,20 +2,20 @@ import { trialUserId } from '@/core/constants/guest'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { TimeOutError } from '@/core/server/TimeOutError'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
 import { updateUnreadCountGlobal } from '@/core/store/slices/accountProfile'
 import { signOut, updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
+import { flushCallbacks } from '@/test/flushCallbacks'
 import { startServer } from '@/test/serverDouble'
-import { settle } from '@/test/settle'
-import { changeUser } from './changeUser'
 import { UPDATE_USER_INFO } from './documents'
 import { getUserProfile } from './getUserProfile'
+import { updateCurrentUser } from './updateCurrentUser'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
@@ -100,8 +100,8 @@ test('keeps a change that is made while the account is loading, beside those of 
 test('sends a change that was made without a connection at the next sign-in', async () => {
   await signUp('an')
   await getUserProfile()
-  jest.spyOn(client, 'request').mockRejectedValueOnce(new TimeOutError())
-  await changeUser(realm, { language: 'vi' })
+  jest.spyOn(client, 'request').mockRejectedValueOnce(new RequestTimeoutError())
+  await updateCurrentUser(realm, { language: 'vi' })
   store.dispatch(signOut())
 
   await signUp('binh')
@@ -119,7 +119,7 @@ test('keeps changes from another device when the user selects a profile', async 
   await getUserProfile()
   const profile = { name: 'An Nguyen' }
   await client.request(UPDATE_USER_INFO, { userId, language: 'vi', profile })
-  await changeUser(realm, { latestActiveAccountProfileId: 'home' })
+  await updateCurrentUser(realm, { latestActiveAccountProfileId: 'home' })
 
   const { userProfile } = await getUserProfile()
   expect(userProfile).toMatchObject({
@@ -136,9 +136,12 @@ test('keeps the later of two changes, even if the first request is delayed', asy
   jest
     .spyOn(client, 'request')
     .mockImplementationOnce((...request) => connection.promise.then(() => send(...request)))
-  const changes = [changeUser(realm, { language: 'vi' }), changeUser(realm, { language: 'en' })]
+  const changes = [
+    updateCurrentUser(realm, { language: 'vi' }),
+    updateCurrentUser(realm, { language: 'en' }),
+  ]
   // Give the second request time to overtake the first.
-  await settle()
+  await flushCallbacks()
   connection.resolve()
   await Promise.all(changes)
 
@@ -150,7 +153,7 @@ test('does not use an uploaded picture for another user who has signed in since'
   store.dispatch(updateUserInfo({ _id: 'an' }))
   const upload = Promise.withResolvers<unknown>()
   jest.spyOn(meteorCore, 'call').mockReturnValueOnce(upload.promise)
-  const change = changeUser(realm, { imgBase64: 'AAAA' })
+  const change = updateCurrentUser(realm, { imgBase64: 'AAAA' })
   store.dispatch(updateUserInfo({ _id: 'binh' }))
   upload.resolve({ url: 'https://money.test/an.jpg' })
   await expect(change).rejects.toThrow('The session is over')

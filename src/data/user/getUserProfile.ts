@@ -3,7 +3,7 @@ import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
 import { toRecord } from '@/core/server/toRecord'
-import { presentSession } from '@/core/store/presentSession'
+import { getSessionToken } from '@/core/store/getSessionToken'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
@@ -35,7 +35,7 @@ export async function getUserProfile({
   language,
 }: UserProfileOptions = {}): Promise<{ userProfile: UserRecord | null }> {
   try {
-    const session = presentSession()
+    const session = getSessionToken()
     const previousUser = getUserInfo(store.getState())
     const userId = await meteorCore.getUser()
     if (!userId) return { userProfile: null }
@@ -46,7 +46,7 @@ export async function getUserProfile({
     const userProfile = await requestUser(userId, language)
     // The user may have signed out while the account was loading, or continued as a guest. The account must not be
     // shown then.
-    const hasSessionChanged = presentSession() !== session
+    const hasSessionChanged = getSessionToken() !== session
     if (hasSessionChanged || !userProfile || userProfile._id !== (await meteorCore.getUser())) {
       return { userProfile: null }
     }

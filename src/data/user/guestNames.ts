@@ -3,7 +3,7 @@ import type { Database } from '@/core/database/Database'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
 import { updateAccountProfileTrial } from '@/data/accountProfile/profileOnDevice'
-import { findGuestProfile } from './handOverGuest'
+import { findGuestProfile } from './moveGuestRecords'
 
 /** Translates a name that was given by the app. A name that the user has typed stays the same. */
 function translateDefaultName(key: TranslationKey, name: string, lng: Language): string {
@@ -13,11 +13,11 @@ function translateDefaultName(key: TranslationKey, name: string, lng: Language):
   return names.includes(name) ? TranslateService.translate(key, { lng }) : name
 }
 
-export const guestNameIn = (language: Language, name: string) =>
+export const translateGuestName = (language: Language, name: string) =>
   translateDefaultName('trialUser', name, language)
 
 /** Translates the name of a guest's profile, which is created before the guest can choose a language. */
-export async function nameGuestProfile(realm: Database, language: Language) {
+export async function translateGuestProfileName(realm: Database, language: Language) {
   const profile = findGuestProfile(realm)
   if (!profile) return
   const name = translateDefaultName('accountProfile.personalProfile', profile.name, language)

@@ -6,9 +6,9 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { changeUser, type UserChanges } from './changeUser'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { getUserProfile } from './getUserProfile'
+import { type UserChanges, updateCurrentUser } from './updateCurrentUser'
 import { wipeAccount } from './wipeAccount'
 
 interface UserProfileChanges extends UserChanges {
@@ -25,7 +25,7 @@ export function useUserByDDP() {
    * the selected file, so that a failed upload leaves the previous picture.
    */
   async function updateUserProfile({ profilePic, ...changes }: UserProfileChanges) {
-    const success = await changeUser(realm, changes).then(
+    const success = await updateCurrentUser(realm, changes).then(
       () => true,
       (error) => {
         reportFailure('useUserByDDP.updateUserProfile', error)
@@ -42,7 +42,7 @@ export function useUserByDDP() {
    * this.
    */
   const rememberProfile = (latestActiveAccountProfileId: string) =>
-    changeUser(realm, { latestActiveAccountProfileId }).catch((error) => {
+    updateCurrentUser(realm, { latestActiveAccountProfileId }).catch((error) => {
       LoggerService({ funcName: 'useUserByDDP.rememberProfile', text: error })
     })
 
@@ -58,7 +58,7 @@ export function useUserByDDP() {
 }
 
 const changePassword = ({ oldPass, newPass }: { oldPass: string; newPass: string }) =>
-  underLoadingOverlay(async () => {
+  runWithLoadingOverlay(async () => {
     try {
       await meteorCore.changePassword(oldPass, newPass)
       return { success: true }
@@ -72,7 +72,7 @@ const changePassword = ({ oldPass, newPass }: { oldPass: string; newPass: string
 
 /** Sets the first password of an account that was created with a provider, such as Google. */
 const setPassword = ({ userToken, password }: { userToken: string; password: string }) =>
-  underLoadingOverlay(async () => {
+  runWithLoadingOverlay(async () => {
     try {
       await meteorCore.call('setPassword', userToken, meteorCore.hashPassword(password))
       const user = getUserInfo(store.getState())

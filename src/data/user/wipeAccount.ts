@@ -1,14 +1,15 @@
 import { meteorCore } from '@/core/server/meteorCore'
-import { presentSession } from '@/core/store/presentSession'
+import { getSessionToken } from '@/core/store/getSessionToken'
 import { reportFailure } from '@/data/shared/reportFailure'
 
 let wipedSession: string | null = null
 
 /** Whether the user has deleted the account of this session on this device. */
-export const isWipedHere = (session: string | null) => session !== null && session === wipedSession
+export const isWipedOnThisDevice = (session: string | null) =>
+  session !== null && session === wipedSession
 
 export async function wipeAccount() {
-  wipedSession = presentSession()
+  wipedSession = getSessionToken()
   try {
     await meteorCore.call('wipeAccount', wipedSession)
     return { accountWiped: true }

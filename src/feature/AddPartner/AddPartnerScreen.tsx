@@ -2,8 +2,8 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
+import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { useSubmit } from '@/components/Form/useSubmit'
 import { useTextField } from '@/components/Form/useTextField'
 import { Input } from '@/components/Input/Input'
@@ -48,7 +48,7 @@ export function AddPartnerScreen() {
         </Text>
         <Input
           {...email.input}
-          {...enterKey(isComplete && share)}
+          {...getEnterKeyProps(isComplete && share)}
           placeholder={t('profileSharing.emailAddress')}
           accessibilityLabel={t('profileSharing.emailAddress')}
           keyboardType="email-address"

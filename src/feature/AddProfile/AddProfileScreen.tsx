@@ -10,11 +10,11 @@ import { Text } from '@/components/Text/Text'
 import { COLUMN, DeviceScale, SPACING } from '@/core/constants'
 import { goBack } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CARD_GAP, lookOfCard, PAGE_MARGIN } from './cardLooks'
+import { ProfileTypeCard } from '@/feature/AddProfile/widget/ProfileTypeCard'
+import { CARD_GAP, getCardTheme, PAGE_MARGIN } from './cardThemes'
 import { useAddProfile } from './useAddProfile'
 import { FeatureItem } from './widget/FeatureItem'
 import { Header } from './widget/Header'
-import { TypeCard } from './widget/TypeCard'
 
 /** Lists the types of profiles, and creates a profile of the selected type. */
 export function AddProfileScreen() {
@@ -52,7 +52,7 @@ export function AddProfileScreen() {
           >
             <RadioGroup label={t('addProfile.desc')} style={styles.cards}>
               {data.map((item, index) => (
-                <TypeCard
+                <ProfileTypeCard
                   key={item._id}
                   item={item}
                   index={index}
@@ -68,7 +68,7 @@ export function AddProfileScreen() {
                   <FeatureItem
                     key={feature}
                     item={feature}
-                    color={lookOfCard(selectedIndexProfile).color}
+                    color={getCardTheme(selectedIndexProfile).color}
                   />
                 ))}
               </View>

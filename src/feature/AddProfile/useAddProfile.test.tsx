@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { store } from '@/core/store/store'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { Providers } from '@/test/Providers'
-import { mailedToken, startServer } from '@/test/serverDouble'
+import { getMailedToken, startServer } from '@/test/serverDouble'
 import { useAddProfile } from './useAddProfile'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -26,7 +26,7 @@ test('creates one profile when the button is pressed twice, and allows only one 
   const run = (operation: () => unknown) => act(async () => void (await operation()))
   await run(() => result.current.auth.signUpWithEmailPassword(anna))
   await run(() => result.current.auth.resendVerificationEmail(anna.email))
-  await run(() => result.current.auth.verifyEmail(mailedToken()))
+  await run(() => result.current.auth.verifyEmail(getMailedToken()))
   await run(() => result.current.auth.loginWithEmailPassword(anna))
   await waitFor(() => expect(result.current.data).toHaveLength(4))
 

@@ -1,8 +1,8 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 import { Button } from '@/components/Button/Button'
-import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
+import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { usePasswordField } from '@/components/Form/usePasswordField'
 import { useSubmit } from '@/components/Form/useSubmit'
 import { useTextField } from '@/components/Form/useTextField'
@@ -11,8 +11,8 @@ import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { ForgotPassword } from '@/feature/shared/signIn/ForgotPassword'
-import { passwordTexts } from './passwordTexts'
+import { ForgotPasswordLink } from '@/feature/shared/signIn/ForgotPasswordLink'
+import { getPasswordTexts } from './getPasswordTexts'
 import { useChangePassword } from './useChangePassword'
 
 /** Changes the account's password, or sets the first one if the account has none. */
@@ -29,7 +29,7 @@ export function ChangePasswordScreen() {
   const reEnterPassword = usePasswordField(control, 'reEnterPassword')
   const submit = useSubmit(handleSubmit, screen.onChangeOrSetPassword)
 
-  const texts = passwordTexts(screen.isSetPassword)
+  const texts = getPasswordTexts(screen.isSetPassword)
   const isComplete =
     isFilledAndValid(newPassword) &&
     isFilledAndValid(reEnterPassword) &&
@@ -50,7 +50,7 @@ export function ChangePasswordScreen() {
         {texts.oldPassword && (
           <PasswordInput
             {...oldPassword.input}
-            {...enterKey(isComplete && submit, () => setFocus('newPassword'))}
+            {...getEnterKeyProps(isComplete && submit, () => setFocus('newPassword'))}
             onChangeText={(text) => {
               oldPassword.input.onChangeText(text)
               screen.onChangeOldPasswordInput()
@@ -66,18 +66,18 @@ export function ChangePasswordScreen() {
         )}
         <PasswordInput
           {...newPassword.input}
-          {...enterKey(isComplete && submit, () => setFocus('reEnterPassword'))}
+          {...getEnterKeyProps(isComplete && submit, () => setFocus('reEnterPassword'))}
           label={t(texts.newPassword.label)}
           placeholder={t(texts.newPassword.placeholder)}
         />
         <ValidatePassword values={newPassword.value} isShown={newPassword.error !== ''} />
         <PasswordInput
           {...reEnterPassword.input}
-          {...enterKey(isComplete && submit)}
+          {...getEnterKeyProps(isComplete && submit)}
           label={t(texts.reEnterPassword.label)}
           placeholder={t(texts.reEnterPassword.placeholder)}
         />
-        {texts.oldPassword && <ForgotPassword onPress={screen.gotoResetPassword} />}
+        {texts.oldPassword && <ForgotPasswordLink onPress={screen.gotoResetPassword} />}
       </Form>
     </SafeAreaViewProvider>
   )

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native'
-import { SpokenText } from '@/components/SpokenText/SpokenText'
+import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS, SPACING } from '@/core/constants'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { isFromAssistant } from '@/core/utils/chatMessages'
+import { SuggestedMessages } from '@/feature/Chat/composer/SuggestedMessages'
+import { useConnectComposer } from '@/feature/Chat/composer/useConnectComposer'
+import { ChatMessages } from '@/feature/Chat/list/ChatMessages'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { composerRef } from './composer/composerRef'
-import { Suggestions } from './composer/Suggestions'
-import { useComposer } from './composer/useComposer'
 import { Header } from './header/Header'
 import { UnReadMessageToast } from './header/UnReadMessageToast'
-import { Messages } from './list/Messages'
 import { useSpokenText } from './list/useSpokenText'
 import { useChatModule } from './useChatModule'
-import { useChatPlace } from './useChatPlace'
-import { useSaying } from './useSaying'
+import { useSharedMessageProps } from './useSharedMessageProps'
+import { useSubmitText } from './useSubmitText'
 
 /** Renders a thread if `threadHeaderMessage` is set, and otherwise the main chat with its two lists. */
 export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
@@ -30,8 +30,8 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     composerRef.current?.focus()
     return chat.getMessageFromActions(...args)
   }
-  const { submit, sendAgain } = useSaying(chat, threadHeaderMessage !== undefined)
-  const sharedProps = useChatPlace({ ...chat, getMessageFromActions, sendAgain }, params)
+  const { submit, sendAgain } = useSubmitText(chat, threadHeaderMessage !== undefined)
+  const sharedProps = useSharedMessageProps({ ...chat, getMessageFromActions, sendAgain }, params)
   const spokenTextOf = useSpokenText()
   const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
@@ -50,7 +50,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     onScrollEndDrag: chat.onScrollEndDrag,
   }
 
-  useComposer(isSeen, {
+  useConnectComposer(isSeen, {
     threadId: sharedProps.threadId,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
@@ -76,7 +76,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
       )}
       <View onLayout={chat.getLayoutScreenHeight} style={styles.messages}>
         {sharedProps.isThread ? (
-          <Messages
+          <ChatMessages
             {...listProps}
             loaded={chat.messages}
             unread={unreadCount.thread}
@@ -84,7 +84,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
           />
         ) : (
           <StepPager currentStep={isGlobalChat ? 0 : 1}>
-            <Messages
+            <ChatMessages
               {...listProps}
               key="global"
               isGlobal
@@ -93,7 +93,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
               unread={unreadCount.global}
               unreadIndex={chat.indexOfGlobal}
             />
-            <Messages
+            <ChatMessages
               {...listProps}
               key="profile"
               isActive={!isGlobalChat}
@@ -105,7 +105,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         )}
         <View pointerEvents="none" style={styles.shade} />
         {!isDisableChatInput && !isGlobal && (
-          <Suggestions
+          <SuggestedMessages
             suggestions={chat.suggestActions}
             onChoose={(text) => getMessageFromActions(text)}
           />
@@ -123,7 +123,9 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
           containerStyles={isLocked ? styles.atBottom : styles.aboveSuggestions}
         />
       </View>
-      <SpokenText text={isSeen && newest && isFromAssistant(newest) ? spokenTextOf(newest) : ''} />
+      <ScreenReaderAnnouncement
+        text={isSeen && newest && isFromAssistant(newest) ? spokenTextOf(newest) : ''}
+      />
     </View>
   )
 }

@@ -6,7 +6,7 @@ import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/sl
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { ChatProvider } from './ChatProvider'
 
 jest.mock('@/core/server/client')
@@ -24,7 +24,9 @@ test('keeps what the user types while a sent message opens its thread', async ()
   const errors = jest.spyOn(console, 'error')
   const members = [{ userId: trialUserId }]
   store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL', members })]))
+  store.dispatch(
+    setAccountProfiles([createSampleProfile('home', { profileType: 'PERSONAL', members })]),
+  )
   store.dispatch(setSelectedAccountProfileId('home'))
 
   await render(<Chat />, { wrapper: Providers })

@@ -3,19 +3,19 @@ import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { ChatProviderRef } from '@/components/overlays/references'
-import { outOfReach } from '@/components/StepPager/outOfReach'
+import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
-import { useEscape } from '@/core/platform/useEscape'
+import { useEscapeKey } from '@/core/platform/useEscapeKey'
 import { fetchWeights } from '@/core/reading/learnedWeights'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
-import { afterInteractions } from '@/core/utils/afterInteractions'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { ChatStack } from './ChatStack'
-import { styles as panelStyles, useChatPanel } from './chatPanel'
-import { followSheet } from './followSheet'
-import { useBackInApp } from './useBackInApp'
+import { styles as panelStyles, useChatPanelFrame } from './chatPanel'
+import { handleChatStatusChange } from './handleChatStatusChange'
+import { useBackButtonOutsideChat } from './useBackButtonOutsideChat'
 
 interface ChatProviderProps {
   /**
@@ -34,7 +34,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   const wasOpened = useRef(false)
   const [isContentMounted, setIsContentMounted] = useState(false)
   const openProgress = useSharedValue(0)
-  const panelFrame = useChatPanel()
+  const panelFrame = useChatPanelFrame()
 
   useImperativeHandle(
     ChatProviderRef,
@@ -47,12 +47,12 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
     if (isOpen) {
       wasOpened.current = true
       // Update the status before the animation, so that the messages are visible while the sheet opens.
-      followSheet(CHAT_MODAL_STATUS.OPEN)
+      handleChatStatusChange(CHAT_MODAL_STATUS.OPEN)
       return
     }
     if (!wasOpened.current) return
     // Wait for the animation, because the new status clears the messages.
-    const timer = setTimeout(() => followSheet(CHAT_MODAL_STATUS.CLOSE), CLOSE_DURATION)
+    const timer = setTimeout(() => handleChatStatusChange(CHAT_MODAL_STATUS.CLOSE), CLOSE_DURATION)
     return () => clearTimeout(timer)
   }, [isOpen, openProgress])
 
@@ -60,7 +60,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   // mounted chat counts unread messages even while it is closed.
   useEffect(
     () =>
-      afterInteractions(() => {
+      runAfterInteractions(() => {
         setIsContentMounted(true)
         fetchWeights()
       }),
@@ -77,9 +77,9 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
     if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
     else setIsOpen(false)
   })
-  useEscape(isOpen)
+  useEscapeKey(isOpen)
 
-  useBackInApp(isContentMounted && !isOpen)
+  useBackButtonOutsideChat(isContentMounted && !isOpen)
 
   const animatedStyle = useAnimatedStyle(() => {
     const closeProgress = 1 - openProgress.get()
@@ -93,7 +93,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
 
   return (
     <Animated.View
-      {...(!isOpen && outOfReach)}
+      {...(!isOpen && hiddenContentProps)}
       style={[IS_TABLET ? [panelStyles.container, panelFrame] : styles.sheet, animatedStyle]}
     >
       {IS_TABLET ? (

@@ -6,7 +6,7 @@ import {
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useLedgerNews } from '@/chat/sync/useLedgerNews'
+import { useRefreshOnLedgerChange } from '@/chat/sync/useRefreshOnLedgerChange'
 import { KeyboardAvoider } from '@/components/ModalManager/KeyboardAvoider'
 import { COLORS, DeviceScale } from '@/core/constants'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
@@ -18,7 +18,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { ChatScreen } from './ChatScreen'
-import { useChatPanel } from './chatPanel'
+import { useChatPanelFrame } from './chatPanel'
 import { composerRef } from './composer/composerRef'
 import { InputToolbar } from './composer/InputToolbar'
 
@@ -29,10 +29,10 @@ const { Navigator, Screen } = createStackNavigator<ChatRouteParams>()
  * affect the app's stack. All screens share one composer.
  */
 export function ChatStack() {
-  useLedgerNews()
+  useRefreshOnLedgerChange()
   const { onStateChange } = useScreenTrackingAnalytics()
   const { bottom } = useSafeAreaInsets()
-  const { top } = useChatPanel()
+  const { top } = useChatPanelFrame()
   const isOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
 
   return (

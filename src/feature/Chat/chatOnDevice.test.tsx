@@ -1,26 +1,26 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { editReply } from '@/chat/reply/transactionNotes'
+import { createEditReply } from '@/chat/reply/transactionReplies'
 import { trialUserId } from '@/core/constants'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 import { navigate } from '@/core/navigation/navigationRef'
 import { getMessages } from '@/core/store/selectors/caching'
-import { getUnsent } from '@/core/store/selectors/outbox'
+import { getFailedMessages } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { deleteAllMessages } from '@/core/store/slices/caching'
 import { disableChatInput, updateThreadSummary } from '@/core/store/slices/chat'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { chat } from '@/test/openChat'
-import { sampleProfile } from '@/test/samples'
+import { chatDriver } from '@/test/chatDriver'
+import { createSampleProfile } from '@/test/samples'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 jest.useFakeTimers()
 
-const home = sampleProfile('home', {
+const home = createSampleProfile('home', {
   profileType: 'PERSONAL',
   members: [{ userId: trialUserId }],
 })
@@ -33,11 +33,11 @@ beforeEach(() => {
 })
 
 test('records the payments of a guest in a thread, with a card for each one', async () => {
-  await chat.open()
-  expect(chat.texts).toEqual(['messagesReply.initMessage'])
+  await chatDriver.open()
+  expect(chatDriver.texts).toEqual(['messagesReply.initMessage'])
 
-  await chat.say('coffee 30k; salary 5tr')
-  await chat.expectTexts('ADD_INCOME', 'ADD_INCOME', 'coffee 30k; salary 5tr')
+  await chatDriver.send('coffee 30k; salary 5tr')
+  await chatDriver.expectTexts('ADD_INCOME', 'ADD_INCOME', 'coffee 30k; salary 5tr')
   const [message] = getMessages(store.getState())
   expect(message).toMatchObject({
     threadMessageCount: 3,
@@ -47,20 +47,20 @@ test('records the payments of a guest in a thread, with a card for each one', as
     ],
   })
 
-  await chat.goBack()
-  expect(chat.texts).toEqual(['coffee 30k; salary 5tr', 'messagesReply.initMessage'])
-  expect(chat.now.focusMessageId).toBe(message?._id)
+  await chatDriver.goBack()
+  expect(chatDriver.texts).toEqual(['coffee 30k; salary 5tr', 'messagesReply.initMessage'])
+  expect(chatDriver.current.focusMessageId).toBe(message?._id)
 })
 
 test('records two messages that follow each other quickly, and goes back to the main chat', async () => {
-  await chat.open()
+  await chatDriver.open()
   await act(async () => {
-    chat.now.getMessageFromActions('coffee 30k')
-    chat.now.getMessageFromActions('tea 20k')
+    chatDriver.current.getMessageFromActions('coffee 30k')
+    chatDriver.current.getMessageFromActions('tea 20k')
   })
-  await chat.expectTexts('ADD_INCOME', 'tea 20k')
-  await chat.goBack()
-  expect(chat.texts).toEqual(['tea 20k', 'coffee 30k', 'messagesReply.initMessage'])
+  await chatDriver.expectTexts('ADD_INCOME', 'tea 20k')
+  await chatDriver.goBack()
+  expect(chatDriver.texts).toEqual(['tea 20k', 'coffee 30k', 'messagesReply.initMessage'])
   const recorded = getMessages(store.getState()).map(
     (message) => message.processedTransactions?.length,
   )
@@ -68,32 +68,32 @@ test('records two messages that follow each other quickly, and goes back to the 
 })
 
 test('continues a conversation in its thread after a message in the main chat', async () => {
-  await chat.open()
-  await chat.say('list expenses')
-  await chat.expectTexts('chat.periodShow', 'list expenses')
+  await chatDriver.open()
+  await chatDriver.send('list expenses')
+  await chatDriver.expectTexts('chat.periodShow', 'list expenses')
   const [expenses] = getMessages(store.getState())
-  await chat.goBack()
-  await chat.say('coffee 30k')
-  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
-  await chat.goBack()
+  await chatDriver.goBack()
+  await chatDriver.send('coffee 30k')
+  await chatDriver.expectTexts('ADD_INCOME', 'coffee 30k')
+  await chatDriver.goBack()
 
-  if (expenses) await chat.openThread(expenses)
-  await chat.say('this-month')
-  await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+  if (expenses) await chatDriver.openThread(expenses)
+  await chatDriver.send('this-month')
+  await chatDriver.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
 })
 
 test('records a message once if the app closed before it was processed and the user sends it again', async () => {
-  await chat.open()
-  await chat.sayAtTheEnd('coffee 30k')
-  await chat.restart()
-  const [failedMessage] = getUnsent(store.getState())
+  await chatDriver.open()
+  await chatDriver.sendWhileClosing('coffee 30k')
+  await chatDriver.restart()
+  const [failedMessage] = getFailedMessages(store.getState())
   expect(failedMessage?.message.text).toBe('coffee 30k')
 
-  await chat.open()
-  if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
-  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
-  await chat.restart()
-  expect(getUnsent(store.getState())).toEqual([])
+  await chatDriver.open()
+  if (failedMessage) await act(async () => chatDriver.current.sendAgain(failedMessage.message))
+  await chatDriver.expectTexts('ADD_INCOME', 'coffee 30k')
+  await chatDriver.restart()
+  expect(getFailedMessages(store.getState())).toEqual([])
   expect(getMessages(store.getState())).toMatchObject([
     { text: 'coffee 30k', processedTransactions: [{ amount: 30_000 }] },
     { text: 'messagesReply.initMessage' },
@@ -130,92 +130,95 @@ test.each([0, 1, 2])(
     const profile = { ...home, _id: `closed after ${written}` }
     store.dispatch(setAccountProfiles([profile]))
     store.dispatch(setSelectedAccountProfileId(profile._id))
-    await chat.open()
+    await chatDriver.open()
     const writes = closeAppAfterWrites(written)
-    await chat.say('tea 10k; cake 20k')
+    await chatDriver.send('tea 10k; cake 20k')
     await waitFor(() => expect(writes).toHaveBeenCalledTimes(Math.max(written, 1)))
-    await chat.restart()
+    await chatDriver.restart()
     writes.mockRestore()
     expect(await readLedger(profile._id)).toHaveLength(written)
 
-    await chat.open()
-    const [failedMessage] = getUnsent(store.getState())
-    if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
-    await chat.expectTexts('ADD_INCOME', 'ADD_INCOME', 'tea 10k; cake 20k')
-    await chat.restart()
-    expect(getUnsent(store.getState())).toEqual([])
+    await chatDriver.open()
+    const [failedMessage] = getFailedMessages(store.getState())
+    if (failedMessage) await act(async () => chatDriver.current.sendAgain(failedMessage.message))
+    await chatDriver.expectTexts('ADD_INCOME', 'ADD_INCOME', 'tea 10k; cake 20k')
+    await chatDriver.restart()
+    expect(getFailedMessages(store.getState())).toEqual([])
     expect(await readLedger(profile._id)).toMatchObject([{ amount: 10_000 }, { amount: 20_000 }])
   },
 )
 
 test('applies an answer to its question if the app closed before it was processed', async () => {
-  await chat.open()
-  await chat.say('list expenses')
-  await chat.expectTexts('chat.periodShow', 'list expenses')
-  await chat.sayAtTheEnd('this-month')
-  await chat.restart()
+  await chatDriver.open()
+  await chatDriver.send('list expenses')
+  await chatDriver.expectTexts('chat.periodShow', 'list expenses')
+  await chatDriver.sendWhileClosing('this-month')
+  await chatDriver.restart()
 
-  await chat.open()
+  await chatDriver.open()
   const [question] = getMessages(store.getState())
-  if (question) await chat.openThread(question)
-  const [failedMessage] = getUnsent(store.getState())
-  if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
-  await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+  if (question) await chatDriver.openThread(question)
+  const [failedMessage] = getFailedMessages(store.getState())
+  if (failedMessage) await act(async () => chatDriver.current.sendAgain(failedMessage.message))
+  await chatDriver.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
 })
 
 test('keeps a message in its profile if the user selects another profile before it is processed', async () => {
   const otherProfile = { ...home, _id: 'abroad' }
   store.dispatch(setAccountProfiles([home, otherProfile]))
-  await chat.open()
-  await act(async () => chat.now.getMessageFromActions('coffee 30k'))
+  await chatDriver.open()
+  await act(async () => chatDriver.current.getMessageFromActions('coffee 30k'))
   await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
   await waitFor(() =>
-    expect(getUnsent(store.getState())).toMatchObject([{ accountProfileId: 'home' }]),
+    expect(getFailedMessages(store.getState())).toMatchObject([{ accountProfileId: 'home' }]),
   )
-  expect(chat.texts).not.toContain('coffee 30k')
+  expect(chatDriver.texts).not.toContain('coffee 30k')
 
   await act(async () => store.dispatch(setSelectedAccountProfileId('home')))
-  const [failedMessage] = getUnsent(store.getState())
-  if (failedMessage) await act(async () => chat.now.sendAgain(failedMessage.message))
-  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
-  expect(getUnsent(store.getState())).toEqual([])
+  const [failedMessage] = getFailedMessages(store.getState())
+  if (failedMessage) await act(async () => chatDriver.current.sendAgain(failedMessage.message))
+  await chatDriver.expectTexts('ADD_INCOME', 'coffee 30k')
+  expect(getFailedMessages(store.getState())).toEqual([])
 
   await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
-  expect(chat.texts).toEqual(['messagesReply.initMessage'])
+  expect(chatDriver.texts).toEqual(['messagesReply.initMessage'])
 })
 
 test('does not use the title of a thread in another profile', async () => {
   store.dispatch(setAccountProfiles([home, { ...home, _id: 'abroad' }]))
-  await chat.open()
-  await chat.say('help')
+  await chatDriver.open()
+  await chatDriver.send('help')
   await act(async () => store.dispatch(updateThreadSummary('Somebody asked for help')))
-  await chat.show(false)
+  await chatDriver.setOpen(false)
   await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
-  await chat.show(true)
-  const [greeting] = chat.now.messages
-  if (greeting) await chat.openThread(greeting)
-  expect(chat.now.threadSummary).toBe('')
+  await chatDriver.setOpen(true)
+  const [greeting] = chatDriver.current.messages
+  if (greeting) await chatDriver.openThread(greeting)
+  expect(chatDriver.current.threadSummary).toBe('')
 })
 
 test('unlocks the composer in the main chat if a card has locked it in a thread', async () => {
-  await chat.open()
-  await chat.say('help')
+  await chatDriver.open()
+  await chatDriver.send('help')
   await act(async () => store.dispatch(disableChatInput(true)))
-  await chat.goBack()
-  expect(chat.now.isDisableChatInput).toBe(false)
+  await chatDriver.goBack()
+  expect(chatDriver.current.isDisableChatInput).toBe(false)
 })
 
 test('disables the card of an edited transaction, and adds a new one', async () => {
-  await chat.open()
-  await chat.say('coffee 30k')
-  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
+  await chatDriver.open()
+  await chatDriver.send('coffee 30k')
+  await chatDriver.expectTexts('ADD_INCOME', 'coffee 30k')
   const [coffee] = getMessages(store.getState())[0]?.processedTransactions ?? []
   if (!coffee) throw new Error('Nothing was recorded')
-  const reply = editReply('category', coffee, { ...coffee, category: 'play' })
+  const reply = createEditReply('category', coffee, { ...coffee, category: 'play' })
   await act(async () =>
-    chat.now.handleDisableTransaction({ transactionId: coffee._id, editedMessage: [reply] }),
+    chatDriver.current.handleDisableTransaction({
+      transactionId: coffee._id,
+      editedMessage: [reply],
+    }),
   )
-  expect(chat.now.messages).toMatchObject([
+  expect(chatDriver.current.messages).toMatchObject([
     { type: 'EDIT_TRANSACTION', payload: { newValue: [{ category: 'play' }] } },
     { type: 'ADD_INCOME', payload: { newValue: [{ isDisabled: true }] } },
     { text: 'coffee 30k' },
@@ -227,16 +230,16 @@ test('disables the card of an edited transaction, and adds a new one', async () 
 
 /** Sends a message, and waits for a reply with the given text or type. */
 async function sendAndWaitForReply(text: string, reply: string) {
-  await chat.say(text)
-  await waitFor(() => expect(chat.texts[0]).toBe(reply))
-  await waitFor(() => expect(chat.now.isTyping).toBe(false))
+  await chatDriver.send(text)
+  await waitFor(() => expect(chatDriver.texts[0]).toBe(reply))
+  await waitFor(() => expect(chatDriver.current.isTyping).toBe(false))
 }
 
 /** Opens the chat in a new profile. Returns a function that lists the recorded transactions. */
 async function openEmptyLedger(name: string) {
   store.dispatch(setAccountProfiles([{ ...home, _id: name }]))
   store.dispatch(setSelectedAccountProfileId(name))
-  await chat.open()
+  await chatDriver.open()
   return async () => {
     const recorded = await readLedger(name)
     return recorded.map(({ description, amount }) => `${description} ${amount}`)
@@ -255,18 +258,18 @@ test.each([
     jest.mocked(navigate).mockClear()
     const readTransactions = await openEmptyLedger(request)
     await sendAndWaitForReply('taxi 18', 'ADD_INCOME')
-    await chat.goBack()
-    await chat.say(request)
-    await waitFor(() => expect(chat.texts[0]).toMatch(/^chat\.period/))
+    await chatDriver.goBack()
+    await chatDriver.send(request)
+    await waitFor(() => expect(chatDriver.texts[0]).toMatch(/^chat\.period/))
     await sendAndWaitForReply(text, 'ADD_INCOME')
 
-    await chat.goBack()
-    await chat.say(request)
-    await waitFor(() => expect(chat.texts[0]).toMatch(/^chat\.period/))
-    await chat.restart()
-    await chat.open()
+    await chatDriver.goBack()
+    await chatDriver.send(request)
+    await waitFor(() => expect(chatDriver.texts[0]).toMatch(/^chat\.period/))
+    await chatDriver.restart()
+    await chatDriver.open()
     const [question] = getMessages(store.getState())
-    if (question) await chat.openThread(question)
+    if (question) await chatDriver.openThread(question)
     await sendAndWaitForReply(text, 'ADD_INCOME')
     expect(await readTransactions()).toEqual(['taxi 18000', recorded, recorded])
     expect(navigate).not.toHaveBeenCalled()
@@ -277,23 +280,23 @@ test('corrects the previous payment from the main chat and from its thread', asy
   const readTransactions = await openEmptyLedger('corrected')
   await sendAndWaitForReply('coffee 36', 'ADD_INCOME')
   await sendAndWaitForReply('no, 34', 'EDIT_TRANSACTION')
-  expect(chat.now.messages[0]).toMatchObject({
+  expect(chatDriver.current.messages[0]).toMatchObject({
     payload: { oldValue: [{ amount: 36_000 }], newValue: [{ amount: 34_000 }] },
   })
   await sendAndWaitForReply('no, 34', 'messagesReply.nothingChanged')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('No, 36', 'EDIT_TRANSACTION')
   expect(await readTransactions()).toEqual(['coffee 36000'])
-  await chat.goBack()
+  await chatDriver.goBack()
   expect(getMessages(store.getState())[1]).toMatchObject({
     text: 'coffee 36',
     processedTransactions: [{ amount: 36_000 }],
   })
 
-  await chat.restart()
-  await chat.open()
+  await chatDriver.restart()
+  await chatDriver.open()
   await sendAndWaitForReply('i mean coffee 35', 'EDIT_TRANSACTION')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('no, $3.40', 'EDIT_TRANSACTION')
   expect(await readTransactions()).toEqual(['coffee 3.4'])
 })
@@ -301,15 +304,15 @@ test('corrects the previous payment from the main chat and from its thread', asy
 test('changes nothing if a correction does not match the previous payment', async () => {
   const readTransactions = await openEmptyLedger('others')
   await sendAndWaitForReply('phở 45k', 'ADD_INCOME')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('cà phê 35k thôi', 'ADD_INCOME')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('lunch was 45 not 54', 'chat.periodEdit')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('no, 34', 'chat.periodEdit')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('tea 10k; cake 20k', 'ADD_INCOME')
-  await chat.goBack()
+  await chatDriver.goBack()
   await sendAndWaitForReply('no, 34', 'chat.periodEdit')
   expect(await readTransactions()).toEqual([
     'phở 45000',
@@ -322,9 +325,9 @@ test('changes nothing if a correction does not match the previous payment', asyn
 test('applies a quick correction after the previous payment has been recorded', async () => {
   const readTransactions = await openEmptyLedger('quick')
   await act(async () => {
-    chat.now.getMessageFromActions('coffee 36')
-    chat.now.getMessageFromActions('no, 34')
+    chatDriver.current.getMessageFromActions('coffee 36')
+    chatDriver.current.getMessageFromActions('no, 34')
   })
-  await chat.expectTexts('EDIT_TRANSACTION', 'no, 34')
+  await chatDriver.expectTexts('EDIT_TRANSACTION', 'no, 34')
   expect(await readTransactions()).toEqual(['coffee 34000'])
 })

@@ -2,13 +2,13 @@ import { act, waitFor } from '@testing-library/react-native'
 import { navigate } from '@/core/navigation/navigationRef'
 import * as learnedWeights from '@/core/reading/learnedWeights'
 import { meteorCore } from '@/core/server/meteorCore'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
-import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
+import { getFailedMessages, getOutbox } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateGlobalMessages } from '@/core/store/slices/caching'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
-import type { OutgoingMessage } from '@/core/store/slices/outbox'
+import type { OutboxMessage } from '@/core/store/slices/outbox'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { removeDeletedProfiles } from '@/data/accountProfile/lostProfile'
@@ -20,10 +20,10 @@ import {
   USER_READ_GLOBAL_CHAT_MESSAGES,
 } from '@/data/chat/documents'
 import { DELETE_TRANSACTION } from '@/data/transaction/documents'
-import { chat } from '@/test/openChat'
-import { sampleMessage, sampleProfile } from '@/test/samples'
+import { chatDriver } from '@/test/chatDriver'
+import { flushCallbacks } from '@/test/flushCallbacks'
+import { createSampleMessage, createSampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
-import { settle } from '@/test/settle'
 // biome-ignore lint/plugin: the test needs the local server
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
 
@@ -58,30 +58,30 @@ test("stores messages on the server, and shows the server's card in the open thr
   const [home] = store.getState().accountProfile.accountProfiles
   store.dispatch(setSelectedAccountProfileId(home?._id ?? ''))
 
-  await chat.open()
-  await chat.expectTexts('Hi, An! May I help you?')
-  await chat.say('coffee 30k; hello')
-  await chat.expectTexts('messagesReply.expenseAdded', 'coffee 30k; hello')
-  await waitFor(() => expect(chat.now.isTyping).toBe(false))
+  await chatDriver.open()
+  await chatDriver.expectTexts('Hi, An! May I help you?')
+  await chatDriver.send('coffee 30k; hello')
+  await chatDriver.expectTexts('messagesReply.expenseAdded', 'coffee 30k; hello')
+  await waitFor(() => expect(chatDriver.current.isTyping).toBe(false))
   const [firstMessage] = getMessages(store.getState())
   expect(firstMessage).toMatchObject({ processedTransactions: [{ amount: 30_000 }] })
 
-  await chat.say('hello')
+  await chatDriver.send('hello')
   const thread = [
     'Hello! What did you spend today?',
     'hello',
     'messagesReply.expenseAdded',
     'coffee 30k; hello',
   ]
-  await chat.expectTexts(...thread)
+  await chatDriver.expectTexts(...thread)
   await waitFor(() => expect(getStoredTexts(firstMessage?._id)).toEqual(thread))
 })
 
 test('sends small talk only once, together with the reply', async () => {
-  await chat.open()
+  await chatDriver.open()
   const request = jest.spyOn(client, 'request')
-  await chat.say('hello')
-  await chat.expectTexts('Hello! What did you spend today?', 'hello')
+  await chatDriver.send('hello')
+  await chatDriver.expectTexts('Hello! What did you spend today?', 'hello')
   const sent = request.mock.calls.filter(([, variables]) =>
     JSON.stringify(variables)?.includes('"hello"'),
   )
@@ -90,16 +90,16 @@ test('sends small talk only once, together with the reply', async () => {
 })
 
 test('keeps a failed message until the user sends it again, and records it once', async () => {
-  await chat.open()
+  await chatDriver.open()
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
-  await act(async () => chat.now.getMessageFromActions('tea 20k'))
+  await act(async () => chatDriver.current.getMessageFromActions('tea 20k'))
   await waitFor(() => expect(getOutbox(store.getState())).toMatchObject([{ isSending: false }]))
   offline.mockRestore()
-  const [{ message }] = getOutbox(store.getState()) as [OutgoingMessage]
+  const [{ message }] = getOutbox(store.getState()) as [OutboxMessage]
 
-  await act(async () => chat.now.sendAgain(message))
+  await act(async () => chatDriver.current.sendAgain(message))
   const card = ['messagesReply.expenseAdded', 'tea 20k']
-  await chat.expectTexts(...card)
+  await chatDriver.expectTexts(...card)
   expect(getOutbox(store.getState())).toEqual([])
   await waitFor(() =>
     expect(getMessages(store.getState())[0]).toMatchObject({
@@ -109,62 +109,64 @@ test('keeps a failed message until the user sends it again, and records it once'
 
   // The message that announces a change is removed if the change fails.
   jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
-  await act(async () => chat.now.getMessageFromActions('Change category'))
-  await chat.expectTexts('Change category', ...card)
-  const [{ message: announcement }] = getOutbox(store.getState()) as [OutgoingMessage]
-  await act(async () => chat.now.takeBack(announcement._id))
-  await chat.expectTexts(...card)
+  await act(async () => chatDriver.current.getMessageFromActions('Change category'))
+  await chatDriver.expectTexts('Change category', ...card)
+  const [{ message: announcement }] = getOutbox(store.getState()) as [OutboxMessage]
+  await act(async () => chatDriver.current.takeBack(announcement._id))
+  await chatDriver.expectTexts(...card)
   expect(getOutbox(store.getState())).toEqual([])
   jest.restoreAllMocks()
 
   // It is also removed if the server has already stored it.
-  await act(async () => chat.now.getMessageFromActions('Change info'))
+  await act(async () => chatDriver.current.getMessageFromActions('Change info'))
   await waitFor(() => expect(getStoredTexts(message._id)).toContain('Change info'))
-  await chat.expectTexts('Change info', ...card)
-  await act(async () => chat.now.takeBack(chat.now.messages[0]?._id ?? ''))
-  await chat.expectTexts(...card)
+  await chatDriver.expectTexts('Change info', ...card)
+  await act(async () => chatDriver.current.takeBack(chatDriver.current.messages[0]?._id ?? ''))
+  await chatDriver.expectTexts(...card)
 })
 
 test("processes a message as soon as the model's weights have loaded", async () => {
   const fetching = Promise.withResolvers<void>()
   const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
   jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
-  await chat.open()
-  await act(async () => chat.now.getMessageFromActions('soup 45k'))
-  await settle()
-  expect(chat.texts[0]).toBe('soup 45k')
-  expect(chat.now.isTyping).toBe(true)
+  await chatDriver.open()
+  await act(async () => chatDriver.current.getMessageFromActions('soup 45k'))
+  await flushCallbacks()
+  expect(chatDriver.texts[0]).toBe('soup 45k')
+  expect(chatDriver.current.isTyping).toBe(true)
   expect(getOutbox(store.getState())).toMatchObject([{ message: { text: 'soup 45k' } }])
 
   hasWeights.mockReturnValue(true)
   await act(async () => fetching.resolve())
-  await chat.expectTexts('messagesReply.expenseAdded', 'soup 45k')
+  await chatDriver.expectTexts('messagesReply.expenseAdded', 'soup 45k')
   expect(getOutbox(store.getState())).toEqual([])
 
   // Messages from cards do not wait for the weights, because the server's card must follow them.
   hasWeights.mockReturnValue(false)
-  await act(async () => chat.now.getMessageFromActions('Change info', { isDoneByCard: true }))
+  await act(async () =>
+    chatDriver.current.getMessageFromActions('Change info', { isDoneByCard: true }),
+  )
   await waitFor(() =>
-    expect(getStoredTexts(chat.now.messages.at(-1)?._id)).toContain('Change info'),
+    expect(getStoredTexts(chatDriver.current.messages.at(-1)?._id)).toContain('Change info'),
   )
   jest.restoreAllMocks()
 })
 
 test('records a message once if the server had received it before the app closed', async () => {
-  await chat.open()
-  await chat.sayAtTheEnd('cake 40k')
+  await chatDriver.open()
+  await chatDriver.sendWhileClosing('cake 40k')
   await waitFor(() => expect(getOutbox(store.getState())).toEqual([]))
-  await chat.restart()
+  await chatDriver.restart()
 
-  await chat.open()
-  const [{ message }] = getUnsent(store.getState()) as [OutgoingMessage]
-  await act(async () => chat.now.sendAgain(message))
-  await chat.expectTexts('messagesReply.expenseAdded', 'cake 40k')
+  await chatDriver.open()
+  const [{ message }] = getFailedMessages(store.getState()) as [OutboxMessage]
+  await act(async () => chatDriver.current.sendAgain(message))
+  await chatDriver.expectTexts('messagesReply.expenseAdded', 'cake 40k')
   await waitFor(() => {
     const { text, processedTransactions } = getMessages(store.getState())[0] ?? {}
     expect([text, processedTransactions?.length]).toEqual(['cake 40k', 1])
   })
-  expect(getUnsent(store.getState())).toEqual([])
+  expect(getFailedMessages(store.getState())).toEqual([])
 })
 
 /** A scroll event close enough to the oldest message to load more. */
@@ -174,22 +176,22 @@ const scrollEventNearTop = {
     layoutMeasurement: { height: 100 },
     contentSize: { height: 300 },
   },
-} as Parameters<typeof chat.now.onScroll>[0]
+} as Parameters<typeof chatDriver.current.onScroll>[0]
 
 const scrollToFirstMessage = () =>
   waitFor(async () => {
-    await act(async () => chat.now.onScroll(scrollEventNearTop))
-    expect(chat.texts.at(-1)).toBe('Hi, An! May I help you?')
+    await act(async () => chatDriver.current.onScroll(scrollEventNearTop))
+    expect(chatDriver.texts.at(-1)).toBe('Hi, An! May I help you?')
   })
 
 test('shows a recorded payment while only the live connection is down', async () => {
   const isAlive = jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(false)
   const list = jest.spyOn(meteorCore.client, 'list').mockReturnValue([])
-  await chat.open()
-  await chat.say('juice 25k')
+  await chatDriver.open()
+  await chatDriver.send('juice 25k')
   const thread = ['messagesReply.expenseAdded', 'juice 25k']
-  await chat.expectTexts(...thread)
-  expect(chat.now.isTyping).toBe(false)
+  await chatDriver.expectTexts(...thread)
+  expect(chatDriver.current.isTyping).toBe(false)
   expect(getMessages(store.getState())[0]).toMatchObject({
     text: 'juice 25k',
     processedTransactions: [{ amount: 25_000 }],
@@ -198,7 +200,7 @@ test('shows a recorded payment while only the live connection is down', async ()
   // When the connection is back, the live messages replace the requested ones.
   isAlive.mockRestore()
   list.mockRestore()
-  await chat.say('thanks')
+  await chatDriver.send('thanks')
   await waitFor(() => expect(getStoredTexts(getMessages(store.getState())[0]?._id)).toHaveLength(4))
 })
 
@@ -207,42 +209,42 @@ const getRecordedAmounts = () =>
 
 test('records a payment while the assistant is waiting for the period of another one', async () => {
   jest.mocked(navigate).mockClear()
-  await chat.open()
+  await chatDriver.open()
   for (const request of ['xoá dừa 22k', 'delete a transaction']) {
-    await chat.say(request)
-    await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+    await chatDriver.send(request)
+    await waitFor(() => expect(chatDriver.texts[0]).toBe('chat.periodEdit'))
     await waitFor(() =>
-      expect(chat.now.messages[0]).toMatchObject({ payload: { intent: 'DELETE' } }),
+      expect(chatDriver.current.messages[0]).toMatchObject({ payload: { intent: 'DELETE' } }),
     )
-    await chat.say('dừa 22k')
+    await chatDriver.send('dừa 22k')
     await waitFor(() => expect(getRecordedAmounts()).toEqual([22_000]))
-    await chat.goBack()
+    await chatDriver.goBack()
   }
   expect(navigate).not.toHaveBeenCalled()
 })
 
 test('corrects the previous payment, and shows both amounts on the card', async () => {
-  await chat.open()
-  await chat.say('kem 33k')
-  await chat.expectTexts('messagesReply.expenseAdded', 'kem 33k')
-  await chat.goBack()
-  await chat.say('nhầm, 35k')
+  await chatDriver.open()
+  await chatDriver.send('kem 33k')
+  await chatDriver.expectTexts('messagesReply.expenseAdded', 'kem 33k')
+  await chatDriver.goBack()
+  await chatDriver.send('nhầm, 35k')
   await waitFor(() =>
-    expect(chat.now.messages[0]).toMatchObject({
+    expect(chatDriver.current.messages[0]).toMatchObject({
       payload: { oldValue: [{ amount: 33_000 }], newValue: [{ amount: 35_000 }] },
     }),
   )
-  await chat.say('no, 33k')
+  await chatDriver.send('no, 33k')
   await waitFor(() => expect(getRecordedAmounts()).toEqual([33_000]))
 
   const id = getMessages(store.getState())[0]?.processedTransactions?.[0]?._id
   await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
-  await chat.say('no, 36k')
-  await waitFor(() => expect(chat.texts[0]).toBe('chat.periodEdit'))
+  await chatDriver.send('no, 36k')
+  await waitFor(() => expect(chatDriver.texts[0]).toBe('chat.periodEdit'))
 })
 
 test('loads a long chat up to its first message every time the chat opens', async () => {
-  const accountProfileId = selectedProfileId()
+  const accountProfileId = getSelectedProfileId()
   const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
   const toMessage = (_: unknown, index: number) => ({
     _id: `news ${index}`,
@@ -253,11 +255,11 @@ test('loads a long chat up to its first message every time the chat opens', asyn
     chatMessages: Array.from({ length: 65 }, toMessage),
   })
 
-  await chat.open()
-  await waitFor(() => expect(chat.texts).not.toContain('Hi, An! May I help you?'))
+  await chatDriver.open()
+  await waitFor(() => expect(chatDriver.texts).not.toContain('Hi, An! May I help you?'))
   await scrollToFirstMessage()
-  await chat.show(false)
-  await chat.show(true)
+  await chatDriver.setOpen(false)
+  await chatDriver.setOpen(true)
   await scrollToFirstMessage()
 })
 
@@ -267,20 +269,20 @@ test('marks a chat as read if the user has seen it, but not if only a thread was
     request.mock.calls.flatMap(([document, variables]) =>
       document === USER_READ_ALL_CHAT_MESSAGES ? [variables] : [],
     )
-  await chat.open()
-  await chat.say('hello')
-  await chat.expectTexts('Hello! What did you spend today?', 'hello')
-  await chat.show(false)
+  await chatDriver.open()
+  await chatDriver.send('hello')
+  await chatDriver.expectTexts('Hello! What did you spend today?', 'hello')
+  await chatDriver.setOpen(false)
   expect(getReadRequests()).toHaveLength(1)
-  await chat.show(true)
-  await chat.show(false)
+  await chatDriver.setOpen(true)
+  await chatDriver.setOpen(false)
   expect(getReadRequests()).toHaveLength(1)
 
   // The visible chat closes when its profile is deleted. The chat of the next profile stays unread.
-  await chat.show(true)
-  await chat.goBack()
+  await chatDriver.setOpen(true)
+  await chatDriver.goBack()
   const profiles = [...store.getState().accountProfile.accountProfiles]
-  const next = sampleProfile('next', { profileType: 'FAMILY' })
+  const next = createSampleProfile('next', { profileType: 'FAMILY' })
   await act(async () => store.dispatch(setAccountProfiles([...profiles, next])))
   await act(async () => removeDeletedProfiles(profiles))
   expect(store.getState().chat.chatModalStatus).toBe(CHAT_MODAL_STATUS.CLOSE)
@@ -289,54 +291,54 @@ test('marks a chat as read if the user has seen it, but not if only a thread was
 })
 
 test('stores replies in the global chat, even if a local profile is selected', async () => {
-  store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('device', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('device'))
   const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
   await client.request(USER_CREATE_GLOBAL_CHAT_MESSAGES, {
     globalChatMessages: [{ _id: 'news', payload }],
   })
 
-  await chat.open()
-  await act(async () => chat.now.handleSwitchGlobalChat(true))
-  await waitFor(() => expect(chat.now.commonMessages).toMatchObject([{ text: 'News' }]))
-  const [news] = chat.now.commonMessages
-  if (news) await chat.openThread(news, true)
-  await chat.say('coffee 30k')
+  await chatDriver.open()
+  await act(async () => chatDriver.current.handleSwitchGlobalChat(true))
+  await waitFor(() => expect(chatDriver.current.commonMessages).toMatchObject([{ text: 'News' }]))
+  const [news] = chatDriver.current.commonMessages
+  if (news) await chatDriver.openThread(news, true)
+  await chatDriver.send('coffee 30k')
   const refusal = expect.stringContaining('add a new transaction')
   await waitFor(() => expect(getStoredTexts('news')).toEqual([refusal, 'coffee 30k', 'News']))
-  expect(chat.texts).toEqual(getStoredTexts('news'))
+  expect(chatDriver.texts).toEqual(getStoredTexts('news'))
 
   // The chat reopens with the thread. The back button now leads to the profile's chat.
-  await chat.show(false)
-  await chat.show(true)
-  await chat.goBack()
-  expect(chat.now).toMatchObject({ isGlobalChat: false, isDisableChatInput: false })
+  await chatDriver.setOpen(false)
+  await chatDriver.setOpen(true)
+  await chatDriver.goBack()
+  expect(chatDriver.current).toMatchObject({ isGlobalChat: false, isDisableChatInput: false })
 })
 
 test('lets the user resend a message to a local profile if the server was needed but offline', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
-  store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('device', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('device'))
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
-  await chat.open()
-  await chat.say('coffee 30k')
-  await waitFor(() => expect(getUnsent(store.getState())).toHaveLength(1))
+  await chatDriver.open()
+  await chatDriver.send('coffee 30k')
+  await waitFor(() => expect(getFailedMessages(store.getState())).toHaveLength(1))
   offline.mockRestore()
 
-  const [{ message }] = getUnsent(store.getState()) as [OutgoingMessage]
-  await act(async () => chat.now.sendAgain(message))
-  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
-  expect(getUnsent(store.getState())).toEqual([])
+  const [{ message }] = getFailedMessages(store.getState()) as [OutboxMessage]
+  await act(async () => chatDriver.current.sendAgain(message))
+  await chatDriver.expectTexts('ADD_INCOME', 'coffee 30k')
+  expect(getFailedMessages(store.getState())).toEqual([])
 })
 
 test('marks visible notifications as read when the chat closes', async () => {
   // Otherwise, the live list, which does not contain the invitation, would replace this one.
   disconnect()
-  store.dispatch(updateGlobalMessages([{ ...sampleMessage('invitation'), isUnRead: true }]))
+  store.dispatch(updateGlobalMessages([{ ...createSampleMessage('invitation'), isUnRead: true }]))
   const request = jest.spyOn(client, 'request')
-  await chat.open()
-  await act(async () => chat.now.handleSwitchGlobalChat(true))
-  await chat.show(false)
+  await chatDriver.open()
+  await act(async () => chatDriver.current.handleSwitchGlobalChat(true))
+  await chatDriver.setOpen(false)
   const invitation = expect.objectContaining({ ids: ['invitation'] })
   expect(request).toHaveBeenCalledWith(USER_READ_GLOBAL_CHAT_MESSAGES, invitation)
   request.mockRestore()

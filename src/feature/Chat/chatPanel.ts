@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { scaleDown } from '@/core/constants/windowScale'
+import { getTabletHeightScale } from '@/core/constants/windowScale'
 
 /** The size of the panel that contains the chat on a tablet, in design units. */
 const CHAT_PROVIDER_WIDTH = 480
@@ -13,14 +13,14 @@ const PANEL_MARGIN = 32
  * Returns the position and size of the chat panel. They change with the window, unlike other sizes.
  * Otherwise, the composer and the close button could end up outside a smaller window.
  */
-export function useChatPanel() {
+export function useChatPanelFrame() {
   const window = useWindowDimensions()
   const width = Math.min(normalize(CHAT_PROVIDER_WIDTH), window.width)
   return {
-    top: PANEL_MARGIN * scaleDown(window),
+    top: PANEL_MARGIN * getTabletHeightScale(window),
     right: Math.min(normalize(PANEL_MARGIN), (window.width - width) / 2),
     width,
-    height: CHAT_PROVIDER_HEIGHT * scaleDown(window),
+    height: CHAT_PROVIDER_HEIGHT * getTabletHeightScale(window),
   }
 }
 

@@ -1,10 +1,10 @@
 import { Keyboard, type NativeScrollEvent } from 'react-native'
-import { useCardChanges } from '@/chat/conversation/useCardChanges'
 import { useChatLists } from '@/chat/conversation/useChatLists'
-import { useSending } from '@/chat/conversation/useSending'
+import { useSendMessage } from '@/chat/conversation/useSendMessage'
+import { useTransactionCardHandlers } from '@/chat/conversation/useTransactionCardHandlers'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
+import { getThreadId } from '@/chat/sync/getThreadId'
 import { getIndexUnreadMessage } from '@/chat/sync/messageLists'
-import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useChatTracker } from '@/chat/sync/useChatTracker'
 import { SUGGEST_GROUP_QUICK_ACTIONS, SUGGEST_QUICK_ACTIONS } from '@/chat/understand/quickActions'
 import { ChatProviderService } from '@/components/overlays/references'
@@ -26,11 +26,11 @@ import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
 import type { ScrollEvent } from './list/MessageList'
 import { useListScrolling } from './list/useListScrolling'
-import { useChatVisit } from './useChatVisit'
-import { useOpenThread } from './useOpenThread'
-import { useReadMarks } from './useReadMarks'
-import { useReadThread } from './useReadThread'
-import { useTabs } from './useTabs'
+import { useChatLifecycle } from './useChatLifecycle'
+import { useChatTabs } from './useChatTabs'
+import { useMarkAsRead } from './useMarkAsRead'
+import { useMarkThreadAsRead } from './useMarkThreadAsRead'
+import { useThreadNavigation } from './useThreadNavigation'
 import { useTypingIndicator } from './useTypingIndicator'
 
 /** How long the keyboard takes to close, in milliseconds. */
@@ -81,14 +81,13 @@ export function useChatModule({
   const { global, profile } = useAppSelector(getUnreadCountByProfile)
 
   const isThread = firstMessage !== undefined
-  const threadId = firstMessage && threadIdOf(firstMessage, isGlobal)
+  const threadId = firstMessage && getThreadId(firstMessage, isGlobal)
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
   const isShown = isOpen || isNavigateFromChat
 
-  const { isSeen, focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
-  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } = useTabs(
-    isSeen && !isThread,
-  )
+  const { isSeen, focusMessageId, goToThread } = useThreadNavigation({ threadId, isGlobal, isOpen })
+  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } =
+    useChatTabs(isSeen && !isThread)
   const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
     firstMessage,
     threadId,
@@ -115,7 +114,7 @@ export function useChatModule({
     if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()
   })
 
-  const sending = useSending({
+  const sending = useSendMessage({
     firstMessage,
     threadId,
     isGlobal,
@@ -128,12 +127,12 @@ export function useChatModule({
     onSent: showNewest,
   })
 
-  const cardChanges = useCardChanges(threadId ?? '', onSendMessage)
+  const cardChanges = useTransactionCardHandlers(threadId ?? '', onSendMessage)
 
-  const readMarks = useReadMarks()
-  useReadThread({ threadId, isGlobal, isOpen, firstMessage, messages })
+  const readMarks = useMarkAsRead()
+  useMarkThreadAsRead({ threadId, isGlobal, isOpen, firstMessage, messages })
 
-  useChatVisit({
+  useChatLifecycle({
     isThread,
     isOpen,
     isShown,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useHasWeights } from '@/chat/understand/useHasWeights'
+import { useIsModelLoaded } from '@/chat/understand/useIsModelLoaded'
 import { useAppSelector } from '@/core/store/hooks'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
@@ -14,7 +14,7 @@ const MAX_TYPING_DURATION = 20_000
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
   const lastReplyId = messages.find(isFromAssistant)?._id
   const [pendingReply, setTyping] = useState<{ previousReplyId?: string }>()
-  const hasWeights = useHasWeights()
+  const hasWeights = useIsModelLoaded()
   // Without the model's weights, messages wait to be processed. Show the indicator until the
   // weights have loaded, however long it takes.
   const isWaitingForWeights = useAppSelector(

@@ -5,7 +5,7 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CurrencySearch } from '@/feature/shared/CurrencyChoice/CurrencySearch'
+import { CurrencySearchList } from '@/feature/shared/CurrencyChoice/CurrencySearchList'
 import { useCurrency } from './useCurrency'
 
 /** Selects the main currency of a profile, which its totals, reports and jars use. */
@@ -36,7 +36,7 @@ export function CurrencyScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.page}>
-        <CurrencySearch
+        <CurrencySearchList
           searchText={searchText}
           onSearch={setSearchText}
           rows={rows}

@@ -12,15 +12,15 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { setWillShowProfileListModal } from '@/core/store/slices/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { afterInteractions } from '@/core/utils/afterInteractions'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
-import { startCurrencyCode } from '@/data/accountProfile/profileCurrencies'
+import { getInitialCurrencyCode } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
+import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
+import { listLocalCurrencies, listServerCurrencies } from './listCurrencies'
 
 const findCurrency = (code?: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? CURRENCIES[0]
@@ -40,7 +40,7 @@ export function useCurrency() {
   useSetHeaderOptions({ title: t('currency.title') })
 
   const [selectedIdCurrency, setSelectedIdCurrency] = useState(
-    () => findCurrency(defaultCurrency?.code ?? startCurrencyCode()).id,
+    () => findCurrency(defaultCurrency?.code ?? getInitialCurrencyCode()).id,
   )
   const [searchText, setSearchText] = useState('')
   // Deferred, so that filtering the list does not slow down typing.
@@ -59,13 +59,13 @@ export function useCurrency() {
     const isOnDevice = profile.profileType === 'PERSONAL'
 
     const currencies = isOnDevice
-      ? currenciesOnDevice(code)
-      : currenciesOnServer(code, profile.currencies)
-    const screen = presentScreen()
+      ? listLocalCurrencies(code)
+      : listServerCurrencies(code, profile.currencies)
+    const screen = getCurrentScreenKey()
     if (!(await changeCurrencies(profile, currencies))) return
 
     // The user may have opened another screen during a slow request. Stay there.
-    if (presentScreen() !== screen) return
+    if (getCurrentScreenKey() !== screen) return
     if (isSelectProfile) openHome()
     // After a guest's first currency, the home screen opens by itself.
     else if (defaultCurrency) confirmChange(isOnDevice)
@@ -73,7 +73,7 @@ export function useCurrency() {
 
   function openHome() {
     reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
-    if (!fromAuthStack) afterInteractions(() => dispatch(setWillShowProfileListModal(true)))
+    if (!fromAuthStack) runAfterInteractions(() => dispatch(setWillShowProfileListModal(true)))
   }
 
   function confirmChange(isOnDevice: boolean) {

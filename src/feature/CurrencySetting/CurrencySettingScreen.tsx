@@ -3,7 +3,7 @@ import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { COLORS, COLUMN } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
+import { CurrencySelector } from '@/feature/shared/CurrencyChoice/CurrencySelector'
 import { useCurrency } from './useCurrency'
 
 /** Selects the currencies that the transaction form offers. */
@@ -14,7 +14,7 @@ export function CurrencySettingScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.page}>
-        <CurrencyChoice
+        <CurrencySelector
           searchText={state.searchText}
           onSearch={state.setSearchText}
           chosen={{

@@ -5,7 +5,7 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { useCurrency } from './useCurrency'
 
 const mockChange = jest.fn<Promise<boolean>, [AccountProfile, AccountProfile['currencies']]>()
@@ -15,7 +15,7 @@ jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
   useAccountProfileAPI: () => ({ changeCurrencies: mockChange }),
 }))
 jest.mock('@/data/shared/useCommonFunction', () => ({
-  presentScreen: jest.fn(),
+  getCurrentScreenKey: jest.fn(),
   useCommonFunction: () => ({ goBackAfterTimeOut: jest.fn() }),
 }))
 
@@ -27,7 +27,7 @@ const currencies: AccountProfile['currencies'] = [
 
 async function open(changes: Partial<AccountProfile> = {}) {
   await act(async () => {
-    store.dispatch(setAccountProfiles([sampleProfile('home', { currencies, ...changes })]))
+    store.dispatch(setAccountProfiles([createSampleProfile('home', { currencies, ...changes })]))
     store.dispatch(setSelectedAccountProfileId('home'))
   })
   const { result } = await renderHook(useCurrency, {
@@ -64,7 +64,7 @@ test('keeps the main currency that another member has set meanwhile', async () =
   await act(async () =>
     store.dispatch(
       setAccountProfiles([
-        sampleProfile('home', { currencies: [{ code: 'CHF', type: 'DEFAULT' }] }),
+        createSampleProfile('home', { currencies: [{ code: 'CHF', type: 'DEFAULT' }] }),
       ]),
     ),
   )

@@ -10,11 +10,11 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
-import { withMainCurrency } from '@/data/accountProfile/profileCurrencies'
+import { toProfileCurrencies } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
+import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
+import { useCurrencySelection } from '@/feature/shared/CurrencyChoice/useCurrencySelection'
 
 /** Returns the code and name to search by. The name is empty if `CURRENCIES` lacks the code. */
 const toSearchEntry = (code: string) =>
@@ -28,7 +28,7 @@ export function useCurrency() {
   const { changeCurrencies } = useAccountProfileAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
-  const { chosen, others, choose, drop } = useCurrencyChoice(
+  const { chosen, others, choose, drop } = useCurrencySelection(
     (profile?.currencies ?? []).map(({ code }) => code),
   )
 
@@ -58,8 +58,8 @@ export function useCurrency() {
     }
     // Another member may have changed the main currency since the screen opened.
     const codes = defaultCode ? [...chosen, defaultCode] : chosen
-    const screen = presentScreen()
-    if (!(await changeCurrencies(profile, withMainCurrency(defaultCode, codes)))) return
+    const screen = getCurrentScreenKey()
+    if (!(await changeCurrencies(profile, toProfileCurrencies(defaultCode, codes)))) return
     showToast({ type: 'success', text1: t('toast.currencyUpdatedSuccess') })
     await goBackAfterTimeOut(undefined, screen)
   })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { DeviceScale } from '@/core/constants'
 import { PhoneLayout } from './PhoneLayout'
@@ -17,13 +17,13 @@ export function DashboardScreen({ panels }: DashboardScreenProps) {
 
   return (
     <SafeAreaViewProvider insetsBottom>
-      <LayoutMotion of={state.profileId}>
+      <LayoutAnimator trigger={state.profileId}>
         {DeviceScale.isTablet() ? (
           <TabletLayout state={state} panels={panels} />
         ) : (
           <PhoneLayout state={state} />
         )}
-      </LayoutMotion>
+      </LayoutAnimator>
     </SafeAreaViewProvider>
   )
 }

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { COLORS, normalize } from '@/core/constants'
+import { DashboardSections } from '@/feature/Dashboard/widget/DashboardSections'
 import type { DashboardState } from './useDashboard'
 import { AppBar } from './widget/AppBar'
-import { Sections } from './widget/Sections'
 
 export const PhoneLayout = ({ state }: { state: DashboardState }) => (
   <ScrollView
@@ -11,7 +11,7 @@ export const PhoneLayout = ({ state }: { state: DashboardState }) => (
     contentContainerStyle={styles.content}
   >
     <AppBar />
-    <Sections key={state.profileId} state={state} />
+    <DashboardSections key={state.profileId} state={state} />
   </ScrollView>
 )
 

@@ -1,17 +1,17 @@
 import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MenuProviderRef } from '@/components/overlays/references'
-import { outOfReach } from '@/components/StepPager/outOfReach'
+import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { onUpdateShowMenuStack, onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
+import { DashboardSections } from '@/feature/Dashboard/widget/DashboardSections'
 import { QuickPinsProvider } from '@/feature/QuickPins/QuickPinsProvider'
 import type { DashboardState } from './useDashboard'
 import { AppBar } from './widget/AppBar'
 import { CoverScreen } from './widget/CoverScreen'
 import { RecentTransactions } from './widget/RecentTransactions'
-import { Sections } from './widget/Sections'
 
 interface TabletLayoutProps {
   state: DashboardState
@@ -40,7 +40,7 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
 
   return (
     <View style={styles.screen}>
-      <View {...(isCovered && outOfReach)} style={styles.home}>
+      <View {...(isCovered && hiddenContentProps)} style={styles.home}>
         <AppBar isShowMenuStack={isMenuOpen} setShowMenuStack={showMenu} />
         <View key={state.profileId} style={styles.columns}>
           <View style={styles.figures}>
@@ -49,7 +49,7 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
               style={styles.scroll}
               contentContainerStyle={styles.content}
             >
-              <Sections state={state} />
+              <DashboardSections state={state} />
             </ScrollView>
           </View>
           <RecentTransactions />

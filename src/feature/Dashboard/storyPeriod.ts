@@ -13,7 +13,7 @@ interface StoryPeriod {
 }
 
 /** Returns the period with its dates as of today. They are outdated on the next day. */
-export function presentPeriod(key: StoryPeriodKey): StoryPeriod {
+export function getStoryPeriod(key: StoryPeriodKey): StoryPeriod {
   const { startDate, endDate } = TIME_OBJECT[key]
   return { key, range: { from: dateToTimestamp(startDate), to: dateToTimestamp(endDate) } }
 }

@@ -4,7 +4,7 @@ import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import {
   modifyAccountProfile,
   setAccountProfiles,
@@ -14,13 +14,17 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { retryFailed } from '@/data/dashboard/retryFailed'
+import { retryFailedQueries } from '@/data/dashboard/retryFailedQueries'
 import { refreshPins } from '@/data/pinPage/refreshPins'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
-import { changeUser } from '@/data/user/changeUser'
 import { getUserProfile } from '@/data/user/getUserProfile'
+import { updateCurrentUser } from '@/data/user/updateCurrentUser'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleProfile, transactionInput } from '@/test/samples'
+import {
+  createSampleLocalTransaction,
+  createSampleProfile,
+  createSampleTransactionInput,
+} from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { type DashboardState, useDashboard } from './useDashboard'
 
@@ -57,7 +61,7 @@ test('totals a local ledger without exchange rates or a network, and after each 
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(
     setAccountProfiles(
-      ['home', 'empty'].map((id) => sampleProfile(id, { profileType: 'PERSONAL' })),
+      ['home', 'empty'].map((id) => createSampleProfile(id, { profileType: 'PERSONAL' })),
     ),
   )
   store.dispatch(setSelectedAccountProfileId('home'))
@@ -67,7 +71,7 @@ test('totals a local ledger without exchange rates or a network, and after each 
     act(() =>
       realm.write(() =>
         realm.create(TransactionsCollection, {
-          ...localTransaction('an', 'home'),
+          ...createSampleLocalTransaction('an', 'home'),
           date: new Date(),
         }),
       ),
@@ -100,7 +104,10 @@ test('reloads a server ledger after a change, a new main currency and a failure'
 
   const spend = (amount: number) =>
     client.request(CREATE_TRANSACTION, {
-      transaction: transactionInput(selectedProfileId(), { amount, currency: 'USD' }),
+      transaction: createSampleTransactionInput(getSelectedProfileId(), {
+        amount,
+        currency: 'USD',
+      }),
     })
   await spend(100)
   await act(() => store.dispatch(onChangeTransaction(true)))
@@ -118,7 +125,7 @@ test('reloads a server ledger after a change, a new main currency and a failure'
   expect(today()).toMatchObject({ key: 'DEBT', hasFailed: true })
   await waitFor(() => expect(home.quickPins.hasFailed).toBe(true))
   request.mockRestore()
-  await act(retryFailed)
+  await act(retryFailedQueries)
   await waitFor(() => expect(home.overview).toMatchObject({ hasFailed: false, rightTotal: 0 }))
   expect(home.quickPins.hasFailed).toBe(false)
 
@@ -132,7 +139,7 @@ test('reloads a server ledger after a change, a new main currency and a failure'
   await choose(family?._id ?? '')
   await waitFor(() => expect(home.overview.leftTotal).toBe(2 * former))
 
-  await act(() => changeUser(realm, { language: 'vi' }).then(refreshPins))
+  await act(() => updateCurrentUser(realm, { language: 'vi' }).then(refreshPins))
   await choose(group?._id ?? '')
   await waitFor(() => expect(home.quickPins.quickPins[1]?.title).toBe('Chuyển tiền'))
 })

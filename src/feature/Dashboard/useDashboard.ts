@@ -3,20 +3,20 @@ import { COLORS, type PeriodKey, TIME_OBJECT } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useDashboardChanges } from '@/data/dashboard/useDashboardChanges'
+import { useRefreshDashboard } from '@/data/dashboard/useRefreshDashboard'
 import { useHomeQuickPins } from '@/feature/QuickPins/useHomeQuickPins'
-import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistory/reportJumps'
+import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistory/openReport'
+import { useAllTimeTotals } from './useAllTimeTotals'
 import { type StoryKind, useMoneyStory } from './useMoneyStory'
-import { useOverview } from './useOverview'
 
 /** Provides the data and actions of the home screen for the selected profile. */
 export function useDashboard() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
-  useDashboardChanges()
+  useRefreshDashboard()
 
-  const overview = useOverview(isGroup)
+  const overview = useAllTimeTotals(isGroup)
   const quickPins = useHomeQuickPins()
   const { timeRange, onChangeTimeRange, reportByRange } = useMoneyStory(isGroup)
 

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useNewDay } from '@/core/platform/useNewDay'
+import { useNewDayListener } from '@/core/platform/useNewDayListener'
 import { useRole } from '@/core/session/useRole'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -8,8 +8,8 @@ import { useGetDashboardDebtReport } from '@/data/dashboard/useGetDashboardDebtR
 import { useGetDashboardExpenseReport } from '@/data/dashboard/useGetDashboardExpenseReport'
 import { useGetDashboardIncomeReport } from '@/data/dashboard/useGetDashboardIncomeReport'
 import { useGetDashboardReceivableReport } from '@/data/dashboard/useGetDashboardReceivableReport'
-import { useMoneyStoryDashboardLocal } from '@/data/dashboard/useMoneyStoryDashboardLocal'
-import { presentPeriod, type StoryPeriodKey } from './storyPeriod'
+import { useLocalMoneyStory } from '@/data/dashboard/useLocalMoneyStory'
+import { getStoryPeriod, type StoryPeriodKey } from './storyPeriod'
 import { type StoryRow, toCategoryRows, toMemberRows } from './storyRows'
 
 export type StoryKind = 'EXPENSE' | 'INCOME' | 'DEBT' | 'RECEIVABLE'
@@ -45,10 +45,10 @@ const toLocalState = <Story>(story: Story) => ({ story, loading: false, hasFaile
 export function useMoneyStory(isGroup: boolean) {
   const { t, dateFormatter } = useTranslate()
   const { isPaidRole } = useRole()
-  const [{ key: timeRange, range }, setPeriod] = useState(() => presentPeriod('today'))
-  useNewDay(() => setPeriod(presentPeriod(timeRange)))
+  const [{ key: timeRange, range }, setPeriod] = useState(() => getStoryPeriod('today'))
+  useNewDayListener(() => setPeriod(getStoryPeriod(timeRange)))
 
-  const local = useMoneyStoryDashboardLocal(range)
+  const local = useLocalMoneyStory(range)
   const expenseReport = useGetDashboardExpenseReport(range)
   const incomeReport = useGetDashboardIncomeReport(range)
   const debtReport = useGetDashboardDebtReport(range)
@@ -96,7 +96,7 @@ export function useMoneyStory(isGroup: boolean) {
 
   return {
     timeRange,
-    onChangeTimeRange: (key: StoryPeriodKey) => setPeriod(presentPeriod(key)),
+    onChangeTimeRange: (key: StoryPeriodKey) => setPeriod(getStoryPeriod(key)),
     reportByRange: isGroup ? createGroupCards() : [createCard('EXPENSE'), createCard('INCOME')],
   }
 }

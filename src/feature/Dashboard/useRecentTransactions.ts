@@ -1,12 +1,12 @@
 import { useRole } from '@/core/session/useRole'
 import { RECENT_COUNT, useGetRecentTransactions } from '@/data/dashboard/useGetRecentTransactions'
-import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
+import { useLocalTotals } from '@/data/dashboard/useLocalTotals'
 import { toTransaction } from '@/data/transaction/storedTransaction'
 
 /** Returns the latest transactions of the selected profile. */
 export function useRecentTransactions() {
   const { isPaidRole } = useRole()
-  const { transactions } = useTotalDashboardLocal()
+  const { transactions } = useLocalTotals()
   const { data, isLoading, isLoadingError } = useGetRecentTransactions()
 
   if (!isPaidRole) {

@@ -6,7 +6,7 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { store } from '@/core/store/store'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { Providers } from '@/test/Providers'
-import { mailedToken, startServer } from '@/test/serverDouble'
+import { getMailedToken, startServer } from '@/test/serverDouble'
 import { useEmailVerify } from './useEmailVerify'
 
 const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
@@ -41,7 +41,7 @@ async function verifyElsewhere() {
   await act(async () => {
     await signUpWithEmailPassword(anna)
     await resendVerificationEmail(anna.email)
-    await verifyEmail(mailedToken())
+    await verifyEmail(getMailedToken())
   })
   expect(isVerified()).toBe(false)
 

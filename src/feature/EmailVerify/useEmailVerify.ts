@@ -10,7 +10,7 @@ import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { UserInfo } from '@/core/types/user'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-import { presentScreen } from '@/data/shared/useCommonFunction'
+import { getCurrentScreenKey } from '@/data/shared/useCommonFunction'
 
 type LiveUser = LiveDocument & Pick<UserInfo, 'emails'>
 
@@ -32,10 +32,10 @@ export function useEmailVerify() {
       navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
       return
     }
-    const screen = presentScreen()
+    const screen = getCurrentScreenKey()
     const isSignedIn = await enterVerifiedAccount()
     // The address is verified, so this screen has nothing left to wait for.
-    if (!isSignedIn && presentScreen() === screen) reset(AUTHENTICATE_ROUTE.SIGN_IN)
+    if (!isSignedIn && getCurrentScreenKey() === screen) reset(AUTHENTICATE_ROUTE.SIGN_IN)
   })
   useEffect(() => {
     if (isVerified && isFocused) continueVerified()

@@ -7,9 +7,9 @@ import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
-import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
-import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
-import { findCurrencies } from './findCurrencies'
+import { CurrencySelector } from '@/feature/shared/CurrencyChoice/CurrencySelector'
+import { useCurrencySelection } from '@/feature/shared/CurrencyChoice/useCurrencySelection'
+import { filterCurrencyCodes } from './filterCurrencyCodes'
 
 /** Selects the currencies that the calculator converts into. */
 export function AddExchangeRateCurrencies({
@@ -18,7 +18,7 @@ export function AddExchangeRateCurrencies({
   hide,
 }: ExchangeRatePanelProps) {
   const { t } = useTranslate()
-  const { chosen, others, choose, drop } = useCurrencyChoice(
+  const { chosen, others, choose, drop } = useCurrencySelection(
     selectedCurrencies.map(({ code }) => code),
   )
   const [searchText, setSearchText] = useState('')
@@ -33,17 +33,17 @@ export function AddExchangeRateCurrencies({
   return (
     <View style={styles.panel}>
       <Header label={label} leftButton="close" onPressLeftButton={hide} />
-      <CurrencyChoice
+      <CurrencySelector
         searchText={searchText}
         onSearch={setSearchText}
         chosen={{
           label: t('exchangeRate.recentCurrencies'),
-          codes: findCurrencies(chosen, deferredSearchText),
+          codes: filterCurrencyCodes(chosen, deferredSearchText),
           onPress: drop,
         }}
         others={{
           label: t('exchangeRate.allCurrencies'),
-          codes: findCurrencies(others, deferredSearchText),
+          codes: filterCurrencyCodes(others, deferredSearchText),
           onPress: choose,
         }}
       />

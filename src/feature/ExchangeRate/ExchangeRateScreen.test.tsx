@@ -5,9 +5,9 @@ import { setSelectedExchangeCurrencies } from '@/core/store/slices/exchangeRate'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
-import { storeRates } from '@/data/exchangeRate/rates'
+import { storeExchangeRates } from '@/data/exchangeRate/exchangeRates'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { ExchangeRateScreen } from './ExchangeRateScreen'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -26,13 +26,13 @@ beforeEach(async () => {
   TranslateService.apply('en')
   store.dispatch(
     setAccountProfiles([
-      sampleProfile('home', {
+      createSampleProfile('home', {
         currencies: [
           { code: 'USD', type: 'SUB' },
           { code: 'EUR', type: 'DEFAULT' },
         ],
       }),
-      sampleProfile('trip', { currencies: [{ code: 'JPY', type: 'DEFAULT' }] }),
+      createSampleProfile('trip', { currencies: [{ code: 'JPY', type: 'DEFAULT' }] }),
     ]),
   )
   store.dispatch(setSelectedAccountProfileId('home'))
@@ -47,7 +47,7 @@ test('shows no amount for a currency without an exchange rate', async () => {
 test('converts an amount while it is typed, and restores it on the next visit', async () => {
   const close = await open()
   await act(() =>
-    storeRates(
+    storeExchangeRates(
       realm,
       new Map([
         ['EUR', 2],

@@ -4,9 +4,9 @@ import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
-import { NoJars } from '@/feature/shared/JarSettings/NoJars'
-import { PinnableSetting } from '@/feature/shared/JarSettings/PinnableSetting'
+import { JarSettingsContent } from '@/feature/shared/JarSettings/JarSettingsContent'
+import { JarsPlaceholder } from '@/feature/shared/JarSettings/JarsPlaceholder'
+import { PinnableSettingLayout } from '@/feature/shared/JarSettings/PinnableSettingLayout'
 import { useIncomeAutoSplit } from './useIncomeAutoSplit'
 import { IncomeSplitItemMemo } from './widget/IncomeSplitItemMemo'
 import { TotalPercent } from './widget/TotalPercent'
@@ -17,7 +17,7 @@ export function IncomeAutoSplitScreen() {
   const state = useIncomeAutoSplit()
 
   return (
-    <PinnableSetting
+    <PinnableSettingLayout
       title={t('incomeAutoSplit.title')}
       instruction={t('incomeAutoSplit.instruction')}
       onPressLeft={state.onPressLeft}
@@ -32,15 +32,16 @@ export function IncomeAutoSplitScreen() {
           onPressRight={state.handleSubmit}
         />
       </View>
-    </PinnableSetting>
+    </PinnableSettingLayout>
   )
 }
 
 function PercentList(state: ReturnType<typeof useIncomeAutoSplit>) {
-  if (!state.budgetJarsData) return <NoJars {...state} placeholder={<Skeleton.IncomeAutoSplit />} />
+  if (!state.budgetJarsData)
+    return <JarsPlaceholder {...state} placeholder={<Skeleton.IncomeAutoSplit />} />
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
-      <JarColumn>
+      <JarSettingsContent>
         {state.budgetJarsData.map((budget) => (
           <IncomeSplitItemMemo
             key={budget.type}
@@ -49,7 +50,7 @@ function PercentList(state: ReturnType<typeof useIncomeAutoSplit>) {
             onPressPercent={state.onPressPercent}
           />
         ))}
-      </JarColumn>
+      </JarSettingsContent>
     </ScrollView>
   )
 }

@@ -1,5 +1,5 @@
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
-import { addPercents, stepPercent, withDefault } from './splitPercents'
+import { changePercentByStep, sumPercents, withDefault } from './splitPercents'
 
 const jar = (incomeAutoSplitPercent?: number): EditedJar => ({
   _id: 'play',
@@ -16,12 +16,12 @@ test.each([
   [3, -1, 0],
   [undefined, 1, 5],
 ] as const)('changes %s by a step in direction %s to %s', (percent, direction, expected) => {
-  expect(stepPercent(percent, direction)).toBe(expected)
+  expect(changePercentByStep(percent, direction)).toBe(expected)
 })
 
 test('adds thirds up to 100, and returns no total while a jar has no percentage', () => {
-  expect(addPercents([33.3, 33.3, 33.4].map(jar))).toBe(100)
-  expect(addPercents([jar(100), jar()])).toBe(0)
+  expect(sumPercents([33.3, 33.3, 33.4].map(jar))).toBe(100)
+  expect(sumPercents([jar(100), jar()])).toBe(0)
   expect(
     withDefault([{ type: 'give', percent: 5 }])(jar(10)).incomeAutoSplitPercent,
   ).toBeUndefined()

@@ -1,19 +1,19 @@
-import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import { sumHundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import type { DefaultAutoSplit } from '@/data/jar/useSetDefaultAutoSplitPercentAPI'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
 
 const STEP = 5
 
 /** Adds or subtracts one step. The result stays between 0 and 100. */
-export const stepPercent = (percent = 0, direction: 1 | -1) =>
+export const changePercentByStep = (percent = 0, direction: 1 | -1) =>
   Math.min(Math.max(percent + direction * STEP, 0), 100)
 
 /** Returns the total percentage, or 0 while a jar has no percentage. */
-export function addPercents(jars: readonly EditedJar[]) {
+export function sumPercents(jars: readonly EditedJar[]) {
   const percents = jars.map(({ incomeAutoSplitPercent }) => incomeAutoSplitPercent)
   return percents.includes(undefined)
     ? 0
-    : toAmount(sum(percents.map((percent = 0) => toHundredths(percent))))
+    : toAmount(sumHundredths(percents.map((percent = 0) => toHundredths(percent))))
 }
 
 /**

@@ -1,26 +1,26 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import { DeviceScale } from '@/core/constants'
 import type { JarType } from '@/core/constants/categories'
-import { goBack, returnTo } from '@/core/navigation/navigationRef'
+import { goBack, goBackTo } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 import { useSetDefaultAutoSplitPercentAPI } from '@/data/jar/useSetDefaultAutoSplitPercentAPI'
-import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
-import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
-import { addPercents, stepPercent, withDefault } from './splitPercents'
+import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useJarEdits } from '@/feature/shared/JarSettings/useJarEdits'
+import { changePercentByStep, sumPercents, withDefault } from './splitPercents'
 
 /** Delay in milliseconds, so that the user can read the toast before a phone's screen closes. */
 const TOAST_TIME = 600
 
-const openBudgets = () => returnTo('JARS_BUDGETING_MANAGEMENT')
+const openBudgets = () => goBackTo('JARS_BUDGETING_MANAGEMENT')
 
 /** Edits the percentage of each income that goes into each jar of the selected profile. */
 export function useIncomeAutoSplit() {
   const { t } = useTranslate()
-  const { jars: budgetJarsData, asMember, editJars, ...edited } = useEditedJars(['percent'])
+  const { jars: budgetJarsData, asMember, editJars, ...edited } = useJarEdits(['percent'])
   const defaultSplit = useSetDefaultAutoSplitPercentAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
-  const totalPercent = addPercents(budgetJarsData ?? [])
+  const totalPercent = sumPercents(budgetJarsData ?? [])
 
   const changePercent = (type: JarType, direction: 1 | -1) =>
     asMember(() =>
@@ -28,7 +28,7 @@ export function useIncomeAutoSplit() {
         jar.type === type
           ? {
               ...jar,
-              incomeAutoSplitPercent: stepPercent(jar.incomeAutoSplitPercent, direction),
+              incomeAutoSplitPercent: changePercentByStep(jar.incomeAutoSplitPercent, direction),
             }
           : jar,
       ),
@@ -52,7 +52,7 @@ export function useIncomeAutoSplit() {
       ),
 
     handleSubmit() {
-      const screen = presentScreen()
+      const screen = getCurrentScreenKey()
       edited.saveJars({
         onSuccess() {
           showToast({ type: 'success', text1: t('incomeAutoSplit.successMessage') })

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { ButtonItem } from '@/feature/shared/ButtonItem/ButtonItem'
-import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
-import { NoJars } from '@/feature/shared/JarSettings/NoJars'
+import { JarSettingsContent } from '@/feature/shared/JarSettings/JarSettingsContent'
+import { JarsPlaceholder } from '@/feature/shared/JarSettings/JarsPlaceholder'
 import { useJarsBudgetManagement } from './useJarsBudgetManagement'
 import { ItemCurrentBudgetMemo } from './widget/ItemCurrentBudgetMemo'
 
@@ -28,12 +28,13 @@ function BudgetList() {
   const state = useJarsBudgetManagement()
   const { budgetJarsData, totalBudget, keypad } = state
 
-  if (!budgetJarsData) return <NoJars {...state} placeholder={<Skeleton.JarsBudgetManagement />} />
+  if (!budgetJarsData)
+    return <JarsPlaceholder {...state} placeholder={<Skeleton.JarsBudgetManagement />} />
   return (
     <KeypadPage keypad={keypad}>
-      <JarColumn onPressBeside={state.onBlur}>
-        <SumBeside
-          sum={
+      <JarSettingsContent onPressOutside={state.onBlur}>
+        <LabelWithAmount
+          amount={
             <Text type={DeviceScale.isTablet() ? 'h2' : 'h3'} color={COLORS.SUCCESS60}>
               {formatCurrencyIncludeUnitAndSymbol({ value: totalBudget, formatQuery: '0,0[.]0' })}
             </Text>
@@ -41,7 +42,7 @@ function BudgetList() {
           style={styles.total}
         >
           <Text type="body1">{t('jarsBudgetManagement.totalBudget')}</Text>
-        </SumBeside>
+        </LabelWithAmount>
         <Heading text={t('jarsBudgetManagement.currentBudget')} />
         {budgetJarsData.map((budget) => (
           <ItemCurrentBudgetMemo
@@ -61,7 +62,7 @@ function BudgetList() {
           label={t('jarsBudgetManagement.lowBudgetWarning')}
           onPress={() => state.openSetting('LOW_BUDGET_WARNING')}
         />
-      </JarColumn>
+      </JarSettingsContent>
     </KeypadPage>
   )
 }

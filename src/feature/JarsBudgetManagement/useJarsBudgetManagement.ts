@@ -1,19 +1,25 @@
-import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import { sumHundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
-import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
-import { type JarAmount, useTypedJar } from '@/feature/shared/JarSettings/useTypedJar'
-import { tellOfChanged } from './tellOfChanged'
+import {
+  type JarAmountAccessor,
+  useJarAmountEditor,
+} from '@/feature/shared/JarSettings/useJarAmountEditor'
+import { useJarEdits } from '@/feature/shared/JarSettings/useJarEdits'
+import { warnAboutUnsavedJars } from './warnAboutUnsavedJars'
 
-const BUDGET: JarAmount = {
+const BUDGET: JarAmountAccessor = {
   read: ({ amount }) => amount,
   write: (jar, amount) => ({ ...jar, amount }),
 }
 
 /** Edits the budget in each jar of the selected profile. The keypad's "Done" saves the changes. */
 export function useJarsBudgetManagement() {
-  const edited = useEditedJars(['amount'])
-  const { typedJar, typedText, startTyping, typeKey, endTyping } = useTypedJar(edited, BUDGET)
+  const edited = useJarEdits(['amount'])
+  const { typedJar, typedText, startTyping, typeKey, endTyping } = useJarAmountEditor(
+    edited,
+    BUDGET,
+  )
   const { jars: budgetJarsData, hasFailed, onRetry, asMember } = edited
 
   const onBlur = () => {
@@ -26,7 +32,7 @@ export function useJarsBudgetManagement() {
     endTyping()
     if (!edited.isChanged) return
     edited.saveJars({
-      onSuccess: (savedJars) => tellOfChanged(edited.edits, savedJars),
+      onSuccess: (savedJars) => warnAboutUnsavedJars(edited.edits, savedJars),
       // Reopens the keypad: without it, amounts that were not saved would look saved.
       onError: () => editedJar && startTyping(editedJar),
     })
@@ -35,7 +41,9 @@ export function useJarsBudgetManagement() {
 
   return {
     budgetJarsData,
-    totalBudget: toAmount(sum((budgetJarsData ?? []).map(({ amount }) => toHundredths(amount)))),
+    totalBudget: toAmount(
+      sumHundredths((budgetJarsData ?? []).map(({ amount }) => toHundredths(amount))),
+    ),
     hasFailed,
     onRetry,
 

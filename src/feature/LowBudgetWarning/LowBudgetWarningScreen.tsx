@@ -3,9 +3,9 @@ import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
-import { NoJars } from '@/feature/shared/JarSettings/NoJars'
-import { PinnableSetting } from '@/feature/shared/JarSettings/PinnableSetting'
+import { JarSettingsContent } from '@/feature/shared/JarSettings/JarSettingsContent'
+import { JarsPlaceholder } from '@/feature/shared/JarSettings/JarsPlaceholder'
+import { PinnableSettingLayout } from '@/feature/shared/JarSettings/PinnableSettingLayout'
 import { useLowBudgetWarning } from './useLowBudgetWarning'
 import { BudgetThresholdItemMemo } from './widget/BudgetThresholdItemMemo'
 
@@ -15,7 +15,7 @@ export function LowBudgetWarningScreen() {
   const state = useLowBudgetWarning()
 
   return (
-    <PinnableSetting
+    <PinnableSettingLayout
       title={t('lowBudgetWarning.title')}
       instruction={t('lowBudgetWarning.instruction')}
     >
@@ -28,16 +28,16 @@ export function LowBudgetWarningScreen() {
           style={FOOTER_SHADOW}
         />
       )}
-    </PinnableSetting>
+    </PinnableSettingLayout>
   )
 }
 
 function ThresholdList(state: ReturnType<typeof useLowBudgetWarning>) {
   if (!state.budgetJarsData)
-    return <NoJars {...state} placeholder={<Skeleton.LowBudgetWarning />} />
+    return <JarsPlaceholder {...state} placeholder={<Skeleton.LowBudgetWarning />} />
   return (
     <KeypadPage keypad={state.keypad}>
-      <JarColumn onPressBeside={state.onBlur}>
+      <JarSettingsContent onPressOutside={state.onBlur}>
         {state.budgetJarsData.map((budget) => (
           <BudgetThresholdItemMemo
             key={budget.type}
@@ -49,7 +49,7 @@ function ThresholdList(state: ReturnType<typeof useLowBudgetWarning>) {
             onSetRemind={state.setRemind}
           />
         ))}
-      </JarColumn>
+      </JarSettingsContent>
     </KeypadPage>
   )
 }

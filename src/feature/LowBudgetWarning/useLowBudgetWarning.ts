@@ -2,10 +2,13 @@ import type { JarType } from '@/core/constants/categories'
 import { LoggerService } from '@/core/utils/logger'
 import { useNotifications } from '@/data/notification/useNotifications'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
-import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
-import { type JarAmount, useTypedJar } from '@/feature/shared/JarSettings/useTypedJar'
+import {
+  type JarAmountAccessor,
+  useJarAmountEditor,
+} from '@/feature/shared/JarSettings/useJarAmountEditor'
+import { useJarEdits } from '@/feature/shared/JarSettings/useJarEdits'
 
-const THRESHOLD: JarAmount = {
+const THRESHOLD: JarAmountAccessor = {
   read: ({ lowBudgetThreshold }) => lowBudgetThreshold.amount,
   write: (jar, amount) => ({
     ...jar,
@@ -15,8 +18,8 @@ const THRESHOLD: JarAmount = {
 
 /** Edits the amount below which each jar of the selected profile triggers a warning. */
 export function useLowBudgetWarning() {
-  const edited = useEditedJars(['threshold', 'isReminded'])
-  const typing = useTypedJar(edited, THRESHOLD)
+  const edited = useJarEdits(['threshold', 'isReminded'])
+  const typing = useJarAmountEditor(edited, THRESHOLD)
   const { typedJar, startTyping, endTyping, undoTyping } = typing
   const { jars: budgetJarsData, asMember, editJars, isUserNotInProfile } = edited
   const { batteryOptimizationEnabled } = useNotifications()

@@ -5,10 +5,10 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { afterInteractions } from '@/core/utils/afterInteractions'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { useGetAppRatingsByUserId } from '@/data/rating/useGetAppRatingsByUserId'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
-import { useAccountExits } from './useAccountExits'
+import { useSignOutAndWipe } from './useSignOutAndWipe'
 
 const {
   ACCOUNT_SETTINGS,
@@ -35,7 +35,7 @@ export function useMenu() {
   const userInfo = useAppSelector(getUserInfo)
   const isGuest = useRole().role().isTrial
   const { getUserProfile } = useUserByDDP()
-  const { navigateToTrialSignUp, onPressSignOut, onPressWipeAccount } = useAccountExits()
+  const { navigateToTrialSignUp, onPressSignOut, onPressWipeAccount } = useSignOutAndWipe()
 
   // Loads the user's last rating in advance, so that the rating screen opens with its stars.
   useGetAppRatingsByUserId()
@@ -44,7 +44,7 @@ export function useMenu() {
   const refreshUser = useEffectEvent(() => {
     if (!isGuest) getUserProfile()
   })
-  useEffect(() => afterInteractions(() => refreshUser()), [])
+  useEffect(() => runAfterInteractions(() => refreshUser()), [])
 
   const navigatorButtons: MenuSection[] = [
     {

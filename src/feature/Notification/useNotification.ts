@@ -6,7 +6,7 @@ import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { frequencyLabel } from '@/core/utils/labels'
 import { NotificationQueryKeys } from '@/data/notification/NotificationQueryKeys'
-import { localReminderTime } from '@/data/notification/notificationSettings'
+import { getLocalReminderTime } from '@/data/notification/notificationSettings'
 import { useNotificationSettings } from '@/data/notification/useNotificationSettings'
 
 export function useNotification() {
@@ -29,7 +29,7 @@ export function useNotification() {
     /** Undefined until the settings are loaded. */
     remindAddTransactionLabel:
       remind &&
-      `${dateFormatter(localReminderTime(remind), 'time')} ${frequencyLabel(remind.days, { t })}`,
+      `${dateFormatter(getLocalReminderTime(remind), 'time')} ${frequencyLabel(remind.days, { t })}`,
     /** Whether the reminder is off. */
     remindAddTransactionStatus: !remind?.isReminded,
     tutorialsStatus: settings?.tutorialRemind,

@@ -2,8 +2,8 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { CountDownButton } from '@/components/CountDownButton/CountDownButton'
-import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
+import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { useTextField } from '@/components/Form/useTextField'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { Input } from '@/components/Input/Input'
@@ -40,7 +40,7 @@ export function PasswordRecoveryScreen() {
         />
         <Input
           {...email.input}
-          {...enterKey(isComplete && (() => setIsEntered(true)))}
+          {...getEnterKeyProps(isComplete && (() => setIsEntered(true)))}
           label={t('authentication.common.email')}
           placeholder={t('authentication.common.placeholderEmail')}
           keyboardType="email-address"

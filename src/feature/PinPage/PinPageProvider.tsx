@@ -20,7 +20,7 @@ export function PinPageProvider() {
       contentKey={opening}
       onClose={hide}
     >
-      <PinPageEditor params={options} leave={hide} />
+      <PinPageEditor params={options} onClose={hide} />
     </SidePanel>
   )
 }

@@ -19,7 +19,7 @@ export function PinPageScreen() {
 
   return (
     <SafeAreaViewProvider insetsBottom>
-      <PinPageEditor params={params} leave={goBack} />
+      <PinPageEditor params={params} onClose={goBack} />
     </SafeAreaViewProvider>
   )
 }

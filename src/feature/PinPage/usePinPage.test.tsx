@@ -6,7 +6,7 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { usePinPage } from './usePinPage'
 
 jest.mock('@/components/ToastMessage/showToast')
@@ -15,7 +15,7 @@ jest.mock('@/core/navigation/navigationRef')
 const closeEditor = jest.fn()
 
 async function openEditor() {
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL' })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const { result, unmount } = await renderHook(
     () => ({ realm: useRealm(), editor: usePinPage({ screen: { name: 'REPORT' } }, closeEditor) }),

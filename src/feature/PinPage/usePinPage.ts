@@ -6,13 +6,13 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { pick } from '@/core/utils/pick'
+import { pickRandom } from '@/core/utils/pickRandom'
 import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
-import { makeTitle } from './makeTitle'
-import { colorList, iconList } from './pinLooks'
+import { createPinTitle } from './createPinTitle'
+import { colorList, iconList } from './pinAppearance'
 
 /** Creates a new pin or edits an existing one. Calls `closeEditor` only after the pin is saved. */
 export function usePinPage(params: PinPageParams, closeEditor: () => void) {
@@ -24,13 +24,13 @@ export function usePinPage(params: PinPageParams, closeEditor: () => void) {
   const { createPinPage, updatePinPage } = usePinPageAPI()
 
   const [selectedIcon, changeSelectedIcon] = useState(
-    () => pinPageData?.iconName ?? pick<string>(iconList),
+    () => pinPageData?.iconName ?? pickRandom<string>(iconList),
   )
   const [selectedColor, changeSelectedColor] = useState(
-    () => pinPageData?.color ?? pick<ColorKey>(colorList),
+    () => pinPageData?.color ?? pickRandom<ColorKey>(colorList),
   )
   const [pinPageTitle, setPinPageTitle] = useState(
-    () => pinPageData?.title ?? makeTitle(params, { ...translation, money, members, userId }),
+    () => pinPageData?.title ?? createPinTitle(params, { ...translation, money, members, userId }),
   )
   const [loading, setLoading] = useState(false)
   const isMounted = useIsMounted()

@@ -6,13 +6,13 @@ import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { COLORS, CONTAINER_SIZE, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { NoPins } from '@/feature/shared/Pin/NoPins'
+import { PinInstructions } from '@/feature/Pins/widget/PinInstructions'
+import { EmptyPinList } from '@/feature/shared/Pin/EmptyPinList'
+import { FixedHeaderScrollView } from '@/feature/shared/Pin/FixedHeaderScrollView'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
-import { ScrollUnder } from '@/feature/shared/Pin/ScrollUnder'
 import { useDefaultPinCount } from '@/feature/shared/Pin/useDefaultPinCount'
 import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
 import { usePins } from './usePins'
-import { Invitation } from './widget/Invitation'
 
 /** Lists the default pins of the selected profile, and the pins that the user has added. */
 export function PinsScreen() {
@@ -28,9 +28,9 @@ export function PinsScreen() {
 
   return (
     <SafeAreaViewProvider>
-      <ScrollUnder
+      <FixedHeaderScrollView
         contentContainerStyle={[styles.pins, { paddingBottom: tabBarHeight }]}
-        top={
+        header={
           <View style={styles.search}>
             <Input
               type="search"
@@ -51,7 +51,7 @@ export function PinsScreen() {
             <PinSection
               {...sectionProps}
               label={t('dashboard.defaultPins')}
-              empty={<NoPins text={emptyText} />}
+              emptyContent={<EmptyPinList text={emptyText} />}
               numberOfSkeleton={defaultPinCount}
               pins={defaultPins}
             />
@@ -59,7 +59,9 @@ export function PinsScreen() {
             <PinSection
               {...sectionProps}
               label={t('dashboard.additionalPins')}
-              empty={<NoPins text={emptyText}>{!isSearching && <Invitation />}</NoPins>}
+              emptyContent={
+                <EmptyPinList text={emptyText}>{!isSearching && <PinInstructions />}</EmptyPinList>
+              }
               numberOfSkeleton={12}
               pins={additionalPins}
               action="more"
@@ -67,7 +69,7 @@ export function PinsScreen() {
             />
           </>
         )}
-      </ScrollUnder>
+      </FixedHeaderScrollView>
     </SafeAreaViewProvider>
   )
 }

@@ -5,7 +5,7 @@ import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/sl
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { usePins } from './usePins'
 
 jest.mock('@/core/server/client')
@@ -18,7 +18,7 @@ test('loads the pins when the server can be reached again', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   jest.spyOn(meteorCore.client, 'isAlive').mockResolvedValue(true)
   store.dispatch(updateUserInfo({ _id: 'an' }))
-  store.dispatch(setAccountProfiles([sampleProfile('home')]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home')]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const request = jest.mocked(client.request).mockRejectedValue(new Error('offline'))
 

@@ -12,10 +12,10 @@ import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
-import { useServerChanges } from '@/data/dashboard/useServerChanges'
+import { useServerChangeListener } from '@/data/dashboard/useServerChangeListener'
 import { useGetPinPagesAPI } from '@/data/pinPage/useGetPinPagesAPI'
+import { useLocalPins } from '@/data/pinPage/useLocalPins'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
-import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 
@@ -26,10 +26,10 @@ export function usePins() {
   const { t } = useTranslate()
   const { isPaidRole, isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
-  const localPins = usePinsRealm()
+  const localPins = useLocalPins()
   const pinQuery = useGetPinPagesAPI()
   const { data: serverPins, isFetching, refetch } = pinQuery
-  useServerChanges(refetch, pinQuery)
+  useServerChangeListener(refetch, pinQuery)
   const { removePinPage } = usePinPageAPI()
 
   const [searchText, setSearchText] = useState('')

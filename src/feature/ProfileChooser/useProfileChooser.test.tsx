@@ -7,10 +7,10 @@ import {
 } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { useProfileChooser } from './useProfileChooser'
 
-const accountProfiles = [sampleProfile('home'), sampleProfile('work')]
+const accountProfiles = [createSampleProfile('home'), createSampleProfile('work')]
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

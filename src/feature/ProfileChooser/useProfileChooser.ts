@@ -24,7 +24,7 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { toProfileRows } from './profileRows'
+import { createProfileRows } from './createProfileRows'
 
 const NO_PROFILES: ProfileChooserOptions = {
   title: '',
@@ -68,7 +68,7 @@ export function useProfileChooser() {
   return {
     isVisible,
     title: options.title,
-    profiles: toProfileRows(accountProfiles, unreadCounts, selectedId),
+    profiles: createProfileRows(accountProfiles, unreadCounts, selectedId),
     hide,
 
     chooseProfile(profileId: string) {

@@ -4,7 +4,7 @@ import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
 import { Icon } from '@/components/Icon/Icon'
 import { NavigatorButtons } from '@/components/NavigatorButtons/NavigatorButtons'
 import { Text } from '@/components/Text/Text'
-import { COLORS, COLUMN, normalize, readableOn, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, getReadableTextColor, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useProfileSettings } from './useProfileSettings'
@@ -35,7 +35,7 @@ export function ProfileSettingsScreen() {
           />
           <View style={[styles.type, { backgroundColor: color }]}>
             <Icon name={iconName} size={SPACING.SPACING_20} color={COLORS.NEUTRAL0} />
-            <Text type="h5" color={readableOn(color)}>
+            <Text type="h5" color={getReadableTextColor(color)}>
               {t(typeAsString)}
             </Text>
           </View>

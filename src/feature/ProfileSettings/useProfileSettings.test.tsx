@@ -9,7 +9,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { useProfileSettings } from './useProfileSettings'
 
 const mockChange = jest.fn()
@@ -23,7 +23,7 @@ jest.mock('@/data/accountProfile/changeProfile', () => ({
 }))
 
 const profileWithRole = (_id: string, role: 'Owner' | 'Member' = 'Owner') =>
-  sampleProfile(_id, { members: [{ userId: 'an', role, state: 'Accepted' }] })
+  createSampleProfile(_id, { members: [{ userId: 'an', role, state: 'Accepted' }] })
 
 let dialog: Partial<DialogOptions> | undefined
 

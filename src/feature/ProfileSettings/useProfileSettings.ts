@@ -14,10 +14,10 @@ import {
 import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getAccountProfilePackageAsset } from '@/core/utils/labels'
-import { isShared } from '@/data/accountProfile/membership'
+import { isSharedProfile } from '@/data/accountProfile/membership'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
+import { getCurrentScreenKey, goBackFromScreen } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 
 /** Renames, deletes or leaves the selected profile, and changes its picture. */
@@ -67,15 +67,15 @@ export function useProfileSettings() {
   }
 
   function closeSettings(screen?: string) {
-    if (!DeviceScale.isTablet()) return leaveScreen(screen)
+    if (!DeviceScale.isTablet()) return goBackFromScreen(screen)
     ProfileProviderRef.current?.close()
     dispatch(onUpdateShowProfileStack(false))
   }
 
   async function removeProfile() {
     if (!profile) return
-    const screen = presentScreen()
-    await underLoadingOverlay(async () => {
+    const screen = getCurrentScreenKey()
+    await runWithLoadingOverlay(async () => {
       if (!(await operations.deleteProfile(profile))) return
       closeSettings(screen)
       showToast({ type: 'success', text1: t('toast.profileDeletedSuccessfully') })
@@ -106,7 +106,7 @@ export function useProfileSettings() {
     {
       data: [
         {
-          isShow: isShared(profile),
+          isShow: isSharedProfile(profile),
           leftIcon: 'share_line',
           leftLabel: t('menu.profileSharing'),
           rightIcon: 'chevron_right',
@@ -125,7 +125,7 @@ export function useProfileSettings() {
     {
       data: [
         {
-          isShow: isProfileOwner || isShared(profile),
+          isShow: isProfileOwner || isSharedProfile(profile),
           leftIcon: 'delete',
           leftLabel: t(
             isProfileOwner ? 'profileSettings.deleteProfile' : 'profileSettings.leaveProfile',

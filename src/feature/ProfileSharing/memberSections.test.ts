@@ -1,5 +1,5 @@
 import type { SharedMember } from '@/core/types/accountProfile'
-import { toKnown, toSections } from './memberSections'
+import { getInvitedMembers, groupMembersByRelation } from './memberSections'
 
 const member = (userId: string, changes: Partial<SharedMember> = {}): SharedMember => ({
   userId,
@@ -18,7 +18,7 @@ const members = [
 ]
 
 test('groups the members by relation, lists the owner separately and leaves out former members', () => {
-  const sections = toSections(members).map(({ relationShip, data }) => [
+  const sections = groupMembersByRelation(members).map(({ relationShip, data }) => [
     relationShip,
     ...data.map(({ userId }) => userId),
   ])
@@ -30,5 +30,5 @@ test('groups the members by relation, lists the owner separately and leaves out 
 })
 
 test('allows inviting the address of a wiped account again', () => {
-  expect(toKnown(members).map(({ userId }) => userId)).toEqual(['an', 'binh', 'chi'])
+  expect(getInvitedMembers(members).map(({ userId }) => userId)).toEqual(['an', 'binh', 'chi'])
 })

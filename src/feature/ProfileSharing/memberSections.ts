@@ -1,13 +1,13 @@
-import { fillsPlace } from '@/core/constants/memberStates'
+import { isListedMember } from '@/core/constants/memberStates'
 import type { RelationShip, SharedMember } from '@/core/types/accountProfile'
 
 /** Leaves out members who have left or were removed. */
-export const toListed = (members: readonly SharedMember[]) =>
-  members.filter(({ state }) => fillsPlace(state))
+export const getListedMembers = (members: readonly SharedMember[]) =>
+  members.filter(({ state }) => isListedMember(state))
 
 /** Returns the members who cannot be invited again. The address of a wiped account can be. */
-export const toKnown = (members: readonly SharedMember[]) =>
-  toListed(members).filter(({ state }) => state !== 'AccountWiped')
+export const getInvitedMembers = (members: readonly SharedMember[]) =>
+  getListedMembers(members).filter(({ state }) => state !== 'AccountWiped')
 
 const SECTION_ORDER: readonly RelationShip[] = ['You', 'Owner', 'SharedByYou', 'SharedByOthers']
 
@@ -16,8 +16,8 @@ const getRelation = ({ role, relationShip }: SharedMember) =>
   role === 'Owner' ? 'Owner' : (relationShip ?? 'SharedByOthers')
 
 /** Groups the listed members by their relation to the user. Empty groups are left out. */
-export const toSections = (members: readonly SharedMember[]) =>
+export const groupMembersByRelation = (members: readonly SharedMember[]) =>
   SECTION_ORDER.map((relationShip) => ({
     relationShip,
-    data: toListed(members).filter((member) => getRelation(member) === relationShip),
+    data: getListedMembers(members).filter((member) => getRelation(member) === relationShip),
   })).filter(({ data }) => data.length > 0)

@@ -15,7 +15,7 @@ import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI
 import { useGetAccountProfileSharedAPI } from '@/data/accountProfile/useGetAccountProfileSharedAPI'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { toKnown, toListed, toSections } from './memberSections'
+import { getInvitedMembers, getListedMembers, groupMembersByRelation } from './memberSections'
 
 /** Delay in milliseconds, so that the bottom sheet closes before the next dialog opens. */
 const SHEET_CLOSE_DELAY = 400
@@ -65,12 +65,12 @@ export function useProfileSharing() {
     })
 
   return {
-    memberProfiles: toSections(data),
+    memberProfiles: groupMembersByRelation(data),
     isLoading: hasFailed ? isRefreshing : isLoading,
     isRefreshing,
     hasFailed,
     handleRefresh,
-    isFullMember: toListed(data).length >= MAX_MEMBER_SHARING,
+    isFullMember: getListedMembers(data).length >= MAX_MEMBER_SHARING,
 
     isShowMoreAction: ({ role, inviterId }: SharedMember) =>
       role !== 'Owner' && (isProfileOwner || inviterId === userId),
@@ -105,7 +105,9 @@ export function useProfileSharing() {
     /** Uses the nearest navigator, so that on a tablet the screen opens inside the panel. */
     goToAddPartnerScreen() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
-      navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PARTNER, { familyMembers: toKnown(data) })
+      navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PARTNER, {
+        familyMembers: getInvitedMembers(data),
+      })
     },
   }
 }

@@ -9,7 +9,7 @@ import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { PinTiles } from '@/feature/shared/Pin/PinTiles'
+import { PinGrid } from '@/feature/shared/Pin/PinGrid'
 import { QuickPinItemLoading } from '@/feature/shared/Pin/QuickPinItemLoading'
 import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
 
@@ -53,7 +53,7 @@ export function QuickPins({
       <View style={styles.box}>
         {loading && <QuickPinItemLoading />}
         {hasFailed && <TextButton label={t('tryAgain')} onPress={onRetry} />}
-        {!loading && <PinTiles isSpread pins={quickPins} onPress={openPin} />}
+        {!loading && <PinGrid isFullWidth pins={quickPins} onPress={openPin} />}
       </View>
     </View>
   )

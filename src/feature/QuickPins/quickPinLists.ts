@@ -17,7 +17,7 @@ interface QuickPinChange {
 }
 
 const MIN_QUICK_PINS = 2
-export const MOST = 4
+export const MAX_QUICK_PINS = 4
 
 const hasId = (id: string) => (pin: PinTile) => pin._id === id
 
@@ -32,20 +32,20 @@ interface ServerLists {
 
 /** Converts the server's lists. Only four quick pins are used, even if the server has more. */
 export const toQuickPinLists = (lists: ServerLists): QuickPinLists => ({
-  QUICK: removeDuplicates(lists.quickPins).slice(0, MOST),
+  QUICK: removeDuplicates(lists.quickPins).slice(0, MAX_QUICK_PINS),
   DEFAULT: removeDuplicates(lists.defaultPins),
   ADDITIONAL: removeDuplicates(lists.additionalPins),
 })
 
 /** Returns the minimum or maximum number of quick pins if it prevents a move out of the given list. */
-export function findLimit({ QUICK }: QuickPinLists, from: PinListType) {
+export function findQuickPinLimit({ QUICK }: QuickPinLists, from: PinListType) {
   if (from === 'QUICK') return QUICK.length <= MIN_QUICK_PINS ? MIN_QUICK_PINS : undefined
-  return QUICK.length >= MOST ? MOST : undefined
+  return QUICK.length >= MAX_QUICK_PINS ? MAX_QUICK_PINS : undefined
 }
 
 /** Returns the lists after a move, or the same lists if the move is not possible. */
 export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinLists {
-  if (findLimit(lists, from) || !lists[from].some(hasId(pin._id))) return lists
+  if (findQuickPinLimit(lists, from) || !lists[from].some(hasId(pin._id))) return lists
   const originalList = pin.type === 'DEFAULT' ? 'DEFAULT' : 'ADDITIONAL'
   const to = from === 'QUICK' ? originalList : 'QUICK'
   return {
@@ -56,7 +56,7 @@ export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinL
 }
 
 /** Returns the changes that lead from the initial quick pins to the given ones. Removals come first, to make room. */
-export const findChanges = (
+export const findQuickPinChanges = (
   initialIds: readonly string[],
   quickPins: readonly PinTile[],
 ): QuickPinChange[] => [

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useRole } from '@/core/session/useRole'
-import { retryFailed } from '@/data/dashboard/retryFailed'
+import { retryFailedQueries } from '@/data/dashboard/retryFailedQueries'
 import { useGetQuickPinsDashboard } from '@/data/pinPage/useGetQuickPinsDashboard'
-import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
+import { useLocalPins } from '@/data/pinPage/useLocalPins'
 
 /** Returns the pins on the home screen: the quick pins of a server profile, or the default pins of a local one. */
 export function useHomeQuickPins() {
   const isFocused = useIsFocused()
   const { isPaidRole } = useRole()
-  const localPins = usePinsRealm().filter(({ type }) => type === 'DEFAULT')
+  const localPins = useLocalPins().filter(({ type }) => type === 'DEFAULT')
   const { data, isFetching, isStale, refetch } = useGetQuickPinsDashboard()
 
   useEffect(() => {
@@ -20,7 +20,7 @@ export function useHomeQuickPins() {
     quickPins: isPaidRole ? (data ?? []) : localPins,
     loading: isPaidRole && !data && isFetching,
     hasFailed: isPaidRole && !data && !isFetching,
-    onRetry: retryFailed,
+    onRetry: retryFailedQueries,
     isPaidRole,
   }
 }

@@ -2,8 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { DeviceScale } from '@/core/constants'
 import { client } from '@/core/server/client'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
+import { setUpFamily } from '@/test/setUpFamily'
 import type { PinListType } from './quickPinLists'
 import { useQuickPins } from './useQuickPins'
 
@@ -23,7 +23,7 @@ async function openEditor() {
 
 test('saves moves one after another on a phone, and reverts a failed one', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
-  await openFamily()
+  await setUpFamily()
   const { getTitles, move, unmount } = await openEditor()
   await waitFor(() => expect(getTitles()).toEqual(['Add Expense', 'Add Income', 'Exchange Rate']))
 

@@ -6,13 +6,13 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinTile } from '@/core/types/pinnedPage'
 import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useSingleRun } from '@/core/utils/useSingleRun'
-import { inTurn } from '@/data/pinPage/inTurn'
+import { queuePinChange } from '@/data/pinPage/queuePinChange'
 import { useGetQuickPinsPage } from '@/data/pinPage/useGetQuickPinsPage'
 import { useUpdatePinPageAPI } from '@/data/pinPage/useUpdatePinPageAPI'
 import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import {
-  findChanges,
-  findLimit,
+  findQuickPinChanges,
+  findQuickPinLimit,
   movePin,
   type PinListType,
   type PinMove,
@@ -37,7 +37,7 @@ export function useQuickPins() {
   const loaded = toQuickPinLists(data ?? NO_PINS)
   const lists = moves.reduce(movePin, loaded)
   const initialIds = savedIds ?? (data ?? NO_PINS).quickPins.map(({ _id }) => _id)
-  const pinChanged = findChanges(initialIds, lists.QUICK)
+  const pinChanged = findQuickPinChanges(initialIds, lists.QUICK)
 
   const savedLists = useRef<typeof loaded>(undefined)
   const revertMove = (move: PinMove) => setMoves((current) => current.filter((one) => one !== move))
@@ -58,7 +58,7 @@ export function useQuickPins() {
   const save = useSingleRun(async () => {
     setIsUpdating(true)
     try {
-      await inTurn(async () => {
+      await queuePinChange(async () => {
         for (const { id, type } of pinChanged) {
           await updatePin({ _id: id, changes: { isQuickPin: type === 'added' } })
         }
@@ -82,7 +82,7 @@ export function useQuickPins() {
     onChangeQuickPin(pin: PinTile, from: PinListType) {
       // The editor closes when the changes have been saved, so another move would be lost.
       if (isUpdating) return
-      const number = findLimit(lists, from)
+      const number = findQuickPinLimit(lists, from)
       if (number) {
         const text = from === 'QUICK' ? 'dashboard.fewestQuickPins' : 'dashboard.limitQuickPins'
         showToast({ type: 'warning', text1: t(text, { number }) })
@@ -90,7 +90,7 @@ export function useQuickPins() {
       }
       const move = { pin, from }
       setMoves((current) => [...current, move])
-      if (!DeviceScale.isTablet()) inTurn(() => saveMove(move))
+      if (!DeviceScale.isTablet()) queuePinChange(() => saveMove(move))
     },
     onChangeSave: save,
   }

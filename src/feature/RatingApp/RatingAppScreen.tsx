@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
-import { PageScroll } from '@/components/PageScroll/PageScroll'
+import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
 import { Rating } from '@/components/Rating/Rating'
 import { Text } from '@/components/Text/Text'
 import {
@@ -14,18 +14,18 @@ import {
   SPACING,
 } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useLowWindow } from '@/core/utils/useLowWindow'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { useRatingApp } from './useRatingApp'
 
 /** Lets the user rate the app with one to five stars. */
 export function RatingAppScreen() {
   const { t } = useTranslate()
   const { defaultRating, onFinishRating, isChangedRating, submitStar } = useRatingApp()
-  const isLow = useLowWindow()
+  const isLow = useIsWindowLow()
 
   return (
     <View style={styles.screen}>
-      <PageScroll
+      <FadingScrollView
         style={styles.screen}
         contentContainerStyle={[styles.page, isLow && styles.pageOnSide]}
       >
@@ -43,7 +43,7 @@ export function RatingAppScreen() {
           </Text>
           <Rating defaultRating={defaultRating} onFinishRating={onFinishRating} />
         </View>
-      </PageScroll>
+      </FadingScrollView>
       <ActionBar>
         <Button
           type={isChangedRating ? 'disabled' : 'default'}

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRemind } from '@/core/types/notification'
 import { frequencyLabel } from '@/core/utils/labels'
 import { useLeadingDebounce } from '@/core/utils/useLeadingDebounce'
-import { localReminderTime, toStoredHour } from '@/data/notification/notificationSettings'
+import { getLocalReminderTime, toStoredHour } from '@/data/notification/notificationSettings'
 import { cancelAllNotification, createTriggerNotification } from '@/data/notification/reminder'
 import { useNotificationSettings } from '@/data/notification/useNotificationSettings'
 
@@ -14,7 +14,7 @@ function scheduleReminder(remind: TransactionRemind) {
     cancelAllNotification()
     return
   }
-  const time = localReminderTime(remind)
+  const time = getLocalReminderTime(remind)
   createTriggerNotification({
     time: { hour: time.getHours(), minute: time.getMinutes() },
     frequency: remind.days,
@@ -30,7 +30,7 @@ export function useRemindTransaction() {
     ...savedReminder,
     isReminded: isSwitchedOn ?? savedReminder.isReminded,
   }
-  const time = remind && localReminderTime(remind)
+  const time = remind && getLocalReminderTime(remind)
 
   function saveChanges(changes: Partial<TransactionRemind>) {
     if (!remind) return

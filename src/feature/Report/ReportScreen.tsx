@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { AboveTabs } from '@/components/BottomBar/AboveTabs'
+import { TabBarInsetView } from '@/components/BottomBar/TabBarInsetView'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS, CONTAINER_SIZE, DeviceScale } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { ReportSkeleton } from '@/feature/Report/widget/ReportSkeleton'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
 import { type ReportState, useReport } from './useReport'
 import { GroupTotals } from './widget/GroupTotals'
 import { Overview } from './widget/Overview'
-import { Placeholder } from './widget/Placeholder'
 
 /** Shows a profile's totals and charts, and links each figure to its transactions. */
 export function ReportScreen() {
@@ -51,9 +51,9 @@ function ReportContent({ report }: { report: ReportState }) {
   const { isGroup, hasReport, isLoading, hasFailed } = report
   if (hasFailed) {
     return (
-      <AboveTabs>
+      <TabBarInsetView>
         <LoadFailure onRetry={report.retry} />
-      </AboveTabs>
+      </TabBarInsetView>
     )
   }
   // On a phone, the group's boxes are reset when the filters change, so show a placeholder
@@ -61,7 +61,7 @@ function ReportContent({ report }: { report: ReportState }) {
   if (isGroup && (!hasReport || (isLoading && !DeviceScale.isTablet()))) {
     return <Skeleton.TutorialItem />
   }
-  if (!hasReport) return <Placeholder />
+  if (!hasReport) return <ReportSkeleton />
   return (
     <Animated.View
       aria-busy={isLoading}

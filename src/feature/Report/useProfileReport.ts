@@ -16,7 +16,7 @@ import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { getTimeZoneOffset } from '@/core/utils/date'
 import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
-import { useServerChanges } from '@/data/dashboard/useServerChanges'
+import { useServerChangeListener } from '@/data/dashboard/useServerChangeListener'
 import type { ReportVariables } from '@/data/report/requestReport'
 import { useReportAPI } from '@/data/report/useReportAPI'
 import { useTransactionsReportAPI } from '@/data/report/useTransactionsReportAPI'
@@ -101,7 +101,7 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   useEffect(() => {
     if (isChatClosed && isOnline) reloadIfShown()
   }, [isChatClosed, isOnline])
-  useServerChanges(reload, serverQuery)
+  useServerChangeListener(reload, serverQuery)
 
   // Keep showing the previous figures and their period until the new ones are loaded, unless they
   // belong to another profile or currency.

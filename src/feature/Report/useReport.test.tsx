@@ -17,7 +17,7 @@ import { store } from '@/core/store/store'
 import type { TransactionReport } from '@/core/types/report'
 import { createTransactionRealm } from '@/data/transaction/transactionsOnDevice'
 import { Providers } from '@/test/Providers'
-import { newTransaction, sampleProfile } from '@/test/samples'
+import { createSampleProfile, createSampleTransactionData } from '@/test/samples'
 import { useReport } from './useReport'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
@@ -49,9 +49,9 @@ beforeEach(() => {
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(
     setAccountProfiles([
-      sampleProfile('own', { profileType: 'PERSONAL' }),
-      sampleProfile('home'),
-      sampleProfile('trip'),
+      createSampleProfile('own', { profileType: 'PERSONAL' }),
+      createSampleProfile('home'),
+      createSampleProfile('trip'),
     ]),
   )
 })
@@ -108,7 +108,7 @@ test('keeps the previous bars until those of a new period are calculated', async
   await act(async () => {
     if (!realm) return
     const date = new Date(2020, 0, 1)
-    const recorded = newTransaction({ accountProfileId: 'own', amount: 500, date })
+    const recorded = createSampleTransactionData({ accountProfileId: 'own', amount: 500, date })
     await createTransactionRealm(realm, recorded)
   })
   await waitFor(() => expect(report.hasReport).toBe(true))

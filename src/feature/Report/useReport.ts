@@ -10,20 +10,24 @@ import type { GroupReportType } from '@/core/types/report'
 import type { FilterMember, JumpFilter } from '@/core/types/transaction'
 import { calculatePieChartReport } from '@/data/report/calculatePieChartReport'
 import { calculateTransactionReport } from '@/data/report/calculateTransactionReport'
-import { readGroupTotal } from '@/data/report/readGroupTotal'
-import { codesOf } from '@/data/transaction/transactionFilter'
-import { writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/groupJumps'
-import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
-import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
+import { getGroupTotal } from '@/data/report/getGroupTotal'
+import { getFilterCodes } from '@/data/transaction/transactionFilter'
+import {
+  createMemberFilter,
+  createTotalFilter,
+} from '@/feature/shared/GroupReport/groupReportFilters'
+import { useGroupMembers } from '@/feature/shared/GroupReport/useGroupMembers'
+import { useCurrentPeriod } from '@/feature/shared/ToolBar/useCurrentPeriod'
+import { useReturnToChat } from '@/feature/shared/ToolBar/useReturnToChat'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
-import { useWayBackToChat } from '@/feature/shared/ToolBar/useWayBackToChat'
 import { useProfileReport } from './useProfileReport'
 
 export type ReportType = 'EXPENSE' | 'INCOME'
 
 /** Selects income if the screen was opened with a filter for income only. */
 function getInitialType(filters: JumpFilter | undefined): ReportType {
-  const isIncome = codesOf(filters, 'income').length > 0 && codesOf(filters, 'expense').length === 0
+  const isIncome =
+    getFilterCodes(filters, 'income').length > 0 && getFilterCodes(filters, 'expense').length === 0
   return isIncome ? 'INCOME' : 'EXPENSE'
 }
 
@@ -35,14 +39,14 @@ export function useReport() {
   const translation = useTranslate()
   const route = useRouteParams<'REPORT'>()
   const toolBar = useToolBar({ ...route, isReport: true })
-  useWayBackToChat(route.isChat)
-  const view = { ...toolBar, dateRange: usePresentPeriod(toolBar.dateRange) }
+  useReturnToChat(route.isChat)
+  const view = { ...toolBar, dateRange: useCurrentPeriod(toolBar.dateRange) }
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { report, periodKey, ...loading } = useProfileReport(view, toolBar.pinPageId)
-  const { you, others } = useGroupPeople()
+  const { you, others } = useGroupMembers()
   const [activeType, setActiveType] = useState(() => getInitialType(route.params?.filters))
 
-  const readTotal = (type: GroupReportType) => readGroupTotal(report ?? {}, type, you.userId)
+  const readTotal = (type: GroupReportType) => getGroupTotal(report ?? {}, type, you.userId)
 
   return {
     toolBar,
@@ -81,11 +85,11 @@ export function useReport() {
     },
     goToTransactionHistoryFromGroupTotalReport(type: GroupReportType) {
       const involved = readTotal(type).members.map(({ _id }) => _id)
-      const filters = writeTotalJump(type, view, { you, others, involved })
+      const filters = createTotalFilter(type, view, { you, others, involved })
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters, groupReportType: type } })
     },
     goToTransactionHistoryFromGroupMemberReport(type: GroupReportType, member: FilterMember) {
-      const filters = writeMemberJump(type, view, member)
+      const filters = createMemberFilter(type, view, member)
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters } })
     },
   }

@@ -8,7 +8,7 @@ const mockLogin = jest.fn()
 jest.mock('@/data/auth/useAuthByDDP', () => ({
   useAuthByDDP: () => ({ loginWithEmailPassword: mockLogin }),
 }))
-jest.mock('@/feature/shared/signIn/OtherWaysIn', () => ({ OtherWaysIn: () => null }))
+jest.mock('@/feature/shared/signIn/AlternativeSignIn', () => ({ AlternativeSignIn: () => null }))
 
 const MESSAGE = 'Wrong email or password'
 

@@ -3,8 +3,8 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
-import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
+import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { useSubmit } from '@/components/Form/useSubmit'
 import { useTextField } from '@/components/Form/useTextField'
 import { Greeting } from '@/components/Greeting/Greeting'
@@ -15,9 +15,9 @@ import { DeviceScale, normalize, RESOURCES, SPACING } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { AccountLine } from '@/feature/shared/signIn/AccountLine'
-import { ForgotPassword } from '@/feature/shared/signIn/ForgotPassword'
-import { OtherWaysIn } from '@/feature/shared/signIn/OtherWaysIn'
+import { AlternativeSignIn } from '@/feature/shared/signIn/AlternativeSignIn'
+import { ForgotPasswordLink } from '@/feature/shared/signIn/ForgotPasswordLink'
+import { SwitchFormLink } from '@/feature/shared/signIn/SwitchFormLink'
 import { useLogin } from './useLogin'
 
 const isTablet = DeviceScale.isTablet()
@@ -66,7 +66,7 @@ export function SignInScreen() {
           </View>
           <Input
             {...email.input}
-            {...enterKey(isComplete && submit, () => setFocus('password'))}
+            {...getEnterKeyProps(isComplete && submit, () => setFocus('password'))}
             label={t('authentication.common.email')}
             placeholder={t('authentication.common.placeholderEmail')}
             keyboardType="email-address"
@@ -78,7 +78,7 @@ export function SignInScreen() {
           />
           <PasswordInput
             {...password.input}
-            {...enterKey(isComplete && submit)}
+            {...getEnterKeyProps(isComplete && submit)}
             label={t('authentication.common.password')}
             placeholder={t('authentication.common.placeholderPassword')}
             visibleButtonLabel={{
@@ -91,7 +91,7 @@ export function SignInScreen() {
             errorMessage={t('error.wrongAuth')}
             onFocus={clearError}
           />
-          <ForgotPassword onPress={goToResetPassword} />
+          <ForgotPasswordLink onPress={goToResetPassword} />
           <Button
             type={isComplete ? 'default' : 'disabled'}
             label={t('authentication.common.signIn')}
@@ -99,8 +99,8 @@ export function SignInScreen() {
             loading={formState.isSubmitting && !isOverlayShown}
             onPress={submit}
           />
-          <OtherWaysIn leadIn="authentication.signIn.byLoginWay" />
-          <AccountLine
+          <AlternativeSignIn leadIn="authentication.signIn.byLoginWay" />
+          <SwitchFormLink
             question="authentication.signIn.doNotHaveAccount"
             answer="authentication.common.signUp"
             onPress={onSignUp}

@@ -22,7 +22,7 @@ jest.mock('@/data/auth/useAuthByDDP', () => ({
     loginWithoutAccount: mockContinueAsGuest,
   }),
 }))
-jest.mock('@/feature/shared/signIn/OtherWaysIn', () => ({ OtherWaysIn: () => null }))
+jest.mock('@/feature/shared/signIn/AlternativeSignIn', () => ({ AlternativeSignIn: () => null }))
 
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(field), text)

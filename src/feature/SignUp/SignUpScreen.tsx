@@ -3,8 +3,8 @@ import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '@/components/Button/Button'
-import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
+import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { usePasswordField } from '@/components/Form/usePasswordField'
 import { useSubmit } from '@/components/Form/useSubmit'
 import { useTextField } from '@/components/Form/useTextField'
@@ -17,10 +17,10 @@ import { DeviceScale, SPACING } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { AccountLine } from '@/feature/shared/signIn/AccountLine'
-import { OtherWaysIn } from '@/feature/shared/signIn/OtherWaysIn'
+import { ExistingAccountError } from '@/feature/SignUp/widget/ExistingAccountError'
+import { AlternativeSignIn } from '@/feature/shared/signIn/AlternativeSignIn'
+import { SwitchFormLink } from '@/feature/shared/signIn/SwitchFormLink'
 import { useSignUp } from './useSignUp'
-import { TakenAddress } from './widget/TakenAddress'
 
 const MAX_NAME_LENGTH = 100
 
@@ -54,7 +54,7 @@ export function SignUpScreen() {
         />
         <Input
           {...name.input}
-          {...enterKey(isComplete && submit, () => setFocus('email'))}
+          {...getEnterKeyProps(isComplete && submit, () => setFocus('email'))}
           label={t('authentication.common.name')}
           placeholder={t('authentication.common.placeholderName')}
           maxLength={MAX_NAME_LENGTH}
@@ -67,7 +67,7 @@ export function SignUpScreen() {
         />
         <Input
           {...email.input}
-          {...enterKey(isComplete && submit, () => setFocus('password'))}
+          {...getEnterKeyProps(isComplete && submit, () => setFocus('password'))}
           label={t('authentication.common.email')}
           placeholder={t('authentication.common.placeholderEmail')}
           keyboardType="email-address"
@@ -77,7 +77,7 @@ export function SignUpScreen() {
           error={isEmailWrong || signUp.error !== null}
           errorMessage={
             signUp.error && !isEmailWrong ? (
-              <TakenAddress
+              <ExistingAccountError
                 message={signUp.error.email}
                 onForgotPassword={signUp.navigateToResetPassword(email.value)}
               />
@@ -89,7 +89,7 @@ export function SignUpScreen() {
         />
         <PasswordInput
           {...password.input}
-          {...enterKey(isComplete && submit)}
+          {...getEnterKeyProps(isComplete && submit)}
           label={t('authentication.common.password')}
           placeholder={t('authentication.common.placeholderPassword')}
           onFocus={signUp.onResetError}
@@ -105,8 +105,8 @@ export function SignUpScreen() {
         />
         {hasOtherSignIns && (
           <>
-            <OtherWaysIn leadIn="authentication.signUp.bySignUpWay" />
-            <AccountLine
+            <AlternativeSignIn leadIn="authentication.signUp.bySignUpWay" />
+            <SwitchFormLink
               question="authentication.signUp.alreadyHaveAccount"
               answer="authentication.common.signIn"
               onPress={signUp.goToLogin}

@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useState } from 'react'
 import { object } from 'yup'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
-import { goBack, navigate, returnTo } from '@/core/navigation/navigationRef'
+import { goBack, goBackTo, navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useAppSelector } from '@/core/store/hooks'
@@ -49,7 +49,7 @@ export function useSignUp() {
     onResetError: () => setError(null),
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
-    goToLogin: isUpgrade ? goBack : () => returnTo(AUTHENTICATE_ROUTE.SIGN_IN),
+    goToLogin: isUpgrade ? goBack : () => goBackTo(AUTHENTICATE_ROUTE.SIGN_IN),
     /** Whether a guest came from inside the app. The previous screen offers the other sign-ins. */
     isUpgrade,
   }

@@ -12,10 +12,10 @@ import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
-import { changeUser } from '@/data/user/changeUser'
+import { updateCurrentUser } from '@/data/user/updateCurrentUser'
 import { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
 import { Providers } from '@/test/Providers'
-import { mailedToken, startServer } from '@/test/serverDouble'
+import { getMailedToken, startServer } from '@/test/serverDouble'
 import { SynchronizationScreen } from './SynchronizationScreen'
 
 jest.mock('@/core/platform/notifications', () => ({}))
@@ -56,7 +56,7 @@ const getUserState = () => store.getState().user
 /** Creates an account for a guest, who remains signed in as a guest. */
 async function signUpAsGuest(email: string) {
   await run(auth.loginWithoutAccount)
-  await run(() => changeUser(realm, { language: 'vi' }))
+  await run(() => updateCurrentUser(realm, { language: 'vi' }))
   await run(() => auth.signUpWithEmailPassword({ name: 'Anna', email, password: 'Secret-1' }))
   await run(() => auth.resendVerificationEmail(email))
   expect(getUserState().userInfo?._id).toBe(trialUserId)
@@ -64,7 +64,7 @@ async function signUpAsGuest(email: string) {
 
 async function followLink() {
   jest.useFakeTimers()
-  await run(async () => navigate('EMAIL_VERIFY_STATUS', { meteorToken: mailedToken() }))
+  await run(async () => navigate('EMAIL_VERIFY_STATUS', { meteorToken: getMailedToken() }))
 }
 
 beforeEach(async () => {

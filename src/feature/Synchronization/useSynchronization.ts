@@ -7,13 +7,13 @@ import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSyncTrialUser, getUserInfo } from '@/core/store/selectors/user'
 import type { SyncTrialUser } from '@/core/types/user'
-import { afterInteractions } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useTimeout } from '@/core/utils/useTimeout'
-import { enterGuestsAccount } from '@/data/auth/enterGuestsAccount'
+import { switchGuestToAccount } from '@/data/auth/switchGuestToAccount'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-import { findGuestProfile, handOverGuest } from '@/data/user/handOverGuest'
+import { findGuestProfile, moveGuestRecords } from '@/data/user/moveGuestRecords'
 
 type SynchronizationStatus = 'SYNCHRONIZING' | 'SYNCHRONIZATION_SUCCESS' | 'SYNCHRONIZATION_FAILED'
 
@@ -50,7 +50,7 @@ export function useSynchronization() {
       showStatus('SYNCHRONIZATION_FAILED')
       return
     }
-    await handOverGuest(realm, userIdSync)
+    await moveGuestRecords(realm, userIdSync)
     showStatus('SYNCHRONIZATION_SUCCESS')
   }
 
@@ -59,7 +59,7 @@ export function useSynchronization() {
     try {
       if (syncTrialUser) await transferRecords(syncTrialUser)
       // Sets `syncTrialUser`, which runs the effect below again.
-      else if (isGuest) await enterGuestsAccount(realm, isStillOpen, userInfo?.language)
+      else if (isGuest) await switchGuestToAccount(realm, isStillOpen, userInfo?.language)
     } catch (error) {
       LoggerService({ funcName: 'useSynchronization.handleSyncTrialUser', text: error })
       showStatus('SYNCHRONIZATION_FAILED')
@@ -68,7 +68,7 @@ export function useSynchronization() {
 
   const start = useEffectEvent(handleSyncTrialUser)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another account requires a new transfer
-  useEffect(() => afterInteractions(() => start()), [syncTrialUser])
+  useEffect(() => runAfterInteractions(() => start()), [syncTrialUser])
 
   const openLogin = useEffectEvent(goToLogin)
   useEffect(() => {

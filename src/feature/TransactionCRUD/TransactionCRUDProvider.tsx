@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
-import { useMountedUntilGone } from '@/components/ModalManager/useMountedUntilGone'
+import { useDelayedUnmount } from '@/components/ModalManager/useDelayedUnmount'
 import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { COLORS, normalize } from '@/core/constants'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
-import { useCovered } from '@/core/navigation/useCovered'
+import { useIsScreenCovered } from '@/core/navigation/useIsScreenCovered'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { type TransactionForm, useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
@@ -16,7 +16,7 @@ const NO_PARAMS: TransactionFormParams = {}
 /** Dialog that edits a transaction on a tablet. */
 export function TransactionCRUDProvider() {
   const { isVisible, options, opening, hide } = useOverlay(TransactionCRUDProviderRef, NO_PARAMS)
-  const isMounted = useMountedUntilGone(isVisible)
+  const isMounted = useDelayedUnmount(isVisible)
 
   return isMounted ? (
     <FormDialog key={opening} isVisible={isVisible} params={options} onClose={hide} />
@@ -32,7 +32,7 @@ interface FormDialogProps {
 /** Keeps the form's state while the currency settings cover the dialog. */
 function FormDialog({ isVisible, params, onClose }: FormDialogProps) {
   const form = useTransactionCRUD(params)
-  const isCovered = useCovered(onClose)
+  const isCovered = useIsScreenCovered(onClose)
 
   return (
     <ModalManager isVisible={isVisible && !isCovered} label={form.label} onBackdropPress={onClose}>

@@ -5,17 +5,17 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
-import { fitToProfile, transactionType } from './formSteps'
+import { adaptToProfile, getTransactionType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 
 /** Screen that adds a transaction. On a phone, it also edits one. */
 export function TransactionCRUDScreen() {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
-  const params = fitToProfile(useRouteParams<'TRANSACTION_CRUD'>(), profileType === 'GROUP')
+  const params = adaptToProfile(useRouteParams<'TRANSACTION_CRUD'>(), profileType === 'GROUP')
   const { id = '', editTransactionType = '' } = params
   // Resets the form if the chat opens another one, or if another profile is selected.
-  const formKey = [profileType, transactionType(params), id, editTransactionType].join('/')
+  const formKey = [profileType, getTransactionType(params), id, editTransactionType].join('/')
   return <FormScreen key={formKey} {...params} />
 }
 

@@ -1,4 +1,4 @@
-import { fitToProfile, formSteps, transactionType } from './formSteps'
+import { adaptToProfile, getFormSteps, getTransactionType } from './formSteps'
 
 const device = { isGroup: false, isPaidRole: false, isAmountChanged: false }
 const server = { ...device, isPaidRole: true }
@@ -20,7 +20,7 @@ test.each([
   ['who got the money', { ...group, editTransactionType: 'send-money' as const }, 'info'],
   ['who shares a bill', { ...group, editTransactionType: 'split-bill' as const }, 'splitBill'],
 ])('shows the right steps for %s', (_, form, steps) => {
-  expect(formSteps(form)).toEqual(steps.split(' ').map((step) => `transactionCRUD.${step}`))
+  expect(getFormSteps(form)).toEqual(steps.split(' ').map((step) => `transactionCRUD.${step}`))
 })
 
 test.each([
@@ -30,5 +30,5 @@ test.each([
   ['a bill elsewhere', { isIncome: false, isExpenseGroup: true }, false, 'EXPENSE'],
   ['an income elsewhere', { isIncome: true }, false, 'INCOME'],
 ])('opens a form that the profile supports for %s', (_, params, isGroup, type) => {
-  expect(transactionType(fitToProfile(params, isGroup))).toBe(type)
+  expect(getTransactionType(adaptToProfile(params, isGroup))).toBe(type)
 })

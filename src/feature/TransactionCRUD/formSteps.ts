@@ -25,7 +25,7 @@ type FormKind = Pick<
  * Replaces the type of a new transaction if the profile does not support it: only groups have bills
  * and transfers. The user may have selected another profile before the form opened.
  */
-export function fitToProfile(
+export function adaptToProfile(
   params: TransactionFormParams,
   isGroup: boolean,
 ): TransactionFormParams {
@@ -52,7 +52,7 @@ const EDIT_STEPS: Record<Exclude<EditTransactionType, 'info'>, FormStep[]> = {
   'split-bill': [SPLIT],
 }
 
-export function formSteps({
+export function getFormSteps({
   editTransactionType: edited,
   isIncome = true,
   isSendMoney,
@@ -82,7 +82,7 @@ const EDIT_TITLES: Record<EditTransactionType, LabelKey> = {
   'send-money': 'transactionCRUD.sendMoney',
 }
 
-export function formTitle({
+export function getFormTitle({
   editTransactionType,
   isIncome = true,
   isSendMoney,
@@ -92,7 +92,7 @@ export function formTitle({
   return isIncome ? 'transactionCRUD.addIncome' : 'transactionCRUD.addExpense'
 }
 
-export function transactionType({
+export function getTransactionType({
   isIncome = true,
   isSendMoney,
   isExpenseGroup,
@@ -103,7 +103,7 @@ export function transactionType({
 }
 
 /** Used if the user has not selected a category. */
-export const FIRST_CATEGORY: Record<TransactionType, string> = {
+export const DEFAULT_CATEGORIES: Record<TransactionType, string> = {
   SEND_MONEY: 'send-money',
   GROUP_EXPENSE: 'group-expense',
   INCOME: 'active-income',

@@ -4,8 +4,8 @@ import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { TimeOutError } from '@/core/server/TimeOutError'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { setGroupMembers, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { JarShare } from '@/core/types/transaction'
@@ -15,10 +15,10 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from '@/data/transaction/documents'
 import { requestTransaction } from '@/data/transaction/requestTransaction'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
-import { transactionInput } from '@/test/samples'
-import { mailedToken } from '@/test/serverDouble'
+import { createSampleTransactionInput } from '@/test/samples'
+import { getMailedToken } from '@/test/serverDouble'
+import { setUpFamily } from '@/test/setUpFamily'
 import { type TransactionForm, useTransactionCRUD } from './useTransactionCRUD'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -36,7 +36,7 @@ const profiles = { family: '', group: '' }
 async function join(name: string) {
   const emailAddr = `${name}@example.vn`
   await addAccountProfilePartner(emailAddr, profiles.group)
-  const [token = ''] = mailedToken().split('&')
+  const [token = ''] = getMailedToken().split('&')
   const { id, token: session } = await meteorCore.signUpWithEmail({
     email: emailAddr,
     password,
@@ -53,8 +53,8 @@ async function join(name: string) {
 let userIds: string[] = []
 
 beforeAll(async () => {
-  await openFamily()
-  profiles.family = selectedProfileId()
+  await setUpFamily()
+  profiles.family = getSelectedProfileId()
   await addNewPremiumProfile('GROUP', false)
   const all = store.getState().accountProfile.accountProfiles
   profiles.group = all.find(({ _id }) => _id !== profiles.family)?._id ?? ''
@@ -70,7 +70,7 @@ async function record(changes: Partial<TransactionInput> = {}) {
   const profileId = profiles[isOfGroup ? 'group' : 'family']
   store.dispatch(setSelectedAccountProfileId(profileId))
   store.dispatch(setGroupMembers(userIds.map((userId) => ({ userId }))))
-  const transaction = transactionInput(profileId, { amount: 60, ...changes })
+  const transaction = createSampleTransactionInput(profileId, { amount: 60, ...changes })
   const { createTransaction } = await request(CREATE_TRANSACTION, { transaction })
   return createTransaction?._id ?? ''
 }
@@ -147,7 +147,7 @@ async function withFailingUpdates(isExecuted: boolean, act: () => Promise<unknow
   const requests = jest.spyOn(client, 'request').mockImplementation(async (document, ...sent) => {
     const isChange = document === (UPDATE_TRANSACTION as unknown)
     const answer = !isChange || isExecuted ? await request(document, ...sent) : undefined
-    if (isChange) throw new TimeOutError()
+    if (isChange) throw new RequestTimeoutError()
     return answer
   })
   await act()
@@ -269,7 +269,7 @@ test('keeps the new recipient when an earlier request with tags arrives late', a
   const requests = jest.spyOn(client, 'request').mockImplementation(async (...sent) => {
     if (sent[0] !== (UPDATE_TRANSACTION as unknown)) return request(...sent)
     deliverLate = () => request(...sent)
-    throw new TimeOutError()
+    throw new RequestTimeoutError()
   })
   await (await saveTags([(form) => form.setTags(['trip'])]))()
   requests.mockImplementation(request)

@@ -1,17 +1,17 @@
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import type { Transaction } from '@/core/types/transaction'
-import { findChanges } from '@/data/transaction/findChanges'
-import { splitAnew } from '@/data/transaction/splitMembers'
-import { sampleTransaction } from '@/test/samples'
+import { findTransactionChanges } from '@/data/transaction/findTransactionChanges'
+import { createEvenSplit } from '@/data/transaction/splitMembers'
+import { createSampleTransaction } from '@/test/samples'
 import {
   isDraftChanged,
   type TransactionDraft,
-  toEdit,
+  toTransactionEdit,
   toTransactionInput,
 } from './transactionDraft'
 
 const noon = new Date(2025, 4, 1, 12).getTime()
-const recorded = sampleTransaction('lunch', { amount: 12.5, date: noon, tags: ['a', 'b'] })
+const recorded = createSampleTransaction('lunch', { amount: 12.5, date: noon, tags: ['a', 'b'] })
 
 const draft: TransactionDraft = {
   type: 'EXPENSE',
@@ -60,13 +60,16 @@ test('sends only the fields that the user has changed', () => {
     read: Partial<Transaction> = {},
   ) => {
     const transactionParams = { ...recorded, ...read }
-    const edit = toEdit({ ...draft, ...change }, 'home', { editTransactionType, transactionParams })
-    return findChanges(edit)
+    const edit = toTransactionEdit({ ...draft, ...change }, 'home', {
+      editTransactionType,
+      transactionParams,
+    })
+    return findTransactionChanges(edit)
   }
   expect(sent('tags', { tags: ['a'], category: 'play' })).toEqual({ 'tag b': false })
   expect(sent('info', { note: 'Bún' })).toEqual({ description: 'Bún' })
 
-  const members = splitAnew([{ userId: 'an' }, { userId: 'binh' }], 'an', 12.5)
+  const members = createEvenSplit([{ userId: 'an' }, { userId: 'binh' }], 'an', 12.5)
   const bill: Partial<TransactionDraft> = { type: 'GROUP_EXPENSE', members }
   const splitFor = [
     { memberId: 'an', amount: 6.25 },

@@ -1,4 +1,4 @@
-import { sum, toHundredths } from '@/core/money/hundredths'
+import { sumHundredths, toHundredths } from '@/core/money/hundredths'
 import type { EditTransactionType, TransactionFormParams } from '@/core/navigation/routeParams'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { EditedInfo, JarShare, Transaction, TransactionType } from '@/core/types/transaction'
@@ -6,10 +6,10 @@ import { dateToTimestamp } from '@/core/utils/date'
 import { dayjs } from '@/core/utils/dayjs'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { DateInput } from '@/core/utils/formatDate'
-import type { Field } from '@/data/transaction/changedFields'
-import { findTakenBack } from '@/data/transaction/findChanges'
+import type { TransactionInputField } from '@/data/transaction/findChangedFields'
+import { findRevertedFields } from '@/data/transaction/findTransactionChanges'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
-import { type SplitMember, toShares } from '@/data/transaction/splitMembers'
+import { getSelectedShares, type SplitMember } from '@/data/transaction/splitMembers'
 import type { TransactionFields } from '@/data/transaction/transactionFields'
 import type { TransactionValues } from '@/data/transaction/transactionsOnDevice'
 
@@ -61,7 +61,7 @@ const CHANGE_CHECKS: Record<EditTransactionType, IsChanged> = {
 const INFO_FIELDS = Object.keys(INFO_CHANGE_CHECKS) as (keyof EditedInfo)[]
 
 /** The fields that each kind of edit shows. A category is edited with its type, and a split with its amount. */
-const SHOWN_FIELDS: Record<EditTransactionType, readonly Field[]> = {
+const SHOWN_FIELDS: Record<EditTransactionType, readonly TransactionInputField[]> = {
   info: INFO_FIELDS,
   category: ['type', 'category'],
   tags: ['tags'],
@@ -79,11 +79,13 @@ export const isDraftChanged = (
   const { editTransactionType, transactionParams: before } = params
   if (!editTransactionType || !before || CHANGE_CHECKS[editTransactionType](draft, before))
     return true
-  return Object.keys(findTakenBack(toEdit(draft, '', params), pending)).length > 0
+  return Object.keys(findRevertedFields(toTransactionEdit(draft, '', params), pending)).length > 0
 }
 
 /** Converts a draft to the values that are stored both on the device and on the server. */
-export const toValues = (draft: TransactionDraft): TransactionValues & { date: number } => ({
+export const toTransactionValues = (
+  draft: TransactionDraft,
+): TransactionValues & { date: number } => ({
   type: draft.type,
   amount: Number(draft.value),
   currency: draft.currency,
@@ -95,7 +97,9 @@ export const toValues = (draft: TransactionDraft): TransactionValues & { date: n
 
 /** Returns the split between the jars if it matches the amount. Otherwise, the server calculates a new one. */
 const getValidBudgets = ({ budgets, value }: TransactionDraft) =>
-  sum(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value) ? [...budgets] : []
+  sumHundredths(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value)
+    ? [...budgets]
+    : []
 
 /** Converts all contents of the form to the server's input. */
 export function toTransactionInput(
@@ -103,14 +107,14 @@ export function toTransactionInput(
   accountProfileId?: string,
 ): TransactionInput {
   const { type, members, memberSendTo } = draft
-  const { tags, ...values } = toValues(draft)
+  const { tags, ...values } = toTransactionValues(draft)
   return {
     ...values,
     accountProfileId,
     tags: [...tags],
     isGroup: type === 'SEND_MONEY' || type === 'GROUP_EXPENSE',
     budgets: getValidBudgets(draft),
-    splitFor: type === 'GROUP_EXPENSE' ? toShares(members) : [],
+    splitFor: type === 'GROUP_EXPENSE' ? getSelectedShares(members) : [],
     recipient:
       type === 'SEND_MONEY'
         ? {
@@ -127,8 +131,11 @@ type EditParams = Pick<TransactionFormParams, 'editTransactionType' | 'transacti
 /**
  * Returns the values that the user has changed. The others may have been changed elsewhere since the form was opened.
  */
-export function toChanges(draft: TransactionDraft, { transactionParams: before }: EditParams) {
-  const { type: _, ...values } = toValues(draft)
+export function getChangedValues(
+  draft: TransactionDraft,
+  { transactionParams: before }: EditParams,
+) {
+  const { type: _, ...values } = toTransactionValues(draft)
   if (!before) return values
   const recorded: Record<string, unknown> = { ...before, date: dateToTimestamp(before.date) }
   const changed = Object.entries(values).filter(
@@ -138,14 +145,16 @@ export function toChanges(draft: TransactionDraft, { transactionParams: before }
 }
 
 /** Converts a draft to an edit for the server. */
-export function toEdit(
+export function toTransactionEdit(
   draft: TransactionDraft,
   accountProfileId: string,
   { editTransactionType, transactionParams: read }: EditParams,
 ) {
   const shown = editTransactionType ? SHOWN_FIELDS[editTransactionType] : undefined
   // After editing the amount, the user also sees its split, even if the amount is still the same.
-  const splitFields: Field[] = isAmountChanged(draft.value, read) ? ['budgets', 'splitFor'] : []
+  const splitFields: TransactionInputField[] = isAmountChanged(draft.value, read)
+    ? ['budgets', 'splitFor']
+    : []
   return {
     transaction: toTransactionInput(draft, accountProfileId),
     read,

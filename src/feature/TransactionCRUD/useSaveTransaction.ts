@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { noteAddition, noteEdit } from '@/chat/reply/noteTransaction'
+import { postAddedTransaction, postEditedTransaction } from '@/chat/reply/postTransaction'
 import {
   ChatProviderService,
   TransactionCRUDProviderService,
@@ -18,20 +18,20 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useIsMounted } from '@/core/utils/useIsMounted'
-import { hasWorked } from '@/data/shared/hasWorked'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
+import { hasSucceeded } from '@/data/shared/hasSucceeded'
+import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
+import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransactionAPI'
 import {
+  getChangedValues,
   type TransactionDraft,
-  toChanges,
-  toEdit,
+  toTransactionEdit,
   toTransactionInput,
-  toValues,
+  toTransactionValues,
 } from './transactionDraft'
 
 /** Delay in milliseconds, so that the user can read the toast before the form closes. */
@@ -81,15 +81,17 @@ export function useSaveTransaction(params: TransactionFormParams) {
   }
 
   async function createLocally(draft: TransactionDraft) {
-    const transaction = { ...toValues(draft), userId, accountProfileId }
+    const transaction = { ...toTransactionValues(draft), userId, accountProfileId }
     const created = await createTransactionRealm(transaction)
-    if (created) noteAddition(created)
+    if (created) postAddedTransaction(created)
     return created !== undefined
   }
 
   const createOnServer = (draft: TransactionDraft) => {
     const transaction = toTransactionInput(draft, accountProfileId)
-    return underLoadingOverlay(() => hasWorked(creation.mutateAsync({ paymentId, transaction })))
+    return runWithLoadingOverlay(() =>
+      hasSucceeded(creation.mutateAsync({ paymentId, transaction })),
+    )
   }
 
   async function create(draft: TransactionDraft) {
@@ -101,7 +103,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
   async function updateLocally(draft: TransactionDraft) {
     const after = await updateTransactionRealm({
       id,
-      changes: toChanges(draft, params),
+      changes: getChangedValues(draft, params),
       read: original,
       editTransactionType,
     })
@@ -110,13 +112,13 @@ export function useSaveTransaction(params: TransactionFormParams) {
       editTransactionType === 'info' ||
       editTransactionType === 'category' ||
       editTransactionType === 'tags'
-    if (original && isNoted) noteEdit(editTransactionType, original, after)
+    if (original && isNoted) postEditedTransaction(editTransactionType, original, after)
     saveTags(draft)
     return true
   }
 
   const updateOnServer = (draft: TransactionDraft) =>
-    hasWorked(update.mutateAsync({ id, ...toEdit(draft, accountProfileId, params) }))
+    hasSucceeded(update.mutateAsync({ id, ...toTransactionEdit(draft, accountProfileId, params) }))
 
   const saveEdit = (draft: TransactionDraft) =>
     isPaidRole ? updateOnServer(draft) : updateLocally(draft)
@@ -139,7 +141,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
       if (isSaving.current || profileId === -1) return
       // The user was removed from the profile while the form was open.
       if (isUserNotInProfile) return openLeavedRemovedModal()
-      const formScreen = presentScreen()
+      const formScreen = getCurrentScreenKey()
       isSaving.current = true
       isSaving.current = await (id ? saveEdit(draft) : create(draft))
       if (!isSaving.current) return

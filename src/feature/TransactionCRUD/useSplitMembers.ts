@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { splitAgain } from '@/core/money/splitBill'
+import { resetToEvenSplit } from '@/core/money/splitBill'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
@@ -7,10 +7,10 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { useUnsettledMembers } from '@/data/report/useUnsettledMembers'
 import {
-  keepShares,
-  readSplit,
+  applyEditedShares,
+  createEvenSplit,
+  getRecordedSplit,
   type SplitMember,
-  splitAnew,
   toRecipients,
 } from '@/data/transaction/splitMembers'
 import { isAmountChanged } from './transactionDraft'
@@ -30,7 +30,7 @@ function listRecipients(
   { transactionParams: transaction }: TransactionFormParams,
 ) {
   const recorded = transaction?.recipient ? [transaction.recipient] : []
-  const recipients = readSplit(members, userId, recorded).filter(({ isYou }) => !isYou)
+  const recipients = getRecordedSplit(members, userId, recorded).filter(({ isYou }) => !isYou)
   const isListed = (member: SharedMember) =>
     recipients.some((recipient) => recipient.userId === member.userId)
   return [...recipients, ...toRecipients(unsettledMembers.filter((member) => !isListed(member)))]
@@ -42,12 +42,12 @@ function getInitialSplit(
   value: string,
   { transactionParams: transaction, editTransactionType }: TransactionFormParams,
 ) {
-  const allMembers = splitAnew(members, userId, Number(value))
+  const allMembers = createEvenSplit(members, userId, Number(value))
   const isRecorded = editTransactionType === 'info' || editTransactionType === 'split-bill'
   if (!transaction || !isRecorded) return allMembers
-  const recordedSplit = readSplit(members, userId, transaction.splitFor ?? [])
+  const recordedSplit = getRecordedSplit(members, userId, transaction.splitFor ?? [])
   return isAmountChanged(value, transaction)
-    ? splitAgain(recordedSplit, Number(value))
+    ? resetToEvenSplit(recordedSplit, Number(value))
     : recordedSplit
 }
 
@@ -62,8 +62,8 @@ function applyEditedSplit(
   edited: EditedSplit,
   value: string,
 ) {
-  const members = keepShares(currentMembers, edited.members, Number(value))
-  return edited.value === value ? members : splitAgain(members, Number(value))
+  const members = applyEditedShares(currentMembers, edited.members, Number(value))
+  return edited.value === value ? members : resetToEvenSplit(members, Number(value))
 }
 
 /**

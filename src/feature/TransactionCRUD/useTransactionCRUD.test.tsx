@@ -23,7 +23,11 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { dayjs } from '@/core/utils/dayjs'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleProfile, sampleTransaction } from '@/test/samples'
+import {
+  createSampleLocalTransaction,
+  createSampleProfile,
+  createSampleTransaction,
+} from '@/test/samples'
 import { useTransactionCRUD } from './useTransactionCRUD'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -56,8 +60,8 @@ beforeEach(() => {
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(
     setAccountProfiles([
-      sampleProfile('home', { profileType: 'PERSONAL' }),
-      sampleProfile('trip', { profileType: 'GROUP' }),
+      createSampleProfile('home', { profileType: 'PERSONAL' }),
+      createSampleProfile('trip', { profileType: 'GROUP' }),
     ]),
   )
   store.dispatch(setSelectedAccountProfileId('home'))
@@ -125,7 +129,7 @@ test.each([
   const screen = jest.spyOn(navigationRef, 'getCurrentRoute')
   screen.mockReturnValue({ key: 'form', name: 'TRANSACTION_CRUD', params: {} })
   const close = jest.spyOn(TransactionCRUDProviderService, 'close')
-  const lunch = sampleTransaction('lunch')
+  const lunch = createSampleTransaction('lunch')
   const { form, next, unmount } = await open({
     id: lunch._id,
     transactionParams: lunch,
@@ -140,7 +144,7 @@ test.each([
     screen.mockReturnValue({ key: 'detail', name: 'TRANSACTION_DETAIL', params: { id: 'lunch' } })
   }
   jest.useFakeTimers()
-  await act(async () => disk.resolve(localTransaction('an', 'home')))
+  await act(async () => disk.resolve(createSampleLocalTransaction('an', 'home')))
   await act(() => jest.advanceTimersByTimeAsync(1000))
   jest.useRealTimers()
   expect(toasts()).toEqual(['Transaction updated successfully!'])
@@ -149,8 +153,8 @@ test.each([
 
 test('uses the currency of the selected profile until an amount is typed', async () => {
   const { form, type } = await open({ isIncome: false })
-  const inDollars = sampleProfile('work', { currencies: [{ code: 'USD', type: 'DEFAULT' }] })
-  await act(() => store.dispatch(setAccountProfiles([sampleProfile('home'), inDollars])))
+  const inDollars = createSampleProfile('work', { currencies: [{ code: 'USD', type: 'DEFAULT' }] })
+  await act(() => store.dispatch(setAccountProfiles([createSampleProfile('home'), inDollars])))
   await act(() => store.dispatch(setSelectedAccountProfileId('work')))
   expect(form().currency).toBe('USD')
   await type('5')
@@ -205,7 +209,7 @@ test('keeps the input when the members load late or the main currency changes', 
   await act(() =>
     store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }])),
   )
-  const inDollars = sampleProfile('trip', {
+  const inDollars = createSampleProfile('trip', {
     profileType: 'GROUP',
     currencies: [{ code: 'USD', type: 'DEFAULT' }],
   })
@@ -240,7 +244,7 @@ test('keeps an excluded member out of a bill when the amount changes', async () 
   await added.type('⌫')
   expect(shares(added.form())).toEqual([8, 0, 1])
 
-  const bill = sampleTransaction('bill', {
+  const bill = createSampleTransaction('bill', {
     type: 'GROUP_EXPENSE',
     amount: 9,
     splitFor: ['an', 'chi'].map((memberId) => ({ memberId, amount: 4.5 })),

@@ -10,9 +10,9 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { JarShare } from '@/core/types/transaction'
 import { usePendingFields } from '@/data/shared/sendEdit'
 import type { TransactionFields } from '@/data/transaction/transactionFields'
-import { withTypedTag } from '@/feature/shared/AddTags/tagRules'
+import { addTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { findInfoErrors } from './findInfoErrors'
-import { formSteps, formTitle } from './formSteps'
+import { getFormSteps, getFormTitle } from './formSteps'
 import { isAmountChanged, isDraftChanged } from './transactionDraft'
 import { useSaveTransaction } from './useSaveTransaction'
 import { useTransactionDraft } from './useTransactionDraft'
@@ -33,13 +33,13 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const [errorText, setErrorText] = useState('')
   const [isJarSplitWrong, setIsJarSplitWrong] = useState(false)
   const [typedTag, setTypedTag] = useState('')
-  const { tags, tagError } = withTypedTag(draft.tags, typedTag)
+  const { tags, tagError } = addTypedTag(draft.tags, typedTag)
 
   const isAdd = !params.id
   // The user must see the split of a group's bill before saving it.
   const hasSkip = isAdd && !isGroup
   const amount = Number(draft.value)
-  const steps = formSteps({
+  const steps = getFormSteps({
     ...params,
     isGroup,
     isPaidRole,
@@ -111,7 +111,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     isExpenseGroup: draft.type === 'GROUP_EXPENSE',
     isAdd,
 
-    label: t(formTitle(params)),
+    label: t(getFormTitle(params)),
     steps,
     currentStep,
     isLoadBudget,

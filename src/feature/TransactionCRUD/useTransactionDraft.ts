@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
-import { useNewDay } from '@/core/platform/useNewDay'
+import { useNewDayListener } from '@/core/platform/useNewDayListener'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { JarShare, TransactionMember } from '@/core/types/transaction'
 import type { DateInput } from '@/core/utils/formatDate'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { FIRST_CATEGORY, transactionType } from './formSteps'
+import { DEFAULT_CATEGORIES, getTransactionType } from './formSteps'
 import type { TransactionDraft } from './transactionDraft'
 import { useSplitMembers } from './useSplitMembers'
 
@@ -29,7 +29,7 @@ const toMember = ({
  */
 export function useTransactionDraft(params: TransactionFormParams) {
   const { transactionParams: transaction } = params
-  const type = transactionType(params)
+  const type = getTransactionType(params)
   const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const calculator = useCalculator(String(transaction?.amount ?? 0))
@@ -40,11 +40,11 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const [note, setNote] = useState(transaction?.description ?? '')
   const [selectedDate, setCreatedAt] = useState<DateInput | undefined>(transaction?.date)
   const [today, setToday] = useState(Date.now)
-  useNewDay(() => setToday(Date.now()))
+  useNewDayListener(() => setToday(Date.now()))
   // Fixes the date once an amount is typed: the later steps do not show the date, so nobody would
   // notice that it changes at midnight.
   if (!selectedDate && calculator.value !== '0') setCreatedAt(today)
-  const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
+  const [category, setCategory] = useState(transaction?.category || DEFAULT_CATEGORIES[type])
   const [tags, setTags] = useState<readonly string[]>(transaction?.tags ?? [])
   const [budgets, setBudgets] = useState<readonly JarShare[]>(transaction?.budgets ?? [])
   const [memberSendTo, setMemberSendTo] = useState(

@@ -4,12 +4,12 @@ import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeArea
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
-import { BUTTON_SIZE } from '@/feature/shared/ToolBar/toolbarButton'
+import { TOOLBAR_BUTTON_SIZE } from '@/feature/shared/ToolBar/toolbarButtonStyle'
+import { DetailSections } from '@/feature/TransactionDetail/widget/DetailSections'
+import { DetailSkeleton } from '@/feature/TransactionDetail/widget/DetailSkeleton'
+import { MissingTransaction } from '@/feature/TransactionDetail/widget/MissingTransaction'
 import { useTransactionDetail } from './useTransactionDetail'
 import { Header } from './widget/Header'
-import { NoTransaction } from './widget/NoTransaction'
-import { Placeholder } from './widget/Placeholder'
-import { Sections } from './widget/Sections'
 
 interface TransactionDetailProps {
   /**
@@ -52,11 +52,11 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
       )}
       <View style={styles.container}>
         {transaction && (
-          <Sections key={transaction._id} transaction={transaction} detail={detail} />
+          <DetailSections key={transaction._id} transaction={transaction} detail={detail} />
         )}
         {!transaction && !loading && hasFailed && <LoadFailure onRetry={detail.onRetry} />}
-        {!transaction && !loading && !hasFailed && <NoTransaction />}
-        {loading && <Placeholder />}
+        {!transaction && !loading && !hasFailed && <MissingTransaction />}
+        {loading && <DetailSkeleton />}
       </View>
     </SafeAreaViewProvider>
   )
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: { flex: 1, textAlign: 'center' },
   // Keeps the title centred while there is no pin button.
-  besideNothing: { marginRight: BUTTON_SIZE + SPACING.SPACING_8 },
+  besideNothing: { marginRight: TOOLBAR_BUTTON_SIZE + SPACING.SPACING_8 },
 })

@@ -1,10 +1,10 @@
-import { noteDeletion } from '@/chat/reply/noteTransaction'
+import { postDeletedTransaction } from '@/chat/reply/postTransaction'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { queryClient } from '@/core/server/queryClient'
 import { useRole } from '@/core/session/useRole'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppDispatch } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { deleteTransactionChatMessage } from '@/core/store/slices/chatMessages'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -30,9 +30,9 @@ export function useDeleteTransaction(
 
   async function deleteLocally(deletedTransaction: Transaction) {
     if (!(await deleteTransactionRealm(deletedTransaction._id))) return false
-    const accountProfileId = selectedProfileId()
+    const accountProfileId = getSelectedProfileId()
     dispatch(deleteTransactionChatMessage({ accountProfileId, deletedTransaction }))
-    noteDeletion(deletedTransaction)
+    postDeletedTransaction(deletedTransaction)
     return true
   }
 

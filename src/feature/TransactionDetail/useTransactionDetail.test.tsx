@@ -13,7 +13,11 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleProfile, sampleTransaction } from '@/test/samples'
+import {
+  createSampleLocalTransaction,
+  createSampleProfile,
+  createSampleTransaction,
+} from '@/test/samples'
 import { useTransactionDetail } from './useTransactionDetail'
 
 const mockRoute = { name: 'TRANSACTION_DETAIL', params: {} }
@@ -39,7 +43,7 @@ async function open(selectedId?: string) {
 /** Records a transaction on the device. */
 async function recordLocally() {
   const { realm } = (await open()).current
-  const lunch = localTransaction('an', 'home')
+  const lunch = createSampleLocalTransaction('an', 'home')
   await act(() => realm.write(() => void realm.create(TransactionsCollection, lunch)))
   return { realm, id: lunch._id }
 }
@@ -60,8 +64,8 @@ beforeEach(() => {
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(
     setAccountProfiles([
-      sampleProfile('home', { profileType: 'PERSONAL' }),
-      sampleProfile('family'),
+      createSampleProfile('home', { profileType: 'PERSONAL' }),
+      createSampleProfile('family'),
     ]),
   )
   store.dispatch(setSelectedAccountProfileId('home'))
@@ -141,7 +145,7 @@ test('lets the user retry, keeps the loaded transaction after an error, and hide
   expect(result.current.detail).toMatchObject({ transactionDetail: undefined, hasFailed: true })
 
   const read = () => act(async () => result.current.detail.onRetry())
-  request.mockResolvedValue({ transactionDetail: sampleTransaction('dinner') })
+  request.mockResolvedValue({ transactionDetail: createSampleTransaction('dinner') })
   await read()
   expect(result.current.detail).toMatchObject({ transactionDetail: { _id: 'dinner' } })
 
@@ -159,11 +163,11 @@ test("updates the open detail after another member's change", async () => {
   store.dispatch(setSelectedAccountProfileId('family'))
   mockRoute.params = { id: 'dinner' }
   const request = jest.spyOn(client, 'request')
-  request.mockResolvedValue({ transactionDetail: sampleTransaction('dinner') })
+  request.mockResolvedValue({ transactionDetail: createSampleTransaction('dinner') })
   const result = await open()
   await waitFor(() => expect(result.current.detail.isAllowEdit).toBe(true))
 
-  request.mockResolvedValue({ transactionDetail: sampleTransaction('dinner', { amount: 7 }) })
+  request.mockResolvedValue({ transactionDetail: createSampleTransaction('dinner', { amount: 7 }) })
   await act(async () => store.dispatch(onChangeTransaction(true)))
   await waitFor(() => expect(result.current.detail.transactionDetail?.amount).toBe(7))
 })

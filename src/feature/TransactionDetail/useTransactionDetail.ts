@@ -15,12 +15,12 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { groupCategory } from '@/data/transaction/groupCategory'
-import { usePinControl } from '@/feature/shared/ToolBar/usePinControl'
+import { getGroupCategory } from '@/data/transaction/getGroupCategory'
+import { usePinActions } from '@/feature/shared/ToolBar/usePinActions'
 import { useRemovePin } from '@/feature/shared/ToolBar/useRemovePin'
-import { findRights } from './findRights'
+import { getEditPermissions } from './getEditPermissions'
+import { useCurrentTransaction } from './useCurrentTransaction'
 import { useDeleteTransaction } from './useDeleteTransaction'
-import { useShownTransaction } from './useShownTransaction'
 
 /**
  * Delay in milliseconds. The user can read the toast, and the screen closes before the chat opens.
@@ -45,8 +45,8 @@ export function useTransactionDetail(selectedId?: string) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { delay } = useCommonFunction()
-  const { transaction, loading, hasFailed, read } = useShownTransaction(id)
-  const pinControl = usePinControl({ pinPageId, pinPageData, transactionDetail: transaction })
+  const { transaction, loading, hasFailed, read } = useCurrentTransaction(id)
+  const pinControl = usePinActions({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
 
   // Stores the selection in the route, so that a pin of the list includes it.
@@ -92,8 +92,9 @@ export function useTransactionDetail(selectedId?: string) {
     userId,
     /** In a group, the category depends on the user's role in the transaction. */
     category:
-      (isGroup ? transaction && groupCategory(transaction, userId) : transaction?.category) ?? '',
-    ...findRights({ transaction, userId, isGroup, isUserNotInProfile }),
+      (isGroup ? transaction && getGroupCategory(transaction, userId) : transaction?.category) ??
+      '',
+    ...getEditPermissions({ transaction, userId, isGroup, isUserNotInProfile }),
 
     pinPageId,
     isChat,

@@ -6,14 +6,14 @@ import { COLORS, DeviceScale, normalize } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
 import { TransactionDetail } from '@/feature/TransactionDetail/TransactionDetail'
+import { SearchAnnouncement } from '@/feature/TransactionHistory/widget/SearchAnnouncement'
 import { DETAIL_ID } from './detailId'
-import { LIST_SIDE } from './listSide'
-import { onShowReportDetail } from './reportJumps'
+import { LIST_MARGIN } from './listMargin'
+import { onShowReportDetail } from './openReport'
 import { useTransactionHistory } from './useTransactionHistory'
 import { EmptyState } from './widget/EmptyState'
 import { HistoryList } from './widget/HistoryList'
 import { OverviewTotal } from './widget/OverviewTotal'
-import { SearchResult } from './widget/SearchResult'
 
 /**
  * Lists a profile's transactions with search, filters and sorting. On a tablet, the selected
@@ -62,7 +62,7 @@ export function TransactionHistoryScreen() {
           onShowReportDetail={(kind) => onShowReportDetail(kind, toolBar)}
         />
       )}
-      <SearchResult state={state} />
+      <SearchAnnouncement state={state} />
       <HistoryList state={state} />
     </>
   )
@@ -89,7 +89,7 @@ export function TransactionHistoryScreen() {
 const TRANSACTION_HISTORY_WIDTH = normalize(420)
 
 const styles = StyleSheet.create({
-  bar: { paddingLeft: LIST_SIDE },
+  bar: { paddingLeft: LIST_MARGIN },
   panes: { flex: 1, flexDirection: 'row' },
   list: {
     width: TRANSACTION_HISTORY_WIDTH,

@@ -1,13 +1,13 @@
 import type { SectionId, TransactionSection } from '@/core/types/transaction'
 
-export const sectionKey = ({ date, week, month, year }: SectionId) =>
+export const getSectionKey = ({ date, week, month, year }: SectionId) =>
   [date, week, month, year].join(' ')
 
 /** Merges sections that continue on the next page, such as a day with many transactions. */
 export function mergeSections(sections: readonly TransactionSection[]): TransactionSection[] {
   const merged = new Map<string, TransactionSection>()
   for (const section of sections) {
-    const key = sectionKey(section.groupId)
+    const key = getSectionKey(section.groupId)
     const existing = merged.get(key)
     merged.set(
       key,

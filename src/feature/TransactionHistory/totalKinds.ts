@@ -5,7 +5,7 @@ import type { GroupReportType } from '@/core/types/report'
 import type { TransactionPage } from '@/data/transaction/serverTransaction'
 
 /** A local ledger has only the first two. */
-export type Totals = Partial<
+export type HistoryTotals = Partial<
   Pick<
     TransactionPage,
     | 'totalExpense'
@@ -20,7 +20,7 @@ export type Totals = Partial<
 >
 
 export interface TotalKind {
-  amount: keyof Totals
+  amount: keyof HistoryTotals
   icon: IconName
   color: string
   label: TranslationKey

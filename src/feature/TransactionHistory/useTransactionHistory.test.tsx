@@ -4,13 +4,13 @@ import { act, render, waitFor } from '@testing-library/react-native'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { client } from '@/core/server/client'
 import { queryClient } from '@/core/server/queryClient'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION } from '@/data/transaction/documents'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
-import { transactionInput } from '@/test/samples'
+import { createSampleTransactionInput } from '@/test/samples'
+import { setUpFamily } from '@/test/setUpFamily'
 import { useTransactionHistory } from './useTransactionHistory'
 
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
@@ -39,10 +39,13 @@ const getDescriptions = () =>
 
 const record = (description: string, date: Date) =>
   client.request(CREATE_TRANSACTION, {
-    transaction: transactionInput(selectedProfileId(), { description, date: date.getTime() }),
+    transaction: createSampleTransactionInput(getSelectedProfileId(), {
+      description,
+      date: date.getTime(),
+    }),
   })
 
-beforeAll(openFamily)
+beforeAll(setUpFamily)
 
 test('loads a server ledger page by page, and removes deleted transactions from the list', async () => {
   for (let hour = 0; hour < 24; hour++) await record(`${hour}`, new Date(2025, 0, 2, hour))

@@ -5,28 +5,28 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
-import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
+import { useCurrentPeriod } from '@/feature/shared/ToolBar/useCurrentPeriod'
+import { useReturnToChat } from '@/feature/shared/ToolBar/useReturnToChat'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
-import { useWayBackToChat } from '@/feature/shared/ToolBar/useWayBackToChat'
-import { goOnInDetail } from './goOnInDetail'
-import { useHistoryOnDevice } from './useHistoryOnDevice'
-import { useHistoryOnServer } from './useHistoryOnServer'
+import { focusDetail } from './focusDetail'
+import { useLocalHistory } from './useLocalHistory'
+import { useServerHistory } from './useServerHistory'
 
 /** Provides the data and actions of the history screen. */
 export function useTransactionHistory() {
   const navigation = useNavigation()
   const route = useRouteParams<'TRANSACTION_HISTORY'>()
   const toolBar = useToolBar(route)
-  useWayBackToChat(route.isChat)
+  useReturnToChat(route.isChat)
   const { isPaidRole } = useRole()
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
 
   // Deferred, so that searching thousands of records does not slow down typing.
   const searchWords = useDeferredValue(toolBar.searchWords)
-  const view = { ...toolBar, searchWords, dateRange: usePresentPeriod(toolBar.dateRange) }
-  const localHistory = useHistoryOnDevice(view)
-  const serverHistory = useHistoryOnServer(view)
+  const view = { ...toolBar, searchWords, dateRange: useCurrentPeriod(toolBar.dateRange) }
+  const localHistory = useLocalHistory(view)
+  const serverHistory = useServerHistory(view)
   const history = isPaidRole ? serverHistory : localHistory
 
   const refresh = useEffectEvent(() => {
@@ -46,7 +46,7 @@ export function useTransactionHistory() {
   )
   const selectTransaction = (id: string) => {
     setSelectedTransactionId(id)
-    goOnInDetail()
+    focusDetail()
   }
 
   return {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
 import { BottomSheetProviderService } from '@/components/overlays/references'
 import TranslateService from '@/core/translation/TranslateService'
-import type { TransactionField } from '@/core/types/editedField'
+import type { TransactionFieldEdit } from '@/core/types/editedField'
 import { Providers } from '@/test/Providers'
 import { TransactionStep } from './TransactionStep'
 
@@ -17,12 +17,12 @@ const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
 const typeNote = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text)
 const typeTag = (text: string) => fireEvent.changeText(screen.getByLabelText('Add Tag'), text)
 
-const category: TransactionField = { category: 'play' }
-const noNote: TransactionField = { description: '', isChangeDescription: true }
-const tags: TransactionField = { tagsAdded: ['lunch'], isIncome: false, isSendMoney: false }
-const note: TransactionField = { ...noNote, description: 'Coffee' }
+const category: TransactionFieldEdit = { category: 'play' }
+const noNote: TransactionFieldEdit = { description: '', isChangeDescription: true }
+const tags: TransactionFieldEdit = { tagsAdded: ['lunch'], isIncome: false, isSendMoney: false }
+const note: TransactionFieldEdit = { ...noNote, description: 'Coffee' }
 
-test.each<[string, TransactionField, () => Promise<unknown>, unknown[]]>([
+test.each<[string, TransactionFieldEdit, () => Promise<unknown>, unknown[]]>([
   ['no category that stays the same', category, () => press('Play'), []],
   ['another category', category, () => press('Give'), ['give']],
   ['a new note', noNote, () => typeNote('Coffee'), ['Coffee']],

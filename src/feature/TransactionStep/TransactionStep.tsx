@@ -7,11 +7,11 @@ import type { CategoryEdit, JarsEdit, NoteEdit, TagsEdit } from '@/core/types/ed
 import type { JarShare } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { AddTags } from '@/feature/shared/AddTags/AddTags'
-import { withTypedTag } from '@/feature/shared/AddTags/tagRules'
+import { addTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
 import { NoteField } from '@/feature/shared/NoteField/NoteField'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
-import { Panel } from './widget/Panel'
+import { StepPanel } from '@/feature/TransactionStep/widget/StepPanel'
 
 /**
  * Edits one field of a recorded transaction. Returns the new value to the caller, which saves it.
@@ -31,19 +31,19 @@ function CategoryPanel({ edit, ...panel }: FieldProps<CategoryEdit>) {
   const [category, setCategory] = useState(edit.category)
 
   return (
-    <Panel {...panel} value={category} isReady={category !== edit.category}>
+    <StepPanel {...panel} value={category} isReady={category !== edit.category}>
       <SelectCategory isIncome={edit.isIncome} category={category} onSelectCategory={setCategory} />
-    </Panel>
+    </StepPanel>
   )
 }
 
 function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
   const [tagsAdded, setTags] = useState(edit.tagsAdded)
   const [typedTag, setTypedTag] = useState('')
-  const { tags, tagError } = withTypedTag(tagsAdded, typedTag)
+  const { tags, tagError } = addTypedTag(tagsAdded, typedTag)
 
   return (
-    <Panel {...panel} value={tags} isReady={!deepEqual(tags, edit.tagsAdded)} error={tagError}>
+    <StepPanel {...panel} value={tags} isReady={!deepEqual(tags, edit.tagsAdded)} error={tagError}>
       <AddTags
         isIncome={edit.isIncome}
         isSendMoney={edit.isSendMoney}
@@ -51,7 +51,7 @@ function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
         onAddTags={setTags}
         onTypeTag={setTypedTag}
       />
-    </Panel>
+    </StepPanel>
   )
 }
 
@@ -62,7 +62,7 @@ function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
   const [footer, setFooter] = useState<'SHOW' | 'HIDE'>('SHOW')
 
   return (
-    <Panel
+    <StepPanel
       {...panel}
       value={budgets}
       isReady={isValid && !deepEqual(budgets, savedBudgets)}
@@ -79,7 +79,7 @@ function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
         }}
         setFooterButtonStatus={setFooter}
       />
-    </Panel>
+    </StepPanel>
   )
 }
 
@@ -90,11 +90,11 @@ function NotePanel({ edit, ...panel }: FieldProps<NoteEdit>) {
 
   return (
     // A user without a note can also finish without adding one.
-    <Panel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !savedNote}>
+    <StepPanel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !savedNote}>
       <Form style={styles.note}>
         <NoteField note={note} onChangeNote={setNote} style={styles.area} />
       </Form>
-    </Panel>
+    </StepPanel>
   )
 }
 

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
+import { setUpFamily } from '@/test/setUpFamily'
 import { TutorialDetailScreen } from './TutorialDetailScreen'
 
 const mockParams = { featureId: 'budget-jars-en', featureName: 'New Tutorial' }
@@ -19,7 +19,7 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 
 test('loads the steps again after a failure, and pins the tutorial', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
-  await openFamily()
+  await setUpFamily()
   const failure = new Error('No connection')
   jest.spyOn(client, 'request').mockRejectedValueOnce(failure).mockRejectedValueOnce(failure)
   await render(<TutorialDetailScreen />, { wrapper: Providers })

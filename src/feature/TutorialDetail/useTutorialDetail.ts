@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { useGetTutorialByFeatureIdAPI } from '@/data/tutorial/useGetTutorialByFeatureIdAPI'
-import { usePinControl } from '@/feature/shared/ToolBar/usePinControl'
+import { usePinActions } from '@/feature/shared/ToolBar/usePinActions'
 
 export function useTutorialDetail() {
   const {
@@ -16,7 +16,7 @@ export function useTutorialDetail() {
   const featureLanguage = useAppSelector(getUserInfo)?.language
   const { data, error, isFetching, refetch } = useGetTutorialByFeatureIdAPI({ featureId })
   useRetryWhenReachable({ error, isFetching }, refetch)
-  const { navigateToPinPage, onPressUnPin } = usePinControl({ pinPageId, pinPageData })
+  const { navigateToPinPage, onPressUnPin } = usePinActions({ pinPageId, pinPageData })
 
   return {
     featureName,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { useGetListFeatureAPI } from '@/data/tutorial/useGetListFeatureAPI'
-import { findFeatures } from './findFeatures'
+import { searchFeatures } from './searchFeatures'
 
 /** Provides the tutorials in groups, a search by name, and which groups are expanded. */
 export function useTutorials() {
@@ -16,7 +16,7 @@ export function useTutorials() {
     setSearchText(text: string) {
       setSearchText(text)
       // Expand all groups with results.
-      const found = text.trim() ? findFeatures(data ?? [], text) : [0]
+      const found = text.trim() ? searchFeatures(data ?? [], text) : [0]
       setSelectedGroupIndex([...found.keys()])
     },
     selectedGroupIndex,
@@ -26,7 +26,7 @@ export function useTutorials() {
         open.includes(index) ? open.filter((other) => other !== index) : [...open, index],
       )
     },
-    features: findFeatures(data ?? [], searchText),
+    features: searchFeatures(data ?? [], searchText),
     loading: !data && isFetching,
     hasFailed: !data && !isFetching,
     onRetry: refetch,

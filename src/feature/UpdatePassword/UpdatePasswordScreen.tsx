@@ -3,8 +3,8 @@ import { useRoute } from '@react-navigation/native'
 import { useForm } from 'react-hook-form'
 import { AppHeader } from '@/components/AppHeader/AppHeader'
 import { Button } from '@/components/Button/Button'
-import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
+import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { usePasswordField } from '@/components/Form/usePasswordField'
 import { useSubmit } from '@/components/Form/useSubmit'
 import { Greeting } from '@/components/Greeting/Greeting'
@@ -55,14 +55,14 @@ export function UpdatePasswordScreen() {
         />
         <PasswordInput
           {...newPassword.input}
-          {...enterKey(isComplete && submit, () => setFocus('confirmPassword'))}
+          {...getEnterKeyProps(isComplete && submit, () => setFocus('confirmPassword'))}
           label={t('authentication.update.newPassword')}
           placeholder={t('authentication.update.placeholderNewPassword')}
         />
         <ValidatePassword values={newPassword.value} isShown={newPassword.error !== ''} />
         <PasswordInput
           {...confirmPassword.input}
-          {...enterKey(isComplete && submit)}
+          {...getEnterKeyProps(isComplete && submit)}
           label={t('authentication.update.reEnterPassword')}
           placeholder={t('authentication.update.placeholderReNewPassword')}
         />

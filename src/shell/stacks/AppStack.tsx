@@ -3,34 +3,34 @@ import { COLORS, DeviceScale } from '@/core/constants'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import { useUserTracker } from '@/data/accountProfile/useUserTracker'
-import { useExchangeRateUpdate } from '@/data/exchangeRate/useExchangeRateUpdate'
-import { useOwnReminder } from '@/data/notification/useOwnReminder'
+import { useUpdateExchangeRates } from '@/data/exchangeRate/useUpdateExchangeRates'
+import { useScheduleOwnReminder } from '@/data/notification/useScheduleOwnReminder'
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
 import { useGuestRecords } from '@/shell/useGuestRecords'
-import { appHeader } from './appHeader'
-import { menuScreens, profileScreens } from './panelScreens'
+import { createAppHeader } from './createAppHeader'
+import { renderMenuScreens, renderProfileScreens } from './panelScreens'
+import { resetOnSessionChange } from './resetOnSessionChange'
 import { stackPresets } from './stackPresets'
-import { startAnew } from './startAnew'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.HEADER) }
+const screenOptions = { ...stackPresets.default, header: createAppHeader(COLORS.HEADER) }
 const noHeader = { headerShown: false }
 const noPin = { pinPageId: '', pinPageData: null }
 
 /** The main stack of the signed-in app: the tabs, and all screens that open above them. */
 export function AppStack() {
   useUserTracker()
-  useOwnReminder()
-  useExchangeRateUpdate()
+  useScheduleOwnReminder()
+  useUpdateExchangeRates()
   useGuestRecords()
 
   return (
     <Navigator
       initialRouteName={MAIN.MAIN_BOTTOM_TAB}
       screenOptions={screenOptions}
-      UNSTABLE_router={startAnew}
+      UNSTABLE_router={resetOnSessionChange}
     >
       <Screen name={MAIN.MAIN_BOTTOM_TAB} component={BottomTab} options={noHeader} />
       <Screen name={MAIN.QUICK_PINS} component={screens.QuickPinsScreen} />
@@ -41,7 +41,7 @@ export function AppStack() {
         initialParams={{ isChat: false }}
       />
       <Screen name={MAIN.MENU} component={screens.MenuScreen} options={stackPresets.inverted} />
-      {menuScreens()}
+      {renderMenuScreens()}
       <Screen
         name={MAIN.TRANSACTION_DETAIL}
         component={screens.TransactionDetailScreen}
@@ -78,7 +78,7 @@ export function AppStack() {
         options={{ headerShown: DeviceScale.isTablet() }}
       />
       <Screen name={MAIN.CURRENCY_SETTING} component={screens.CurrencySettingScreen} />
-      {profileScreens()}
+      {renderProfileScreens()}
       <Screen
         name={MAIN.JARS_BUDGETING_MANAGEMENT}
         component={screens.JarsBudgetManagementScreen}

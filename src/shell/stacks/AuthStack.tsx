@@ -10,13 +10,13 @@ import { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecov
 import { SignInScreen } from '@/feature/SignIn/SignInScreen'
 import { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 import { UpdatePasswordScreen } from '@/feature/UpdatePassword/UpdatePasswordScreen'
-import { appHeader } from './appHeader'
+import { createAppHeader } from './createAppHeader'
+import { resetOnSessionChange } from './resetOnSessionChange'
 import { stackPresets } from './stackPresets'
-import { startAnew } from './startAnew'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.NEUTRAL0) }
+const screenOptions = { ...stackPresets.default, header: createAppHeader(COLORS.NEUTRAL0) }
 const noHeader = { headerShown: false }
 
 export function AuthStack() {
@@ -24,7 +24,7 @@ export function AuthStack() {
     <Navigator
       initialRouteName={AUTH.SIGN_IN}
       screenOptions={screenOptions}
-      UNSTABLE_router={startAnew}
+      UNSTABLE_router={resetOnSessionChange}
     >
       <Screen name={AUTH.SIGN_IN} component={SignInScreen} options={noHeader} />
       <Screen name={AUTH.SIGN_UP} component={SignUpScreen} />

@@ -3,21 +3,21 @@ import { COLORS } from '@/core/constants'
 import { profileStackNavigatorRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
-import { PanelNavigation, panelScreenOptions } from './PanelNavigation'
-import { profileScreens } from './panelScreens'
+import { getPanelScreenOptions, PanelNavigationContainer } from './PanelNavigationContainer'
+import { renderProfileScreens } from './panelScreens'
 
 const { Navigator } = createStackNavigator<RouteParams>()
 
-const screenOptions = panelScreenOptions({
+const screenOptions = getPanelScreenOptions({
   backgroundColor: COLORS.NEUTRAL0,
   textColor: COLORS.NEUTRAL100,
 })
 
 /** The profile settings on tablets, and the screens that they open. */
 export const ProfileStack = () => (
-  <PanelNavigation ref={profileStackNavigatorRef}>
+  <PanelNavigationContainer ref={profileStackNavigatorRef}>
     <Navigator initialRouteName={MAIN.PROFILE_SETTINGS} screenOptions={screenOptions}>
-      {profileScreens()}
+      {renderProfileScreens()}
     </Navigator>
-  </PanelNavigation>
+  </PanelNavigationContainer>
 )

@@ -8,7 +8,7 @@ import * as screens from '@/shell/screens'
 const { Screen } = createStackNavigator<RouteParams>()
 
 /** Renders the screens that the menu opens. */
-export const menuScreens = () => (
+export const renderMenuScreens = () => (
   <>
     <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
     <Screen name={MAIN.CHANGE_PASSWORD} component={screens.ChangePasswordScreen} />
@@ -41,7 +41,7 @@ export const menuScreens = () => (
 )
 
 /** Renders the profile settings and the screens that they open. */
-export const profileScreens = () => (
+export const renderProfileScreens = () => (
   <>
     <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />
     <Screen name={MAIN.PROFILE_SHARING} component={screens.ProfileSharingScreen} />

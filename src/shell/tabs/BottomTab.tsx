@@ -10,7 +10,7 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { PinsScreen, ReportScreen, TransactionHistoryScreen } from '@/shell/screens'
 import { EmptyScreen } from './EmptyScreen'
 import { HomeScreen } from './HomeScreen'
-import { TabVisit } from './TabVisit'
+import { UnmountOnTabChange } from './UnmountOnTabChange'
 
 const { Navigator, Screen } = createBottomTabNavigator<RouteParams>()
 
@@ -45,7 +45,9 @@ export function BottomTab() {
       initialRouteName={BOTTOM_TAB.HOME}
       screenOptions={{ headerShown: false }}
       screenLayout={({ route, children }) => (
-        <TabVisit paramsAfterwards={PARAMS_AFTER_VISIT[route.name]}>{children}</TabVisit>
+        <UnmountOnTabChange paramsAfterVisit={PARAMS_AFTER_VISIT[route.name]}>
+          {children}
+        </UnmountOnTabChange>
       )}
       tabBar={(props) => <BottomBar {...props} containerStyles={styles.bar} />}
     >

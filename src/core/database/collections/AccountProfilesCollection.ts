@@ -1,33 +1,39 @@
-import { date, list, objectId, optional, text } from '@/core/database/fields'
+import {
+  dateField,
+  listField,
+  objectIdField,
+  optionalField,
+  textField,
+} from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 import type { AccountProfileCurrency, ProfileType } from '@/core/types/accountProfile'
 
 export const MembersAccountProfileSchema = defineSchema('member_account_profiles', {
-  userId: text(),
-  nickname: optional(text()),
+  userId: textField(),
+  nickname: optionalField(textField()),
 })
 
 export const CurrencyAccountProfileSchema = defineSchema('currency_account_profiles', {
-  code: text(),
-  type: text<AccountProfileCurrency['type']>(),
+  code: textField(),
+  type: textField<AccountProfileCurrency['type']>(),
 })
 
 const schema = defineSchema('account_profiles', {
-  _id: objectId(),
-  createdAt: date(),
-  modifiedAt: date(),
-  members: list(MembersAccountProfileSchema),
-  profileType: text<ProfileType>(),
-  currencies: list(CurrencyAccountProfileSchema),
-  avatar: optional(text()),
-  name: text(),
+  _id: objectIdField(),
+  createdAt: dateField(),
+  modifiedAt: dateField(),
+  members: listField(MembersAccountProfileSchema),
+  profileType: textField<ProfileType>(),
+  currencies: listField(CurrencyAccountProfileSchema),
+  avatar: optionalField(textField()),
+  name: textField(),
 })
 
 /** The local profiles, which are stored only on this device. */
 export const AccountProfilesCollection = {
   schema,
-  generate(input: Omit<GivenOf<typeof schema>, '_id' | 'createdAt' | 'modifiedAt'>) {
+  generate(input: Omit<InputOf<typeof schema>, '_id' | 'createdAt' | 'modifiedAt'>) {
     const now = new Date()
     return { ...input, _id: ObjectId.create(), createdAt: now, modifiedAt: now }
   },

@@ -1,16 +1,16 @@
-import { double, objectId, optional, text } from '@/core/database/fields'
+import { numberField, objectIdField, optionalField, textField } from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 
 const schema = defineSchema('exchange_rate', {
-  _id: objectId(),
-  name: optional(text()),
-  value: double(),
-  code: text(),
+  _id: objectIdField(),
+  name: optionalField(textField()),
+  value: numberField(),
+  code: textField(),
 })
 
 /** A local copy of the server's exchange rates. */
 export const ExchangeRateCollection = {
   schema,
-  generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
+  generate: (input: Omit<InputOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
 }

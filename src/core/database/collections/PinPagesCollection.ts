@@ -1,53 +1,53 @@
 import type { ColorKey } from '@/core/constants/colors'
 import {
-  bool,
-  date,
-  dictionary,
-  list,
-  objectId,
-  optional,
-  text,
+  booleanField,
+  dateField,
+  dictionaryField,
+  listField,
+  objectIdField,
+  optionalField,
+  textField,
   withDefault,
 } from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import type { TransactionFilterType } from '@/core/types/transaction'
 
 export const ScreenPinPageSchema = defineSchema('pin_page_screen', {
-  name: text(),
-  path: optional(text()),
-  params: withDefault(dictionary(), {}),
+  name: textField(),
+  path: optionalField(textField()),
+  params: withDefault(dictionaryField(), {}),
 })
 
 export const FilterPinPageSchema = defineSchema('pin_page_filter', {
-  type: text<TransactionFilterType>(),
-  codes: list(text()),
-  from: optional(date()),
-  to: optional(date()),
+  type: textField<TransactionFilterType>(),
+  codes: listField(textField()),
+  from: optionalField(dateField()),
+  to: optionalField(dateField()),
 })
 
 const schema = defineSchema('pin_pages', {
-  _id: objectId(),
-  accountProfileId: text(),
+  _id: objectIdField(),
+  accountProfileId: textField(),
   screen: ScreenPinPageSchema,
-  type: text<PinnedPage['type']>(),
-  title: text(),
-  titleVI: text(),
-  titleEN: text(),
-  iconName: text(),
-  color: text<ColorKey>(),
-  filters: list(FilterPinPageSchema),
+  type: textField<PinnedPage['type']>(),
+  title: textField(),
+  titleVI: textField(),
+  titleEN: textField(),
+  iconName: textField(),
+  color: textField<ColorKey>(),
+  filters: listField(FilterPinPageSchema),
   /** Empty for default pins. */
-  sort: withDefault(dictionary<Partial<PinnedSort>>(), {}),
-  createdAt: optional(date()),
-  modifiedAt: optional(date()),
-  isNew: withDefault(bool(), true),
+  sort: withDefault(dictionaryField<Partial<PinnedSort>>(), {}),
+  createdAt: optionalField(dateField()),
+  modifiedAt: optionalField(dateField()),
+  isNew: withDefault(booleanField(), true),
 })
 
 export const PinPagesCollection = {
   schema,
-  generate(input: Omit<GivenOf<typeof schema>, '_id' | 'createdAt' | 'modifiedAt'>) {
+  generate(input: Omit<InputOf<typeof schema>, '_id' | 'createdAt' | 'modifiedAt'>) {
     const now = new Date()
     return { ...input, _id: ObjectId.create(), createdAt: now, modifiedAt: now }
   },

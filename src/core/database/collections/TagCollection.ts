@@ -1,19 +1,19 @@
 import type { Language } from '@/core/constants/languages'
-import { date, objectId, text } from '@/core/database/fields'
+import { dateField, objectIdField, textField } from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 
 const schema = defineSchema('tag_collection', {
-  _id: objectId(),
-  name: text(),
-  type: text<'DEFAULT' | 'CUSTOM'>(),
-  transactionType: text<'EXPENSE' | 'INCOME'>(),
-  language: text<Language>(),
-  createdAt: date(),
+  _id: objectIdField(),
+  name: textField(),
+  type: textField<'DEFAULT' | 'CUSTOM'>(),
+  transactionType: textField<'EXPENSE' | 'INCOME'>(),
+  language: textField<Language>(),
+  createdAt: dateField(),
 })
 
 /** All tags on the device: the built-in ones and those that any user has added. */
 export const TagCollection = {
   schema,
-  generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
+  generate: (input: Omit<InputOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
 }

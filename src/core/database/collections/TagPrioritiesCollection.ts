@@ -1,17 +1,17 @@
-import { date, int, objectId, text } from '@/core/database/fields'
+import { dateField, integerField, objectIdField, textField } from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 
 const schema = defineSchema('tag_priorities', {
-  _id: objectId(),
-  userId: text(),
-  tagId: text(),
-  priorityPoint: int(),
-  createdAt: date(),
+  _id: objectIdField(),
+  userId: textField(),
+  tagId: textField(),
+  priorityPoint: integerField(),
+  createdAt: dateField(),
 })
 
 /** Counts how often each user has used each tag. */
 export const TagPrioritiesCollection = {
   schema,
-  generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
+  generate: (input: Omit<InputOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
 }

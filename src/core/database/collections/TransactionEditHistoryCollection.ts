@@ -1,20 +1,20 @@
-import { date, objectId, text } from '@/core/database/fields'
+import { dateField, objectIdField, textField } from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 
 const schema = defineSchema('transaction_edit_history', {
-  _id: objectId(),
-  transactionId: text(),
-  userId: text(),
-  type: text(),
+  _id: objectIdField(),
+  transactionId: textField(),
+  userId: textField(),
+  type: textField(),
   /** Details of the edit as JSON. */
-  editDetail: text(),
-  createdAt: date(),
+  editDetail: textField(),
+  createdAt: dateField(),
 })
 
 export const TransactionEditHistoryCollection = {
   schema,
-  generate: (input: Omit<GivenOf<typeof schema>, '_id' | 'createdAt'>) => ({
+  generate: (input: Omit<InputOf<typeof schema>, '_id' | 'createdAt'>) => ({
     ...input,
     _id: ObjectId.create(),
     createdAt: new Date(),

@@ -1,35 +1,43 @@
-import { bool, date, double, list, objectId, text, withDefault } from '@/core/database/fields'
+import {
+  booleanField,
+  dateField,
+  listField,
+  numberField,
+  objectIdField,
+  textField,
+  withDefault,
+} from '@/core/database/fields'
 import { ObjectId } from '@/core/database/objectId'
-import { defineSchema, type GivenOf } from '@/core/database/schema'
+import { defineSchema, type InputOf } from '@/core/database/schema'
 import type { TransactionType } from '@/core/types/transaction'
 
 export const TagsSchema = defineSchema('tag', {
-  tagId: text(),
-  tag: text(),
+  tagId: textField(),
+  tag: textField(),
 })
 
 const schema = defineSchema('transactions', {
-  _id: objectId(),
-  createdAt: date(),
-  modifiedAt: date(),
-  amount: double(),
-  currency: text(),
-  description: text(),
-  descriptionNormalize: text(),
-  date: date(),
-  category: text(),
-  tags: list(TagsSchema),
-  type: text<TransactionType>(),
-  userId: text(),
-  accountProfileId: text(),
-  isDeleted: withDefault(bool(), false),
+  _id: objectIdField(),
+  createdAt: dateField(),
+  modifiedAt: dateField(),
+  amount: numberField(),
+  currency: textField(),
+  description: textField(),
+  descriptionNormalize: textField(),
+  date: dateField(),
+  category: textField(),
+  tags: listField(TagsSchema),
+  type: textField<TransactionType>(),
+  userId: textField(),
+  accountProfileId: textField(),
+  isDeleted: withDefault(booleanField(), false),
 })
 
 type Generated = '_id' | 'createdAt' | 'modifiedAt' | 'descriptionNormalize'
 
 export const TransactionsCollection = {
   schema,
-  generate(input: Omit<GivenOf<typeof schema>, Generated> & { _id?: string }) {
+  generate(input: Omit<InputOf<typeof schema>, Generated> & { _id?: string }) {
     const now = new Date()
     return {
       ...input,

@@ -1,13 +1,14 @@
 import type { Language } from '@/core/constants/languages'
-import { date, dictionary, optional, text } from '@/core/database/fields'
+import { dateField, dictionaryField, optionalField, textField } from '@/core/database/fields'
 import { defineSchema } from '@/core/database/schema'
 import type { UserProfile } from '@/core/types/user'
 
 const schema = defineSchema('users', {
-  _id: text(),
-  createdAt: date(),
-  profile: dictionary<Pick<UserProfile, 'name' | 'profile_pic' | 'latestActiveAccountProfileId'>>(),
-  language: optional(text<Language>()),
+  _id: textField(),
+  createdAt: dateField(),
+  profile:
+    dictionaryField<Pick<UserProfile, 'name' | 'profile_pic' | 'latestActiveAccountProfileId'>>(),
+  language: optionalField(textField<Language>()),
 })
 
 interface NewUser {

@@ -1,6 +1,6 @@
 import { NotificationCollection } from '@/core/database/collections/NotificationCollection'
 import type { Database, OldRecords } from '@/core/database/Database'
-import type { StoredRecord } from '@/core/database/log'
+import type { StoredRecord } from '@/core/database/logStorage'
 
 interface OldNotification extends StoredRecord {
   addTransactionRemind?: object | null
@@ -9,7 +9,7 @@ interface OldNotification extends StoredRecord {
 /** Resets the reminders of schema versions before 11 to the default time, 21:00. */
 export function migrateNotification(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 11) return
-  const oldSettings = old.of<OldNotification>(NotificationCollection)
+  const oldSettings = old.getRecords<OldNotification>(NotificationCollection)
   for (const { _id, addTransactionRemind } of realm.all(NotificationCollection)) {
     if (!oldSettings.get(_id)?.addTransactionRemind) continue
     realm.update(NotificationCollection, _id, {

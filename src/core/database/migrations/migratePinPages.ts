@@ -1,8 +1,8 @@
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
 import type { Database, OldRecords } from '@/core/database/Database'
-import { dictionary } from '@/core/database/fields'
-import type { StoredRecord } from '@/core/database/log'
+import { dictionaryField } from '@/core/database/fields'
+import type { StoredRecord } from '@/core/database/logStorage'
 import { parseStringToJson } from '@/core/utils/json'
 
 interface OldPinPage extends StoredRecord {
@@ -17,13 +17,13 @@ interface OldPinPage extends StoredRecord {
 export function migratePinPages(old: OldRecords, realm: Database) {
   const [profile] = realm.all(AccountProfilesCollection)
   if (old.schemaVersion >= 7 || !profile) return
-  const oldPages = old.of<OldPinPage>(PinPagesCollection)
+  const oldPages = old.getRecords<OldPinPage>(PinPagesCollection)
   for (const { _id, screen } of realm.all(PinPagesCollection)) {
     const oldPage = oldPages.get(_id)
     const params = parseStringToJson(oldPage?.screen?.params ?? oldPage?.params ?? '')
     realm.update(PinPagesCollection, _id, {
       accountProfileId: profile._id,
-      screen: { ...screen, params: dictionary().restore(params) },
+      screen: { ...screen, params: dictionaryField().restore(params) },
     })
   }
 }

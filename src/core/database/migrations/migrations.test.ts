@@ -3,8 +3,8 @@ import { NotificationCollection } from '@/core/database/collections/Notification
 import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
+import { openStorage } from '@/core/database/openStorage'
 import { realmConfig } from '@/core/database/realmConfig'
-import { openStorage } from '@/core/database/storage'
 
 const id = (digit: number) => `${digit}`.padStart(24, '0')
 const evening = new Date(2023, 2, 5, 18, 30)
@@ -30,7 +30,7 @@ async function storeOldDatabase(schemaVersion: number, records: Record<string, o
     { put: values.map((value, index) => ({ _id: id(index + 1), ...value })), deleted: [] },
   ])
   const entry = { schemaVersion, startsAnew: true, changes: Object.fromEntries(changes) }
-  const last = (await storage.positions()).at(-1) ?? 0
+  const last = (await storage.getPositions()).at(-1) ?? 0
   await storage.append(last, [JSON.stringify(entry)])
   await storage.close()
 }

@@ -43,7 +43,7 @@ export async function signInWithApple(): Promise<AppleCredential> {
  * Calls the listener when the user revokes the app's access in the settings. Returns a function that removes
  * the listener.
  */
-export function listenAppleRevocation(listener: () => void): () => void {
+export function subscribeToAppleRevocation(listener: () => void): () => void {
   let stop = () => {}
   let isStopped = false
   isAvailableAsync().then((isAvailable) => {

@@ -1,6 +1,6 @@
 import { getConfigValue } from '@/core/platform/buildConfig'
 import { createAppleNonce } from './appleNonce'
-import { getReturnAddress } from './returnAddress'
+import { getRedirectUri } from './getRedirectUri'
 import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
 
@@ -63,7 +63,7 @@ export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
       scope: 'name email',
       nonce: digest,
     },
-    getReturnAddress(),
+    getRedirectUri(),
   )
   const authorizationCode = result?.get('code')
   if (!result || !authorizationCode) {

@@ -1,5 +1,5 @@
 import { getConfigValue } from '@/core/platform/buildConfig'
-import { getReturnAddress } from './returnAddress'
+import { getRedirectUri } from './getRedirectUri'
 import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
 
@@ -22,7 +22,7 @@ export const isFacebookSignInSupported = () => getConfigValue('FACEBOOK_APP_ID')
 export async function signInWithFacebook(): Promise<FacebookCredentials> {
   const appId = getConfigValue('FACEBOOK_APP_ID')
   if (!appId) throw new SignInError('NOT_CONFIGURED', 'The build has no FACEBOOK_APP_ID')
-  const redirectUri = getReturnAddress(`fb${appId}`)
+  const redirectUri = getRedirectUri(`fb${appId}`)
   const result = await openSignInPage(
     SIGN_IN_PAGE,
     {

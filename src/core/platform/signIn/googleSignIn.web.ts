@@ -1,7 +1,7 @@
 import { getConfigValue } from '@/core/platform/buildConfig'
 import { randomUUID } from '@/core/platform/randomId'
+import { getRedirectUri } from './getRedirectUri'
 import type { GoogleCredentials } from './googleSignIn'
-import { getReturnAddress } from './returnAddress'
 import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
 
@@ -13,7 +13,7 @@ export const isGoogleSignInSupported = () => getConfigValue('GOOGLE_WEBCLIENTID'
 export async function signInWithGoogle(): Promise<GoogleCredentials> {
   const clientId = getConfigValue('GOOGLE_WEBCLIENTID')
   if (!clientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')
-  const redirectUri = getReturnAddress()
+  const redirectUri = getRedirectUri()
   const result = await openSignInPage(
     SIGN_IN_PAGE,
     {

@@ -6,7 +6,7 @@ import { SignInError } from './signInFailure'
  * Completes a sign-in in browsers. The provider's page redirects to the app in the popup window, which passes the
  * result to the original window and closes. Call this at every start, because the popup starts the app normally.
  */
-export function handBackSignIn() {
+export function completeSignInPopup() {
   try {
     maybeCompleteAuthSession()
   } catch {

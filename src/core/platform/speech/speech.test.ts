@@ -1,4 +1,4 @@
-import { listenSpeech, startSpeech, stopSpeech } from './speech'
+import { startSpeech, stopSpeech, subscribeToSpeech } from './speech'
 
 const mockReports = new Map<string, (event: unknown) => void>()
 const mockRecogniser = {
@@ -19,7 +19,7 @@ const emitResult = (transcript: string, isFinal = false) =>
 
 function listen() {
   const heard: string[] = []
-  const stop = listenSpeech({
+  const stop = subscribeToSpeech({
     onPartial: (text) => heard.push(text),
     onFinal: (text) => heard.push(`${text}.`),
     onError: (code) => heard.push(`(${code})`),

@@ -73,13 +73,13 @@ async function stopCurrent() {
 }
 
 /** Whether speech recognition is available. Some browsers do not support it. */
-export const canHearSpeech = () =>
+export const isSpeechSupported = () =>
   Platform.OS !== 'web' ||
   'webkitSpeechRecognition' in globalThis ||
   'SpeechRecognition' in globalThis
 
 /** Adds a listener for recognised speech. Returns a function that removes it. */
-export function listenSpeech(listener: SpeechListener): () => void {
+export function subscribeToSpeech(listener: SpeechListener): () => void {
   listeners = [...listeners, listener]
   return () => {
     listeners = listeners.filter((other) => other !== listener)
@@ -87,7 +87,7 @@ export function listenSpeech(listener: SpeechListener): () => void {
 }
 
 /** Thrown if the user denies access to the microphone or to speech recognition. */
-export class SpeechRefusedError extends Error {}
+export class SpeechPermissionError extends Error {}
 
 /**
  * Starts speech recognition and stops a running one first. Rejects if recognition is not available or the user
@@ -96,7 +96,7 @@ export class SpeechRefusedError extends Error {}
 export async function startSpeech(locale: SpeechLocale): Promise<void> {
   const request = ++latestRequest
   await stopCurrent()
-  if (!(await requestSpeechPermission())) throw new SpeechRefusedError()
+  if (!(await requestSpeechPermission())) throw new SpeechPermissionError()
   if (request !== latestRequest) return
   currentRecognition = createRecognition()
   try {

@@ -1,6 +1,6 @@
 import { addEventListener, type NetInfoState } from '@react-native-community/netinfo'
 import { AppState } from 'react-native'
-import { DdpClient, subscriptionKey } from './DdpClient'
+import { createSubscriptionKey, DdpClient } from './DdpClient'
 
 /** Replaces `WebSocket` and plays the role of the server. */
 class FakeSocket {
@@ -32,7 +32,7 @@ const added = (id: string) => ({
   fields: { at: { $date: 5 } },
 })
 
-const main = subscriptionKey('main', [{ userId: 'an' }])
+const main = createSubscriptionKey('main', [{ userId: 'an' }])
 
 let disconnect: () => void
 

@@ -1,5 +1,5 @@
-import { listenAppState } from '@/core/platform/appState'
-import { listenNetwork } from '@/core/platform/network'
+import { subscribeToAppState } from '@/core/platform/appState'
+import { subscribeToNetwork } from '@/core/platform/network'
 import { ServerError } from '@/core/server/ServerError'
 import { LiveDocuments } from './LiveDocuments'
 import {
@@ -51,7 +51,7 @@ const MAX_RETRY_DELAY = 30_000
 const PUBLISH_DELAY = 20
 
 /** Returns a key from a subscription's name and params. Equal keys share one subscription on the server. */
-export const subscriptionKey = (name: string, params: readonly unknown[]) =>
+export const createSubscriptionKey = (name: string, params: readonly unknown[]) =>
   JSON.stringify([name, ...params])
 
 /**
@@ -87,12 +87,12 @@ export class DdpClient {
   connect(address: string): () => void {
     this.address = address
     this.openSocket()
-    const stopNetwork = listenNetwork(({ isConnected }) => {
+    const stopNetwork = subscribeToNetwork(({ isConnected }) => {
       if (isConnected) this.reconnect()
       // Without a network, the socket does not close by itself, and calls would wait for the timeout.
       else if (this.socket) this.dropConnection()
     })
-    const stopAppState = listenAppState((state) => state === 'active' && this.reconnect())
+    const stopAppState = subscribeToAppState((state) => state === 'active' && this.reconnect())
     return () => {
       stopNetwork()
       stopAppState()
@@ -130,7 +130,7 @@ export class DdpClient {
     return this.receivedCount > countBefore
   }
 
-  /** Subscribes to a key from `subscriptionKey`. Returns a function that unsubscribes. */
+  /** Subscribes to a key from `createSubscriptionKey`. Returns a function that unsubscribes. */
   subscribe(key: string): () => void {
     const subscription = this.subscriptions.get(key) ?? this.addSubscription(key)
     subscription.subscriberCount += 1

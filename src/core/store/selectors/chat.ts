@@ -17,7 +17,10 @@ export const getIsDisableChatInput = createDeepEqualSelector(
 )
 export const getThreadParams = createDeepEqualSelector([selectChat], (chat) => chat.threadParams)
 export const getThreadSummary = createDeepEqualSelector([selectChat], (chat) => chat.threadSummary)
-export const getTakenBack = createDeepEqualSelector([selectChat], (chat) => chat.takenBack)
+export const getHiddenMessageIds = createDeepEqualSelector(
+  [selectChat],
+  (chat) => chat.hiddenMessageIds,
+)
 export const getNavigateFromChat = createDeepEqualSelector(
   [selectChat],
   (chat) => chat.isNavigateFromChat,

@@ -8,7 +8,7 @@ export const getOutbox = createDeepEqualSelector(
 )
 
 /** Returns the messages that failed, which the user can send again. */
-export const getUnsent = createDeepEqualSelector(
+export const getFailedMessages = createDeepEqualSelector(
   [(state: RootState) => state.outbox],
   ({ messages, unanswered }) => {
     const ids = new Set(messages.map(({ message }) => message._id))
@@ -25,11 +25,11 @@ export const isPaymentRecorded = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.recordId !== undefined
 
 /** Whether a payment was sent but not confirmed. The server may have recorded it anyway. */
-export const isPaymentOpen = (state: RootState, paymentId: string) =>
+export const isPaymentUnanswered = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.transaction !== undefined && !isPaymentRecorded(state, paymentId)
 
 const NO_CHOICE: Omit<CardChoice, '_id'> = {}
 
 /** Returns the user's input on the card of a message. */
-export const getChoice = ({ outbox }: RootState, messageId: string) =>
+export const getCardChoice = ({ outbox }: RootState, messageId: string) =>
   outbox.choices.find(({ _id }) => _id === messageId) ?? NO_CHOICE

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import slice, {
   type AccountProfileState,
   addAccountProfile,
@@ -16,10 +16,10 @@ import slice, {
 const avatarDefault = { icon: 'owl', color: 'INFO50' } as const
 
 const createJoinedProfile = (state: MemberState) =>
-  sampleProfile('c', { members: [{ userId: 'an', state }] })
+  createSampleProfile('c', { members: [{ userId: 'an', state }] })
 
-const a = sampleProfile('a', { avatarDefault })
-const b = sampleProfile('b', { avatarDefault })
+const a = createSampleProfile('a', { avatarDefault })
+const b = createSampleProfile('b', { avatarDefault })
 const count = { _id: 'n', accountProfileId: 'a', userUnreadCount: 2 }
 
 const initial: AccountProfileState = {
@@ -49,7 +49,11 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
     add(createJoinedProfile('Pending')),
     { accountProfiles: [a, b] },
   ],
-  ['does not add another user’s profile', add(sampleProfile('c')), { accountProfiles: [a, b] }],
+  [
+    'does not add another user’s profile',
+    add(createSampleProfile('c')),
+    { accountProfiles: [a, b] },
+  ],
   [
     'selects the next profile when the selected one is removed',
     removeAccountProfile([a]),
@@ -67,12 +71,12 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
   ],
   [
     'replaces all fields of a profile',
-    updateAccountProfileById(sampleProfile('b')),
-    { accountProfiles: [a, sampleProfile('b')] },
+    updateAccountProfileById(createSampleProfile('b')),
+    { accountProfiles: [a, createSampleProfile('b')] },
   ],
   [
     'keeps the avatar of an updated profile',
-    updateAccountProfiles(sampleProfile('b', { name: 'Home' })),
+    updateAccountProfiles(createSampleProfile('b', { name: 'Home' })),
     { accountProfiles: [a, { ...b, name: 'Home' }] },
   ],
   [
@@ -86,13 +90,13 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
 })
 
 test('selects the first remaining profile, even if a later one is on the device', () => {
-  const local = sampleProfile('local', { profileType: 'PERSONAL' })
+  const local = createSampleProfile('local', { profileType: 'PERSONAL' })
   const state = { ...initial, accountProfiles: [a, b, local] }
   expect(slice.reducer(state, removeAccountProfile([a])).selectedAccountProfileId).toBe('b')
 })
 
 test('gives a profile the same avatar at each sign-in, without freezing the caller’s objects', () => {
-  const loaded = [sampleProfile('c'), sampleProfile('d', { avatarDefault })]
+  const loaded = [createSampleProfile('c'), createSampleProfile('d', { avatarDefault })]
   const signIn = () => slice.reducer(initial, setAccountProfiles(loaded)).accountProfiles
   const [first, second] = signIn()
   expect(first).toMatchObject({

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { plainCopy } from '@/core/store/plainCopy'
+import { deepClone } from '@/core/store/deepClone'
 import type {
   AccountProfile,
   MemberState,
@@ -53,7 +53,7 @@ function canSeeProfile({ members }: AccountProfile, userId: string): boolean {
 }
 
 /** Adds the avatar that is shown while the profile has no picture. */
-export function withAvatar(profile: AccountProfile): AccountProfile {
+export function addDefaultAvatar(profile: AccountProfile): AccountProfile {
   const { avatar: icon, avatarColor: color } = generateRandomAvatar(profile._id)
   return { ...profile, avatarDefault: { icon, color } }
 }
@@ -71,7 +71,7 @@ const slice = createSlice({
             text: 'AccountProfiles can not found',
           })
         }
-        return { payload: plainCopy(profiles ?? []).map(withAvatar) }
+        return { payload: deepClone(profiles ?? []).map(addDefaultAvatar) }
       },
       reducer(state, { payload }: PayloadAction<AccountProfile[]>) {
         if (payload.length) state.accountProfiles = payload
@@ -124,7 +124,7 @@ const slice = createSlice({
             text: 'AccountProfileId can not found',
           })
         }
-        return { payload: plainCopy(profile) }
+        return { payload: deepClone(profile) }
       },
       reducer(state, { payload }: PayloadAction<AccountProfile>) {
         const index = state.accountProfiles.findIndex(

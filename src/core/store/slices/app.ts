@@ -46,14 +46,14 @@ const slice = createSlice({
     setClockDifference(state, { payload }: PayloadAction<number>) {
       state.clockDifference = payload
     },
-    noteReminder(state, { payload }: PayloadAction<{ userId: string; request?: ReminderRequest }>) {
+    setReminder(state, { payload }: PayloadAction<{ userId: string; request?: ReminderRequest }>) {
       const { userId, request } = payload
       if (request) state.reminders[userId] = request as Draft<ReminderRequest>
       else delete state.reminders[userId]
       state.remindedId = userId
     },
     /** Moves a reminder to another user, unless that user already has one. */
-    handOverReminder(state, { payload }: PayloadAction<{ from: string; to: string }>) {
+    moveReminder(state, { payload }: PayloadAction<{ from: string; to: string }>) {
       const { from, to } = payload
       const { [from]: reminder, ...others } = state.reminders
       if (!reminder) return
@@ -69,8 +69,8 @@ export const {
   setDeviceToken,
   setShowTutorialSwitchProfile,
   setClockDifference,
-  noteReminder,
-  handOverReminder,
+  setReminder,
+  moveReminder,
 } = slice.actions
 
 export default slice

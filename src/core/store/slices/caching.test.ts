@@ -1,23 +1,23 @@
 import type { Transaction } from '@/core/types/transaction'
-import { sampleMessage, sampleTransaction } from '@/test/samples'
+import { createSampleMessage, createSampleTransaction } from '@/test/samples'
 import caching, { sendMessageFreeProfile, sendThreadMessageFreeProfile } from './caching'
 
-const coffee = sampleTransaction('t')
-const editedCoffee = sampleTransaction('t', { amount: 4 })
+const coffee = createSampleTransaction('t')
+const editedCoffee = createSampleTransaction('t', { amount: 4 })
 
 const createReply = (type: 'ADD_INCOME' | 'EDIT_TRANSACTION', transaction: Transaction) =>
   sendThreadMessageFreeProfile({
     accountProfileId: 'p',
     messageId: 'head',
-    message: [{ ...sampleMessage(type), type, payload: { newValue: [transaction] } }],
+    message: [{ ...createSampleMessage(type), type, payload: { newValue: [transaction] } }],
   })
 
 const openThread = [
-  sendMessageFreeProfile({ accountProfileId: 'p', message: [sampleMessage('head')] }),
+  sendMessageFreeProfile({ accountProfileId: 'p', message: [createSampleMessage('head')] }),
   sendThreadMessageFreeProfile({
     accountProfileId: 'p',
     messageId: 'head',
-    message: [sampleMessage('head')],
+    message: [createSampleMessage('head')],
   }),
 ].reduce(caching, caching(undefined, { type: '' }))
 
@@ -43,6 +43,6 @@ test.each([
 })
 
 test('ignores a reply to a message that is not in the chat', () => {
-  const stray = { accountProfileId: 'p', messageId: 'gone', message: [sampleMessage('m')] }
+  const stray = { accountProfileId: 'p', messageId: 'gone', message: [createSampleMessage('m')] }
   expect(caching(openThread, sendThreadMessageFreeProfile(stray))).toBe(openThread)
 })

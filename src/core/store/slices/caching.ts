@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import type { CardMessage, ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { isOfType } from '@/core/utils/chatMessages'
+import { isMessageOfType } from '@/core/utils/chatMessages'
 
 export interface ProfileMessages {
   accountProfileId: string
@@ -62,7 +62,7 @@ const EFFECTS: Record<TransactionCardType, 'adds' | 'changes' | 'nothing'> = {
   CHANGE_CATEGORY: 'nothing',
 }
 /** The message types whose payload contains the current version of transactions. */
-export const TELLING = Object.keys(EFFECTS) as TransactionCardType[]
+export const TRANSACTION_CARD_TYPES = Object.keys(EFFECTS) as TransactionCardType[]
 
 /** Returns a copy of the list with the item at the index replaced. Appends the item if the index is -1. */
 function replaceOrAppend<Item>(items: readonly Item[], index: number, item: Item): Item[] {
@@ -82,7 +82,7 @@ const findIndexById = (items: readonly { _id: string }[], id: string) =>
 
 /** Updates the list of transactions that a thread has recorded after a new reply. */
 function updateRecorded(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
-  if (!isOfType(reply, TELLING)) return recorded
+  if (!isMessageOfType(reply, TRANSACTION_CARD_TYPES)) return recorded
   const effect = EFFECTS[reply.type]
   const transactions = reply.payload?.newValue ?? []
   const [changed] = transactions

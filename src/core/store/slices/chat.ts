@@ -18,7 +18,7 @@ interface ChatState {
   isNavigateFromChat: boolean
   threadSummary: string
   /** The ids of messages to hide, because they announced a change that then failed. */
-  takenBack: string[]
+  hiddenMessageIds: string[]
 }
 
 const initialState: ChatState = {
@@ -28,7 +28,7 @@ const initialState: ChatState = {
   threadParams: null,
   isNavigateFromChat: false,
   threadSummary: '',
-  takenBack: [],
+  hiddenMessageIds: [],
 }
 
 const slice = createSlice({
@@ -54,8 +54,8 @@ const slice = createSlice({
     updateThreadSummary(state, { payload }: PayloadAction<string>) {
       state.threadSummary = payload
     },
-    takeMessageBack(state, { payload }: PayloadAction<string>) {
-      state.takenBack.push(payload)
+    hideMessage(state, { payload }: PayloadAction<string>) {
+      state.hiddenMessageIds.push(payload)
     },
     setNavigateFromChat(state, { payload }: PayloadAction<boolean>) {
       state.isNavigateFromChat = payload
@@ -70,7 +70,7 @@ export const {
   disableChatInput,
   updateThreadParams,
   updateThreadSummary,
-  takeMessageBack,
+  hideMessage,
   setNavigateFromChat,
 } = slice.actions
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { groupOf, kindOf, type RecordName } from '@/core/constants/fieldGroups'
+import { getFieldGroup, getRecordKind, type RecordKey } from '@/core/constants/fieldGroups'
 import type { Share } from '@/core/money/splitBill'
 import type { ChatMessage } from '@/core/types/chat'
 import {
@@ -9,7 +9,7 @@ import {
   updateThreadMessages,
 } from './caching'
 
-export interface OutgoingMessage {
+export interface OutboxMessage {
   /** The author. The message is not shown to other users of the device, and only the author can send it again. */
   userId: string
   message: ChatMessage
@@ -33,8 +33,8 @@ export interface SentPayment {
   recordId?: string
 }
 
-/** An unanswered request as saved by earlier releases. `findEarlierRequests` converts it to an edit or a creation. */
-export interface EarlierRequest {
+/** An unanswered request as saved by earlier releases. `convertLegacyRequests` converts it to an edit or a creation. */
+export interface LegacyRequest {
   _id: string
   userId?: string
   /** The edited record, such as `transaction/ID`, or a key for what was to be created. */
@@ -46,7 +46,7 @@ export interface EarlierRequest {
 export interface PendingEdit {
   _id: string
   userId?: string
-  record: RecordName
+  record: RecordKey
   /** The new values of the edited fields. */
   fields: Record<string, unknown>
   /** When the user saved each edited group of fields, by the server's clock. */
@@ -81,12 +81,12 @@ export interface CardChoice {
 
 interface OutboxState {
   /** Messages that the server has not received. */
-  messages: OutgoingMessage[]
+  messages: OutboxMessage[]
   /** Messages that the assistant has not processed, including those in local ledgers. */
-  unanswered: OutgoingMessage[]
+  unanswered: OutboxMessage[]
   payments: SentPayment[]
   /** Requests saved by earlier releases. Empty once the app has started. */
-  changes: EarlierRequest[]
+  changes: LegacyRequest[]
   edits: PendingEdit[]
   creations: PendingCreation[]
   choices: CardChoice[]
@@ -120,23 +120,23 @@ function removeFieldGroups(
     const times = Object.entries(edit.times).filter(([group, time]) => !isOver(group, time))
     if (!times.length) return []
     const remainingGroups = new Map(times)
-    const kind = kindOf(record)
+    const kind = getRecordKind(record)
     const fields = Object.entries(edit.fields).filter(([name]) =>
-      remainingGroups.has(groupOf(kind, name)),
+      remainingGroups.has(getFieldGroup(kind, name)),
     )
     return { ...edit, fields: Object.fromEntries(fields), times: Object.fromEntries(times) }
   })
 }
 
-type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
+type NewEntry = PayloadAction<Omit<OutboxMessage, 'isSending'>>
 
-const getMessageId = ({ message }: OutgoingMessage) => message._id
+const getMessageId = ({ message }: OutboxMessage) => message._id
 
-const removeMessage = (entries: OutgoingMessage[], id: string) =>
+const removeMessage = (entries: OutboxMessage[], id: string) =>
   entries.filter((entry) => getMessageId(entry) !== id)
 
 /** Marks a message as failed, so that the user can send it again. Returns whether it was in the list. */
-function markAsFailed(entries: Pick<OutgoingMessage, 'message' | 'isSending'>[], id: string) {
+function markAsFailed(entries: Pick<OutboxMessage, 'message' | 'isSending'>[], id: string) {
   const entry = entries.find(({ message }) => message._id === id)
   if (entry) entry.isSending = false
   return entry !== undefined
@@ -153,21 +153,21 @@ const slice = createSlice({
   name: 'outbox',
   initialState,
   reducers: {
-    putIntoOutbox(state: OutboxState, { payload }: NewEntry) {
+    addUndeliveredMessage(state: OutboxState, { payload }: NewEntry) {
       const others = removeMessage(state.messages, payload.message._id)
       state.messages = [...others, { ...payload, isSending: true }]
     },
-    takeFromOutbox(state: OutboxState, { payload }: PayloadAction<string>) {
+    removeUndeliveredMessage(state: OutboxState, { payload }: PayloadAction<string>) {
       state.messages = removeMessage(state.messages, payload)
     },
-    awaitAnswer(state: OutboxState, { payload }: NewEntry) {
+    addUnprocessedMessage(state: OutboxState, { payload }: NewEntry) {
       const others = removeMessage(state.unanswered, payload.message._id)
       state.unanswered = [...others, { ...payload, isSending: true }]
     },
-    markAnswered(state: OutboxState, { payload }: PayloadAction<string>) {
+    removeUnprocessedMessage(state: OutboxState, { payload }: PayloadAction<string>) {
       state.unanswered = removeMessage(state.unanswered, payload)
     },
-    notePayment(state: OutboxState, { payload }: PayloadAction<SentPayment>) {
+    saveSentPayment(state: OutboxState, { payload }: PayloadAction<SentPayment>) {
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
       state.payments = [...others, payload].slice(-MAX_REQUESTS)
     },
@@ -176,12 +176,12 @@ const slice = createSlice({
       state.edits.push(payload)
     },
     /** Keeps an edit pending when its request ends without an answer. */
-    leaveEdit(state, { payload }: PayloadAction<string>) {
+    markEditUnanswered(state, { payload }: PayloadAction<string>) {
       const edit = state.edits.find(({ _id }) => _id === payload)
       if (edit) edit.isSending = false
     },
     /** Removes an answered edit, and earlier edits of the same fields, which the server now ignores. */
-    settleEdit(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
+    removeAnsweredEdits(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
       state.edits = removeFieldGroups(
         state.edits,
         payload,
@@ -189,38 +189,38 @@ const slice = createSlice({
       )
     },
     /** Removes a refused edit. Earlier edits of the same fields stay, because the server may have saved them. */
-    dropEdit(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
+    removeRefusedEdit(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
       state.edits = removeFieldGroups(
         state.edits,
         payload,
         (group, time) => time === payload.times[group],
       )
     },
-    putCreation(state: OutboxState, { payload }: PayloadAction<PendingCreation>) {
+    savePendingCreation(state: OutboxState, { payload }: PayloadAction<PendingCreation>) {
       const others = state.creations.filter(({ _id }) => _id !== payload._id)
       state.creations = [...others, payload].slice(-MAX_REQUESTS)
     },
-    removeCreation(state, { payload }: PayloadAction<string>) {
+    removePendingCreation(state, { payload }: PayloadAction<string>) {
       state.creations = state.creations.filter(({ _id }) => _id !== payload)
     },
     /** Replaces the requests that earlier releases saved, here and in the `user` slice, with their current form. */
-    takeOverRequests(state: OutboxState, { payload }: PayloadAction<UnansweredRequests>) {
+    replaceLegacyRequests(state: OutboxState, { payload }: PayloadAction<UnansweredRequests>) {
       state.changes = []
       state.edits = [...payload.edits, ...state.edits]
       state.creations = [...payload.creations, ...state.creations]
     },
-    noteChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
+    saveCardChoice(state: OutboxState, { payload }: PayloadAction<CardChoice>) {
       const previous = state.choices.find(({ _id }) => _id === payload._id)
       const others = state.choices.filter((choice) => choice !== previous)
       state.choices = [...others, { ...previous, ...payload }].slice(-MAX_REQUESTS)
     },
     /** Moves a guest's messages to the account that the guest signed up for. */
-    handOverOutbox(state, { payload }: PayloadAction<{ from: string; to: string }>) {
+    moveOutbox(state, { payload }: PayloadAction<{ from: string; to: string }>) {
       for (const entry of [...state.messages, ...state.unanswered]) {
         if (entry.userId === payload.from) entry.userId = payload.to
       }
     },
-    forgetOutbox(state, { payload }: PayloadAction<string>) {
+    deleteUserOutbox(state, { payload }: PayloadAction<string>) {
       const isOthers = ({ userId }: { userId?: string }) => userId !== payload
       state.messages = state.messages.filter(isOthers)
       state.unanswered = state.unanswered.filter(isOthers)
@@ -230,11 +230,11 @@ const slice = createSlice({
       state.creations = state.creations.filter(isOthers)
       state.choices = state.choices.filter(isOthers)
     },
-    leaveUnanswered(state, { payload }: PayloadAction<string>) {
+    markProcessingFailed(state, { payload }: PayloadAction<string>) {
       markAsFailed(state.messages, payload)
       markAsFailed(state.unanswered, payload)
     },
-    leaveInOutbox(state, { payload }: PayloadAction<string>) {
+    markDeliveryFailed(state, { payload }: PayloadAction<string>) {
       // If the message is not in this list, the server has received it, and it is being processed.
       if (markAsFailed(state.messages, payload)) markAsFailed(state.unanswered, payload)
     },
@@ -257,23 +257,23 @@ const slice = createSlice({
 })
 
 export const {
-  putIntoOutbox,
-  takeFromOutbox,
-  leaveInOutbox,
-  awaitAnswer,
-  markAnswered,
-  leaveUnanswered,
-  notePayment,
+  addUndeliveredMessage,
+  removeUndeliveredMessage,
+  markDeliveryFailed,
+  addUnprocessedMessage,
+  removeUnprocessedMessage,
+  markProcessingFailed,
+  saveSentPayment,
   addEdit,
-  leaveEdit,
-  settleEdit,
-  dropEdit,
-  putCreation,
-  removeCreation,
-  takeOverRequests,
-  noteChoice,
-  handOverOutbox,
-  forgetOutbox,
+  markEditUnanswered,
+  removeAnsweredEdits,
+  removeRefusedEdit,
+  savePendingCreation,
+  removePendingCreation,
+  replaceLegacyRequests,
+  saveCardChoice,
+  moveOutbox,
+  deleteUserOutbox,
 } = slice.actions
 
 export default slice

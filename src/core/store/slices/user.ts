@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { plainCopy } from '@/core/store/plainCopy'
+import { deepClone } from '@/core/store/deepClone'
 import type { SocialType, SyncTrialUser, UnsentChange, UserInfo } from '@/core/types/user'
-import { takeOverRequests } from './outbox'
+import { replaceLegacyRequests } from './outbox'
 
 export interface UserState {
   userInfo: UserInfo | null
@@ -19,7 +19,7 @@ export interface UserState {
   accountsWithoutGuestRecords?: string[]
   /** Whether a guest has left to sign up. Until somebody signs in or up, going back continues as the guest. */
   isGuestSigningUp?: boolean
-  /** Edits that an earlier release has not sent, by user id. `findEarlierRequests` turns them into pending edits. */
+  /** Edits that an earlier release has not sent, by user id. `convertLegacyRequests` turns them into pending edits. */
   unsent?: Record<string, UnsentChange>
   /** The provider with which the user signed in. Undefined after signing in with an e-mail address. */
   socialType?: SocialType
@@ -54,7 +54,7 @@ const slice = createSlice({
       delete state.isGuestSigningUp
     },
     updateUserInfo: {
-      prepare: (userInfo: UserInfo) => ({ payload: plainCopy(userInfo) }),
+      prepare: (userInfo: UserInfo) => ({ payload: deepClone(userInfo) }),
       reducer(state, { payload }: PayloadAction<UserInfo>) {
         state.userInfo = payload
       },
@@ -77,7 +77,7 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(takeOverRequests, (state) => {
+    builder.addCase(replaceLegacyRequests, (state) => {
       delete state.unsent
     }),
 })

@@ -5,7 +5,7 @@ import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
 import { COLORS, COLUMN, DeviceScale, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CARDS_WIDTH, lookOfCard, PAGE_MARGIN } from '@/feature/AddProfile/cardLooks'
+import { CARD_ROW_WIDTH, getCardTheme, PAGE_MARGIN } from '@/feature/AddProfile/cardThemes'
 
 interface HeaderProps {
   /** Index of the selected card, which determines the background. */
@@ -22,7 +22,7 @@ export function Header({ index, isFixed, hideButton, onPress }: HeaderProps) {
 
   return (
     <View style={[styles.frame, isFixed && styles.shadow]}>
-      <Background source={lookOfCard(index).header}>
+      <Background source={getCardTheme(index).header}>
         <View style={[styles.row, { paddingTop: top + SPACING.SPACING_16 }]}>
           <Text type={isTablet ? 'h1' : 'h3'} accessibilityRole="header" style={styles.title}>
             {t('addProfile.desc')}
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   },
   row: {
     ...COLUMN.PAGE_AND_MARGINS,
-    ...(isTablet && { maxWidth: CARDS_WIDTH + 2 * PAGE_MARGIN }),
+    ...(isTablet && { maxWidth: CARD_ROW_WIDTH + 2 * PAGE_MARGIN }),
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: SPACING.SPACING_16,

@@ -1,7 +1,7 @@
 import type { CardKind } from '@/core/constants/cardKinds'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import type { CardMessage, ChatMessage } from '@/core/types/chat'
-import type { SentParams } from '@/core/types/chatPayloads'
+import type { CardMessageParams } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
 type Thread = ChatRouteParams['THREAD_CHAT']
@@ -25,7 +25,7 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
   isFocus: boolean
 
   /** Sends a text as the user's message, and returns the id of the message. */
-  onSend: (text: string, params?: SentParams) => string
+  onSend: (text: string, params?: CardMessageParams) => string
   /** Removes a message from `onSend` if the action that it announced has failed. */
   takeBack: (messageId: string) => void
   /** Adds messages to the end of the open list, and stores them. */

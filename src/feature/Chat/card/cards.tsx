@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react'
 import { CARD_KINDS, type CardKind } from '@/core/constants/cardKinds'
 import type { CardMessage, ChatMessage } from '@/core/types/chat'
+import * as notices from '@/feature/Chat/card/say/describeNotices'
+import * as payments from '@/feature/Chat/card/say/describePayments'
+import { describeGroupReport, describeReport } from '@/feature/Chat/card/say/describeReports'
 import type { CardThread } from './CardProps'
 import { GroupReportTypeMemo } from './Choice/GroupReportTypeMemo'
 import { HelpMemo } from './Choice/HelpMemo'
@@ -19,10 +22,7 @@ import { NotificationsMemo } from './Notice/NotificationsMemo'
 import { ReportMemo } from './Report/ReportMemo'
 import { SelectRecipientMemo } from './SendMoney/SelectRecipientMemo'
 import { SplitBillMemo } from './SplitBill/SplitBillMemo'
-import type { Listener, Said } from './say/Say'
-import * as notices from './say/sayNotices'
-import * as payments from './say/sayPayments'
-import { sayGroupReport, sayReport } from './say/sayReports'
+import type { SpokenTextContext, SpokenTexts } from './say/Say'
 import { TransactionCRUDMemo } from './TransactionCRUDMemo/TransactionCRUDMemo'
 import { TutorialAddMemo } from './TutorialAddMemo/TutorialAddMemo'
 
@@ -31,7 +31,7 @@ interface CardDefinition<Message extends ChatMessage> {
   /** The component below the message's text. Null if there is only a text. */
   Card: ComponentType<{ message: Message; thread: CardThread }> | null
   /** Returns what screen readers announce for the card, after the message's text. */
-  getSpokenTexts: ((message: Message, listener: Listener) => Said) | null
+  getSpokenTexts: ((message: Message, listener: SpokenTextContext) => SpokenTexts) | null
   /** Whether the card always fills the width of the chat. */
   isWide: boolean
   /** Whether the card shows a transaction that the user can edit there. */
@@ -44,7 +44,7 @@ const wideCard = { isWide: true, isPaymentCard: false }
 const textOnly = { Card: null, getSpokenTexts: null, ...narrowCard }
 const transactionCard = {
   Card: TransactionCRUDMemo,
-  getSpokenTexts: payments.sayChange,
+  getSpokenTexts: payments.describeTransactionChange,
   isWide: false,
   isPaymentCard: true,
 }
@@ -59,48 +59,68 @@ const cardDefinitions: { [Kind in CardKind]: CardDefinition<CardMessage<Kind>> }
   moneySent: transactionCard,
 
   help: { Card: HelpMemo, getSpokenTexts: null, ...narrowCard },
-  tutorial: { Card: TutorialAddMemo, getSpokenTexts: notices.sayTutorial, ...narrowCard },
-  splitBill: { Card: SplitBillMemo, getSpokenTexts: payments.sayBill, ...narrowCard },
+  tutorial: { Card: TutorialAddMemo, getSpokenTexts: notices.describeTutorial, ...narrowCard },
+  splitBill: { Card: SplitBillMemo, getSpokenTexts: payments.describePaymentAmount, ...narrowCard },
   selectRecipient: {
     Card: SelectRecipientMemo,
-    getSpokenTexts: payments.sayTransfer,
+    getSpokenTexts: payments.describeSelectRecipient,
     ...narrowCard,
   },
   selectPeriod: { Card: PeriodMemo, getSpokenTexts: null, ...narrowCard },
 
-  transactionList: { Card: TransactionHistoryMemo, getSpokenTexts: payments.sayList, ...wideCard },
-  report: { Card: ReportMemo, getSpokenTexts: sayReport, ...wideCard },
+  transactionList: {
+    Card: TransactionHistoryMemo,
+    getSpokenTexts: payments.describeTransactionList,
+    ...wideCard,
+  },
+  report: { Card: ReportMemo, getSpokenTexts: describeReport, ...wideCard },
   selectGroupReport: { Card: GroupReportTypeMemo, getSpokenTexts: null, ...narrowCard },
-  groupReport: { Card: GroupReportMemo, getSpokenTexts: sayGroupReport, ...wideCard },
+  groupReport: { Card: GroupReportMemo, getSpokenTexts: describeGroupReport, ...wideCard },
 
-  lowBudgetWarning: { Card: LowBudgetWarningMemo, getSpokenTexts: notices.sayWarning, ...wideCard },
+  lowBudgetWarning: {
+    Card: LowBudgetWarningMemo,
+    getSpokenTexts: notices.describeLowBudgetWarning,
+    ...wideCard,
+  },
   jarAmounts: {
     Card: ChangeJBMFamilyProfileMemo,
-    getSpokenTexts: notices.sayJarsChange,
+    getSpokenTexts: notices.describeJarSettingChange,
     ...wideCard,
   },
   jarIncomeSplit: {
     Card: ChangeIASFamilyProfileMemo,
-    getSpokenTexts: notices.sayJarsChange,
+    getSpokenTexts: notices.describeJarSettingChange,
     ...wideCard,
   },
   jarWarnings: {
     Card: ChangeLBWFamilyProfileMemo,
-    getSpokenTexts: notices.sayJarsChange,
+    getSpokenTexts: notices.describeJarSettingChange,
     ...wideCard,
   },
 
-  inviteMember: { Card: InviteMemberMemo, getSpokenTexts: notices.sayInviteMember, ...narrowCard },
-  invitation: {
-    Card: AddAccountProfilePartnerMemo,
-    getSpokenTexts: notices.sayInvitation,
+  inviteMember: {
+    Card: InviteMemberMemo,
+    getSpokenTexts: notices.describeInviteMember,
     ...narrowCard,
   },
-  profileNotice: { Card: NotificationsMemo, getSpokenTexts: notices.sayNotice, ...narrowCard },
-  newAppVersion: { Card: NewAppVersionMemo, getSpokenTexts: notices.sayNewVersion, ...narrowCard },
-  newTutorial: { Card: NewFeatureMemo, getSpokenTexts: notices.sayNewFeature, ...narrowCard },
+  invitation: {
+    Card: AddAccountProfilePartnerMemo,
+    getSpokenTexts: notices.describeInvitation,
+    ...narrowCard,
+  },
+  profileNotice: {
+    Card: NotificationsMemo,
+    getSpokenTexts: notices.describeProfileNotice,
+    ...narrowCard,
+  },
+  newAppVersion: {
+    Card: NewAppVersionMemo,
+    getSpokenTexts: notices.describeNewVersion,
+    ...narrowCard,
+  },
+  newTutorial: { Card: NewFeatureMemo, getSpokenTexts: notices.describeNewTutorial, ...narrowCard },
 }
 
 /** Returns how a message is rendered. Undefined for users' messages, and for stored types that this version lacks. */
-export const lookOf = ({ type }: ChatMessage) =>
+export const getCardDefinition = ({ type }: ChatMessage) =>
   type && (cardDefinitions[CARD_KINDS[type]] as CardDefinition<ChatMessage> | undefined)

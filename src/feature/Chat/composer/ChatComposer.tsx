@@ -1,13 +1,13 @@
 import { type RefObject, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextStyle, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { keepFocus, leftOutByTab } from '@/components/Input/frameFocus'
+import { keepFocusProps, skipTabProps } from '@/components/Input/frameFocus'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, DeviceScale, FONTS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { MAX_COMPOSER_HEIGHT, MIN_COMPOSER_HEIGHT } from './composerSize'
-import { sendKey } from './sendKey'
-import { useReadyToType } from './useReadyToType'
+import { getSendKeyProps } from './getSendKeyProps'
+import { useComposerFocus } from './useComposerFocus'
 
 interface ChatComposerProps {
   field: RefObject<TextInputInstance | null>
@@ -32,14 +32,14 @@ export function ChatComposer({
 }: ChatComposerProps) {
   const { t } = useTranslate()
   const [isFocused, setIsFocused] = useState(false)
-  useReadyToType(field, isSeen)
+  useComposerFocus(field, isSeen)
   const placeholder = t('chat.placeholderChatInput')
 
   return (
     <View style={[styles.box, isFocused && styles.focused]}>
       <TextInput
         ref={field}
-        {...sendKey(onSend)}
+        {...getSendKeyProps(onSend)}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={COLORS.NEUTRAL40}
@@ -61,9 +61,9 @@ export function ChatComposer({
         style={[styles.text, growingStyle]}
       />
       {isFocused && messageValue !== '' && (
-        <View {...keepFocus} style={styles.clear}>
+        <View {...keepFocusProps} style={styles.clear}>
           <Touchable
-            {...leftOutByTab}
+            {...skipTabProps}
             accessibilityLabel={t('control.clear')}
             onPress={onClearState}
           >

@@ -2,11 +2,11 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/components/Icon/Icon'
-import { keepFocus } from '@/components/Input/frameFocus'
-import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { keepFocusProps } from '@/components/Input/frameFocus'
+import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
-import { canHearSpeech } from '@/core/platform/speech/speech'
+import { isSpeechSupported } from '@/core/platform/speech/speech'
 import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus, getIsDisableChatInput } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
@@ -15,8 +15,8 @@ import { Accessories } from '@/feature/Chat/voice/Accessories'
 import { Microphone } from '@/feature/Chat/voice/Microphone'
 import { useChat } from '@/feature/Chat/voice/useChat'
 import { ChatComposer } from './ChatComposer'
-import { BUTTON, ICON_SIZE } from './composerSize'
-import { getReadyToType } from './useReadyToType'
+import { COMPOSER_BUTTON_STYLE, COMPOSER_ICON_SIZE } from './composerSize'
+import { focusComposer } from './useComposerFocus'
 
 /** The chat screen that receives the composer's messages. */
 export interface ComposerScreen {
@@ -67,7 +67,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
       onClearState()
     },
 
-    focus: () => getReadyToType(field),
+    focus: () => focusComposer(field),
 
     connectTo(nextScreen) {
       if (nextScreen.onSend === screen?.onSend) return
@@ -83,7 +83,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
         drafts.current.set(screen?.threadId, value)
         voice.onChangeText(draft ?? '')
       }
-      getReadyToType(field)
+      focusComposer(field)
     },
   }))
 
@@ -94,11 +94,11 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   }
 
   return (
-    <LayoutMotion of={`${isLocked} ${voice.isVisibleWave}`}>
+    <LayoutAnimator trigger={`${isLocked} ${voice.isVisibleWave}`}>
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         {!isLocked && (
           <View style={styles.row}>
-            {canHearSpeech() ? <Microphone voice={voice} /> : <View style={styles.edge} />}
+            {isSpeechSupported() ? <Microphone voice={voice} /> : <View style={styles.edge} />}
             <ChatComposer
               field={field}
               isSeen={isSeen}
@@ -108,18 +108,18 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
               onClearState={onClearState}
               onSend={send}
             />
-            <View {...keepFocus}>
+            <View {...keepFocusProps}>
               <Touchable
                 accessibilityLabel={t('control.send')}
                 // Do not set `disabled`, because the button would lose the keyboard focus after sending.
                 accessibilityState={{ disabled: isEmpty }}
                 activeOpacity={isEmpty ? 1 : 0.7}
                 onPress={send}
-                style={BUTTON}
+                style={COMPOSER_BUTTON_STYLE}
               >
                 <Icon
                   name="send"
-                  size={ICON_SIZE}
+                  size={COMPOSER_ICON_SIZE}
                   color={isEmpty ? COLORS.NEUTRAL60 : COLORS.PRIMARY50}
                 />
               </Touchable>
@@ -132,7 +132,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
           onSwitch={voice.onSwitchLanguageRecognition}
         />
       </View>
-    </LayoutMotion>
+    </LayoutAnimator>
   )
 }
 

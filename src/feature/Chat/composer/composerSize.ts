@@ -8,8 +8,8 @@ export const MAX_COMPOSER_HEIGHT = 106
 export const MIN_COMPOSER_HEIGHT = IS_TABLET ? IPAD_SCALABLE(5) : 44
 
 /** The size of the icons beside the text field. */
-export const ICON_SIZE = IS_TABLET ? IPAD_SCALABLE(3) : 25
-export const BUTTON = {
+export const COMPOSER_ICON_SIZE = IS_TABLET ? IPAD_SCALABLE(3) : 25
+export const COMPOSER_BUTTON_STYLE = {
   alignItems: 'center',
   justifyContent: 'center',
   width: SCALEWIDTH(12.5),

@@ -9,7 +9,7 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import { getTextAccountProfileType } from '@/core/utils/labels'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
-import { BUTTON } from './buttonSize'
+import { HEADER_BUTTON_SIZE } from './headerButtonSize'
 import { SegmentedAvatar } from './SegmentedAvatar'
 import { useMainHeader } from './useMainHeader'
 
@@ -67,7 +67,7 @@ export function Main({
       style={[styles.header, { paddingTop: top }]}
     >
       <View style={styles.bar}>
-        <Iconography {...BUTTON} name="close" onPress={onClose} />
+        <Iconography {...HEADER_BUTTON_SIZE} name="close" onPress={onClose} />
         {IS_TABLET && (
           <View style={styles.tabletTitle}>
             {title}

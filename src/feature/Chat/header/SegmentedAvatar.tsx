@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
 import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
-import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, DeviceScale, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -57,7 +57,7 @@ export function SegmentedAvatar({
         onPress={() => onChange(1)}
         style={styles.slot}
       >
-        <LayoutMotion of={profile?._id}>
+        <LayoutAnimator trigger={profile?._id}>
           <AvatarPicker
             key={profile?._id}
             showImagePicker={false}
@@ -68,7 +68,7 @@ export function SegmentedAvatar({
             defaultAvatarSize={profileSize}
             containerStyle={styles.avatar}
           />
-        </LayoutMotion>
+        </LayoutAnimator>
         <Badge unRead={unreadCountBadge.profile} style={styles.badge} />
       </Touchable>
     </View>

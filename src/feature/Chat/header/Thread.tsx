@@ -6,7 +6,7 @@ import { COLORS, SPACING } from '@/core/constants'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { Badge } from './Badge'
-import { BUTTON } from './buttonSize'
+import { HEADER_BUTTON_SIZE } from './headerButtonSize'
 
 interface ThreadProps {
   /** The number of unread messages in the chat that contains the thread. */
@@ -26,7 +26,7 @@ export function Thread({ unreadCount, label = '' }: ThreadProps) {
     <View style={[styles.bar, { paddingTop: top + SPACING.SPACING_8 }]}>
       <View>
         <Iconography
-          {...BUTTON}
+          {...HEADER_BUTTON_SIZE}
           name="arrow_left"
           backgroundColor={COLORS.NEUTRAL10}
           onPress={goBack}
@@ -42,7 +42,7 @@ export function Thread({ unreadCount, label = '' }: ThreadProps) {
         vibration={false}
         style={styles.label}
       />
-      <Iconography {...BUTTON} name="arrow_left" iconColor={COLORS.TRANSPARENT} />
+      <Iconography {...HEADER_BUTTON_SIZE} name="arrow_left" iconColor={COLORS.TRANSPARENT} />
     </View>
   )
 }

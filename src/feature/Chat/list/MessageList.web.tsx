@@ -1,6 +1,6 @@
 import { type CSSProperties, useDeferredValue, useImperativeHandle, useRef } from 'react'
 import type { MessageListProps, ScrollEvent } from './MessageList'
-import { useArrival } from './useArrival.web'
+import { useNewMessageAnimation } from './useNewMessageAnimation.web'
 
 /**
  * The browser version of the list. With `column-reverse`, the scroll position is measured from the
@@ -17,10 +17,10 @@ export function MessageList({
 }: MessageListProps) {
   const scrollContainer = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
-  useArrival(content, messages)
+  useNewMessageAnimation(content, messages)
   // Render the first screen of messages immediately, and the others with low priority.
-  const isWhole = useDeferredValue(true, false)
-  const renderedMessages = isWhole ? messages : messages.slice(0, INITIAL_MESSAGE_COUNT)
+  const isFullyRendered = useDeferredValue(true, false)
+  const renderedMessages = isFullyRendered ? messages : messages.slice(0, INITIAL_MESSAGE_COUNT)
   const messageCount = renderedMessages.length
 
   useImperativeHandle(

@@ -4,11 +4,11 @@ import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import type { ChatMessage } from '@/core/types/chat'
 import { cardThread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
-import type { ChatPlace } from './ChatPlace'
+import { createSampleMessage } from '@/test/samples'
 import { MessageMemo } from './MessageMemo'
+import type { SharedMessageProps } from './SharedMessageProps'
 
-const sharedProps: ChatPlace = {
+const sharedProps: SharedMessageProps = {
   ...cardThread,
   isGlobalThread: false,
   openThread: jest.fn(),
@@ -35,9 +35,9 @@ const renderMessage = (message: ChatMessage) => (
 test('hides a damaged message and renders the others', async () => {
   const errorSpy = jest.spyOn(console, 'error').mockReturnValue()
   const logSpy = jest.spyOn(console, 'log').mockReturnValue()
-  const card = { ...sampleMessage('Add an expense'), user: TAVI_RO_BOT }
+  const card = { ...createSampleMessage('Add an expense'), user: TAVI_RO_BOT }
   const damaged = { ...card, type: 'TUTORIAL_ADD_EXPENSE', payload: {} } as unknown as ChatMessage
-  await render(<View>{[damaged, sampleMessage('tea 10k')].map(renderMessage)}</View>, {
+  await render(<View>{[damaged, createSampleMessage('tea 10k')].map(renderMessage)}</View>, {
     wrapper: Providers,
   })
   screen.getByText('tea 10k')

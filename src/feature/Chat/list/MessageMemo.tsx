@@ -1,26 +1,26 @@
 import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { UnseenText } from '@/components/SpokenText/UnseenText'
+import { ScreenReaderText } from '@/components/SpokenText/ScreenReaderText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
-import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
+import { ASSISTANT_AVATAR } from '@/core/constants/assistant'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { lookOf } from '@/feature/Chat/card/cards'
-import { ANSWER_AVATAR } from './answerAvatar'
-import { Bubble } from './Bubble'
-import type { ChatPlace } from './ChatPlace'
+import { getCardDefinition } from '@/feature/Chat/card/cards'
+import { FailedMessageButton } from './FailedMessageButton'
 import { MessageBoundary } from './MessageBoundary'
+import { MessageBubble } from './MessageBubble'
 import * as rules from './messageRules'
 import { MESSAGE } from './messageSizes'
 import { NewMessageLine } from './NewMessageLine'
-import { NotSent } from './NotSent'
 import { ProcessedTransactions } from './ProcessedTransactions'
 import { QuickReplies } from './QuickReplies'
+import { REPLY_AVATAR_SIZE } from './replyAvatarSize'
+import type { SharedMessageProps } from './SharedMessageProps'
 
 interface MessageProps {
   message: ChatMessage
@@ -38,7 +38,7 @@ interface MessageProps {
   hasFailedReply: boolean
   /** Whether the user has just left the thread of this message. */
   isFocus: boolean
-  sharedProps: ChatPlace
+  sharedProps: SharedMessageProps
 }
 
 function Message({
@@ -57,8 +57,8 @@ function Message({
   const { openThread, sendAgain, measureRef, getOffSetMeasure, ...cardContext } = sharedProps
   const { isThread } = cardContext
   const isReply = isFromAssistant(message)
-  const Card = isReply ? lookOf(message)?.Card : undefined
-  const hasTransactionCard = Boolean(Card) && rules.tellsOfPayment(message)
+  const Card = isReply ? getCardDefinition(message)?.Card : undefined
+  const hasTransactionCard = Boolean(Card) && rules.isPaymentCard(message)
   const hasTransactions = !isThread && Boolean(message.processedTransactions?.length)
   const goToThread: CardThread['goToThread'] = (...opening) => openThread(storedMessage, ...opening)
 
@@ -79,29 +79,33 @@ function Message({
         </Text>
       )}
       <View style={styles.row}>
-        {isThread && isReply && <Image source={ASSISTANT_PICTURE} style={styles.avatar} />}
+        {isThread && isReply && <Image source={ASSISTANT_AVATAR} style={styles.avatar} />}
         <View
           style={[
             styles.column,
-            (isThread || cardContext.isGlobal || rules.isWide(message)) && styles.wide,
+            (isThread || cardContext.isGlobal || rules.isFullWidth(message)) && styles.wide,
             !isThread && rules.hasReplies(message) && styles.panel,
           ]}
         >
-          <UnseenText>{isReply ? message.user.name : t('profileSharing.you')}</UnseenText>
-          <Bubble
+          <ScreenReaderText>
+            {isReply ? message.user.name : t('profileSharing.you')}
+          </ScreenReaderText>
+          <MessageBubble
             message={message}
             isThread={isThread}
             isFocus={isFocus}
             isJoined={isThread ? hasTransactionCard : hasTransactions}
             onPress={hasFailed ? () => sendAgain(message) : () => goToThread()}
           />
-          {hasFailed && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
+          {hasFailed && (
+            <FailedMessageButton isInThread={isThread} onPress={() => sendAgain(message)} />
+          )}
           {Card && (
             <View
               // Payments need no border here, because the bubble and the transactions have one.
               style={
                 isFocus &&
-                !rules.tellsOfPayment(message) && [styles.focused, message.text && styles.below]
+                !rules.isPaymentCard(message) && [styles.focused, message.text && styles.below]
               }
             >
               <Card
@@ -111,10 +115,10 @@ function Message({
             </View>
           )}
           {hasTransactions && <ProcessedTransactions message={message} isFocus={isFocus} />}
-          {!isThread && !hasFailed && !rules.isQuiet(message) && (
+          {!isThread && !hasFailed && !rules.isWithoutQuickReplies(message) && (
             <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
           )}
-          {hasFailedReply && <NotSent isReply onPress={() => goToThread()} />}
+          {hasFailedReply && <FailedMessageButton isReply onPress={() => goToThread()} />}
         </View>
       </View>
     </View>
@@ -142,7 +146,11 @@ const styles = StyleSheet.create({
     marginHorizontal: SPACING.SPACING_12,
     marginBottom: SPACING.SPACING_12,
   },
-  avatar: { width: ANSWER_AVATAR, height: ANSWER_AVATAR, borderRadius: ANSWER_AVATAR / 2 },
+  avatar: {
+    width: REPLY_AVATAR_SIZE,
+    height: REPLY_AVATAR_SIZE,
+    borderRadius: REPLY_AVATAR_SIZE / 2,
+  },
   column: { flexShrink: 1, minWidth: 0 },
   wide: { flex: 1 },
   focused: {

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
-import { hasReplies, type QuickReply, quickRepliesTo } from './messageRules'
+import { getQuickReplies, hasReplies, type QuickReply } from './messageRules'
 import { MESSAGE } from './messageSizes'
 
 interface QuickRepliesProps {
@@ -39,7 +39,7 @@ export function QuickReplies({ message, openThread }: QuickRepliesProps) {
     )
   }
 
-  const replies = quickRepliesTo(message, profileType)
+  const replies = getQuickReplies(message, profileType)
   if (!replies.length) return null
   return (
     <View style={styles.chips}>

@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { COLORS, SPACING } from '@/core/constants'
-import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
-import { ANSWER_AVATAR } from './answerAvatar'
+import { ASSISTANT_AVATAR } from '@/core/constants/assistant'
 import { MESSAGE } from './messageSizes'
+import { REPLY_AVATAR_SIZE } from './replyAvatarSize'
 
 /** Shows that the assistant is preparing a reply. */
 export const TypingIndicator = () => (
   <View style={styles.row}>
-    <Image source={ASSISTANT_PICTURE} style={styles.avatar} />
+    <Image source={ASSISTANT_AVATAR} style={styles.avatar} />
     <View style={styles.bubble}>
       {DOTS.map((dot) => (
         <Animated.View
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   },
   avatar: {
     // Align the bubble with the reply that replaces it, which has a larger picture.
-    marginHorizontal: (ANSWER_AVATAR - MESSAGE.AVATAR_SIZE) / 2,
+    marginHorizontal: (REPLY_AVATAR_SIZE - MESSAGE.AVATAR_SIZE) / 2,
     width: MESSAGE.AVATAR_SIZE,
     height: MESSAGE.AVATAR_SIZE,
     borderRadius: MESSAGE.AVATAR_SIZE / 2,

@@ -1,12 +1,12 @@
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
-import { sampleMessage } from '@/test/samples'
-import { hasTimeLabel, quickRepliesTo, senderNameOf } from './messageRules'
+import { createSampleMessage } from '@/test/samples'
+import { getQuickReplies, getSenderName, hasTimeLabel } from './messageRules'
 
-const createMessageAt = (createdAt: number) => ({ ...sampleMessage('said'), createdAt })
+const createMessageAt = (createdAt: number) => ({ ...createSampleMessage('said'), createdAt })
 
 const createReply = (type: string, senderInfo = {}) =>
-  ({ ...sampleMessage('answer'), type, senderInfo }) as ChatMessage
+  ({ ...createSampleMessage('answer'), type, senderInfo }) as ChatMessage
 
 test('shows a time above the oldest message and after a pause of six minutes', () => {
   expect(hasTimeLabel(createMessageAt(0))).toBe(true)
@@ -24,7 +24,7 @@ test.each<[string, ProfileType, string[]]>([
 ])(
   'offers the right quick replies below %s in a profile of type %s: %p',
   (type, profileType, actions) => {
-    expect(quickRepliesTo(createReply(type), profileType).map(({ action }) => action)).toEqual(
+    expect(getQuickReplies(createReply(type), profileType).map(({ action }) => action)).toEqual(
       actions,
     )
   },
@@ -32,7 +32,7 @@ test.each<[string, ProfileType, string[]]>([
 
 test('names the member who recorded a payment, unless it was the user', () => {
   const chi = { userId: 'an', senderId: 'chi', senderProfileName: 'Chi' }
-  expect(senderNameOf(createReply('ADD_INCOME', chi))).toBe('Chi')
-  expect(senderNameOf(createReply('ADD_INCOME', { ...chi, senderId: 'an' }))).toBe('')
-  expect(senderNameOf(createReply('TEXT', chi))).toBe('')
+  expect(getSenderName(createReply('ADD_INCOME', chi))).toBe('Chi')
+  expect(getSenderName(createReply('ADD_INCOME', { ...chi, senderId: 'an' }))).toBe('')
+  expect(getSenderName(createReply('TEXT', chi))).toBe('')
 })

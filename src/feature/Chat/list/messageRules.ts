@@ -3,7 +3,7 @@ import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
-import { lookOf } from '@/feature/Chat/card/cards'
+import { getCardDefinition } from '@/feature/Chat/card/cards'
 
 // Rules for rendering a message that depend only on the message itself.
 
@@ -16,7 +16,8 @@ export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
   !previous || getTime(message.createdAt) - getTime(previous.createdAt) >= MIN_PAUSE
 
 /** Whether the message's card shows a transaction that the user can edit there. */
-export const tellsOfPayment = (message: ChatMessage) => lookOf(message)?.isPaymentCard === true
+export const isPaymentCard = (message: ChatMessage) =>
+  getCardDefinition(message)?.isPaymentCard === true
 
 /** Whether the message is a text from the server to which the user cannot reply. */
 const isServerText = ({ type, payload }: ChatMessage) =>
@@ -24,22 +25,22 @@ const isServerText = ({ type, payload }: ChatMessage) =>
 
 export const hasThread = (message: ChatMessage) => !isServerText(message)
 
-export const isQuiet = (message: ChatMessage) =>
+export const isWithoutQuickReplies = (message: ChatMessage) =>
   message.type === 'LOW_BUDGET_WARNING' || isServerText(message)
 
 export const hasReplies = ({ threadMessageCount = 0 }: ChatMessage) => threadMessageCount > 1
 
 /** Whether the message always fills the width of the chat. */
-export const isWide = (message: ChatMessage) =>
-  Boolean(message.processedTransactions?.length) || lookOf(message)?.isWide === true
+export const isFullWidth = (message: ChatMessage) =>
+  Boolean(message.processedTransactions?.length) || getCardDefinition(message)?.isWide === true
 
 /**
  * Returns the name of the member who recorded the payment in a message, or an empty string if it
  * was the user.
  */
-export function senderNameOf(message: ChatMessage): string {
+export function getSenderName(message: ChatMessage): string {
   const { userId, senderId, senderProfileName } = message.senderInfo ?? {}
-  if (!tellsOfPayment(message) || !userId || userId === senderId) return ''
+  if (!isPaymentCard(message) || !userId || userId === senderId) return ''
   return senderProfileName ?? ''
 }
 
@@ -63,10 +64,10 @@ const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
 ]
 
 /** Returns the quick replies that the main chat shows below a message without replies. */
-export function quickRepliesTo(message: ChatMessage, profileType?: ProfileType): QuickReply[] {
+export function getQuickReplies(message: ChatMessage, profileType?: ProfileType): QuickReply[] {
   const { type } = message
   if (type && MESSAGE_NOT_RENDER_QUICK_REPLY.includes(type)) return []
-  if (!tellsOfPayment(message)) return [REPLY]
+  if (!isPaymentCard(message)) return [REPLY]
   if (profileType === 'GROUP') return [REPLY, ADD_TAGS]
   if (profileType === 'FAMILY') return [REPLY, CHANGE_CATEGORY, ADD_TAGS]
   return [REPLY]

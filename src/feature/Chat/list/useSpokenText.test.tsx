@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { additionReply } from '@/chat/reply/transactionNotes'
+import { createAdditionReply } from '@/chat/reply/transactionReplies'
 import { TUTORIALS } from '@/chat/reply/tutorials'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -9,18 +9,22 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
+import { createSampleMessage, createSampleProfile, createSampleTransaction } from '@/test/samples'
 import { useSpokenText } from './useSpokenText'
 
 const an = { _id: 'an', profile: { name: 'An' } }
 const binh = { senderId: 'binh', userId: 'an', receiverId: 'an', senderProfileName: 'Binh' }
-const soup = sampleTransaction('soup')
+const soup = createSampleTransaction('soup')
 const members = ['an', 'binh'].map((memberId) => ({
   memberId,
   userProfileName: memberId,
   amount: 5,
 }))
-const bill = sampleTransaction('bill', { type: 'GROUP_EXPENSE', amount: 10, splitFor: members })
+const bill = createSampleTransaction('bill', {
+  type: 'GROUP_EXPENSE',
+  amount: 10,
+  splitFor: members,
+})
 
 const createJars = (...percents: number[]) =>
   percents.map((incomeAutoSplitPercent, index) => ({
@@ -30,10 +34,14 @@ const createJars = (...percents: number[]) =>
   }))
 
 const createReply = (message: object) =>
-  ({ ...sampleMessage('1'), text: '', user: TAVI_RO_BOT, ...message }) as ChatMessage
+  ({ ...createSampleMessage('1'), text: '', user: TAVI_RO_BOT, ...message }) as ChatMessage
 
 test.each<[string, ProfileType, ChatMessage]>([
-  ['Congratulation! Expense added. Phở, Necessities, 45,000 ₫', 'FAMILY', additionReply(soup, an)],
+  [
+    'Congratulation! Expense added. Phở, Necessities, 45,000 ₫',
+    'FAMILY',
+    createAdditionReply(soup, an),
+  ],
   [
     'Binh has edited transaction. Phở, Play, 45,000 ₫',
     'FAMILY',
@@ -132,7 +140,7 @@ test.each<[string, ProfileType, ChatMessage]>([
 ])('"%s"', async (text, profileType, message) => {
   TranslateService.apply('en')
   store.dispatch(updateUserInfo(an))
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const { result } = await renderHook(useSpokenText, { wrapper: Providers })
   await waitFor(() => expect(result.current).not.toBeNull())

@@ -8,8 +8,8 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { lookOf } from '@/feature/Chat/card/cards'
-import { senderNameOf } from './messageRules'
+import { getCardDefinition } from '@/feature/Chat/card/cards'
+import { getSenderName } from './messageRules'
 import { useMessageText } from './useMessageText'
 
 /** Joins sentences, with a full stop after each one that has no punctuation at its end. */
@@ -34,7 +34,7 @@ export function useSpokenText() {
   /** Returns no texts if the stored card is damaged. Such cards are not rendered either. */
   function getCardTexts(message: ChatMessage) {
     try {
-      return lookOf(message)?.getSpokenTexts?.(message, context) ?? []
+      return getCardDefinition(message)?.getSpokenTexts?.(message, context) ?? []
     } catch {
       return []
     }
@@ -43,7 +43,7 @@ export function useSpokenText() {
   return (storedMessage: ChatMessage): string => {
     const message = addAddresses(storedMessage)
     const text = getText(message)
-    const texts = [text && `${senderNameOf(message)} ${text}`, ...getCardTexts(message)]
+    const texts = [text && `${getSenderName(message)} ${text}`, ...getCardTexts(message)]
     const sentences = texts.flatMap((sentence) => sentence?.trim() || [])
     return `${storedMessage.user.name}: ${sentences.length ? joinSentences(sentences) : ''}`
   }

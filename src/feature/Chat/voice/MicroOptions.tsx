@@ -6,7 +6,7 @@ import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, DeviceScale, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useChatPanel } from '@/feature/Chat/chatPanel'
+import { useChatPanelFrame } from '@/feature/Chat/chatPanel'
 
 interface MicroOptionsProps {
   isVisible: boolean
@@ -23,7 +23,7 @@ export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: M
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const window = useWindowDimensions()
-  const panel = useChatPanel()
+  const panel = useChatPanelFrame()
   // The microphone button is at the bottom left of the chat. On a tablet, the chat is a floating panel.
   const position = DeviceScale.isTablet()
     ? {

@@ -3,7 +3,7 @@ import { IconImage } from '@/components/IconImage/IconImage'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, DeviceScale, RESOURCES } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { BUTTON, ICON_SIZE } from '@/feature/Chat/composer/composerSize'
+import { COMPOSER_BUTTON_STYLE, COMPOSER_ICON_SIZE } from '@/feature/Chat/composer/composerSize'
 import { MicroOptions } from './MicroOptions'
 import type { useChat } from './useChat'
 
@@ -23,16 +23,16 @@ export function Microphone({ voice }: { voice: ReturnType<typeof useChat> }) {
         accessibilityState={{ selected: voice.isVisibleWave }}
         onPress={isInApp ? voice.handleRecognition : voice.onStartGoogleMicro}
         onLongPress={hasChoice ? voice.onShowMicroOptions : undefined}
-        style={BUTTON}
+        style={COMPOSER_BUTTON_STYLE}
       >
         {isInApp ? (
           <Icon
             name="microphone"
-            size={ICON_SIZE}
+            size={COMPOSER_ICON_SIZE}
             color={voice.isVisibleWave ? COLORS.PRIMARY50 : COLORS.NEUTRAL60}
           />
         ) : (
-          <IconImage source={RESOURCES.ICON.GOOGLE_MIC} size={ICON_SIZE} />
+          <IconImage source={RESOURCES.ICON.GOOGLE_MIC} size={COMPOSER_ICON_SIZE} />
         )}
       </Touchable>
       {hasChoice && (

@@ -1,15 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { DeviceScale, type Language, SUPPORTED_LANGUAGE, toLanguage } from '@/core/constants'
-import { requestPermission } from '@/core/platform/permissions'
 import {
-  listenSpeech,
+  DeviceScale,
+  type Language,
+  SUPPORTED_LANGUAGE,
+  toSupportedLanguage,
+} from '@/core/constants'
+import { requestPermission } from '@/core/platform/permissions'
+import { openSpeechDialog } from '@/core/platform/speech/openSpeechDialog'
+import {
   type SpeechLocale,
-  SpeechRefusedError,
+  SpeechPermissionError,
   startSpeech,
   stopSpeech,
+  subscribeToSpeech,
 } from '@/core/platform/speech/speech'
-import { askSpeechDialog } from '@/core/platform/speech/speechDialog'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getMicroOnChat } from '@/core/store/selectors/app'
 import { updateSelectedMicro } from '@/core/store/slices/app'
@@ -17,7 +22,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useOnChange } from '@/core/utils/useOnChange'
 import { useTimeout } from '@/core/utils/useTimeout'
-import { tellOfRefusal } from './tellOfRefusal'
+import { showMicrophoneDenied } from './showMicrophoneDenied'
 
 /** The languages that can be recognised, with the keys of their names. */
 const SPEECH_LANGUAGES = {
@@ -46,7 +51,7 @@ export function useChat(isSeen: boolean) {
   /** The text that precedes the words that are being recognised. */
   const precedingText = useRef('')
   const [isVisibleWave, setIsVisibleWave] = useState(false)
-  const [speechLanguage, setSpeechLanguage] = useState(() => toLanguage(i18n.language))
+  const [speechLanguage, setSpeechLanguage] = useState(() => toSupportedLanguage(i18n.language))
   const [isVisibleChangeMic, setIsVisibleChangeMic] = useState(false)
   const { timeoutStop, onSetTimeout } = useTimeout({ isValue: isVisibleWave })
 
@@ -56,12 +61,12 @@ export function useChat(isSeen: boolean) {
     setIsVisibleWave(true)
     onSetTimeout()
     startSpeech(SPEECH_LANGUAGES[language].locale).catch((error) => {
-      if (error instanceof SpeechRefusedError) handlePermissionDenied()
+      if (error instanceof SpeechPermissionError) handlePermissionDenied()
     })
   }
   const handlePermissionDenied = () => {
     onDestroyValue()
-    tellOfRefusal()
+    showMicrophoneDenied()
   }
   /** Stops the recording and keeps the text. */
   const onDestroyValue = () => {
@@ -87,7 +92,7 @@ export function useChat(isSeen: boolean) {
     if (code === 'not-allowed' && isVisibleWave) handlePermissionDenied()
   })
   useEffect(() => {
-    const removeListeners = listenSpeech({
+    const removeListeners = subscribeToSpeech({
       onPartial: (text) => handleResult(text),
       onFinal: (text) => handleResult(text, { isFinal: true }),
       onError: (code) => handleError(code),
@@ -120,7 +125,7 @@ export function useChat(isSeen: boolean) {
     async handleRecognition() {
       Keyboard.dismiss()
       if (DeviceScale.isAndroid() && (await requestPermission('microphone')) !== 'granted') {
-        tellOfRefusal()
+        showMicrophoneDenied()
       } else if (isVisibleWave) {
         onDestroyValue()
       } else {
@@ -143,7 +148,7 @@ export function useChat(isSeen: boolean) {
     /** Opens Android's own dialog, which recognises one sentence. */
     onStartGoogleMicro() {
       Keyboard.dismiss()
-      askSpeechDialog().then(
+      openSpeechDialog().then(
         (recognisedText) => setValue((currentText) => `${currentText} ${recognisedText} `),
         ignoreError,
       )

@@ -18,7 +18,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useChooserOpening } from '@/feature/Dashboard/useChooserOpening'
+import { useOpenProfileChooser } from '@/feature/Dashboard/useOpenProfileChooser'
 import { SwipeAvatar } from './SwipeAvatar'
 
 interface AppBarProps {
@@ -33,7 +33,7 @@ export function AppBar({ isShowMenuStack = false, setShowMenuStack }: AppBarProp
   const { top } = useSafeAreaInsets()
   const userInfo = useAppSelector(getUserInfo)
   const profile = useAppSelector(getSelectedAccountProfile)
-  const { openChooser } = useChooserOpening()
+  const { openChooser } = useOpenProfileChooser()
 
   const pressMenu = () => {
     if (setShowMenuStack) setShowMenuStack(!isShowMenuStack)

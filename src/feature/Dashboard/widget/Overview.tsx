@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
 import { Background } from '@/components/Background/Background'
-import { SumsInRow } from '@/components/Sum/SumsInRow'
+import { SameSizeAmounts } from '@/components/Sum/SameSizeAmounts'
 import { COLORS, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { StoryKind } from '@/feature/Dashboard/useMoneyStory'
-import { NotLoaded } from './NotLoaded'
+import { SectionFailure } from './SectionFailure'
 import { Total } from './Total'
 import { TotalBudget } from './TotalBudget'
 
@@ -37,7 +37,7 @@ export function Overview({
   const { ICON, BACKGROUND } = RESOURCES
 
   const totals = (
-    <SumsInRow amounts={[leftTotal ?? 0, rightTotal ?? 0]}>
+    <SameSizeAmounts amounts={[leftTotal ?? 0, rightTotal ?? 0]}>
       <View style={styles.totals}>
         <Total
           total={leftTotal ?? 0}
@@ -71,7 +71,7 @@ export function Overview({
           onPress={() => onShowReportDetail(isGroup ? 'RECEIVABLE' : 'INCOME')}
         />
       </View>
-    </SumsInRow>
+    </SameSizeAmounts>
   )
 
   return (
@@ -80,7 +80,7 @@ export function Overview({
       style={styles.card}
     >
       {hasFailed ? (
-        <NotLoaded />
+        <SectionFailure />
       ) : (
         <>
           {!isGroup && <TotalBudget total={totalBudget} onPress={onPressTotalBudgetInfo} />}

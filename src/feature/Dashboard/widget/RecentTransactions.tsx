@@ -11,7 +11,7 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { retryFailed } from '@/data/dashboard/retryFailed'
+import { retryFailedQueries } from '@/data/dashboard/retryFailedQueries'
 import { useRecentTransactions } from '@/feature/Dashboard/useRecentTransactions'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
 
@@ -51,7 +51,7 @@ export function RecentTransactions() {
       )}
       {!loading && !hasRows && (
         <View style={[styles.body, styles.empty]}>
-          {hasFailed ? <LoadFailure onRetry={retryFailed} /> : <EmptyList />}
+          {hasFailed ? <LoadFailure onRetry={retryFailedQueries} /> : <EmptyList />}
         </View>
       )}
       {hasRows && (

@@ -9,7 +9,7 @@ import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByType } from '@/core/utils/category'
 import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
-import { NotLoaded } from './NotLoaded'
+import { SectionFailure } from './SectionFailure'
 import { StoryChip } from './StoryChip'
 import { StoryPicture } from './StoryPicture'
 
@@ -37,7 +37,7 @@ export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
         <StoryPicture card={card} />
       </View>
       {loading && <Skeleton.Categories />}
-      {hasFailed && <NotLoaded />}
+      {hasFailed && <SectionFailure />}
       {!loading && !hasFailed && report.length === 0 && (
         <Text type="body3" color={COLORS.NEUTRAL60}>
           {t(isGroup ? 'dashboard.settled' : 'dashboard.nothingYet')}

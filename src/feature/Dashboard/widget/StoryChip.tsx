@@ -6,7 +6,7 @@ import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { StoryRow } from '@/feature/Dashboard/storyRows'
-import { CategoryDisc } from '@/feature/shared/Chart/CategoryDisc'
+import { RoundCategoryIcon } from '@/feature/shared/Chart/RoundCategoryIcon'
 
 /** Shows a category as "59%  Necessities", or a group member's name with an amount. */
 export function StoryChip({ row }: { row: StoryRow }) {
@@ -17,7 +17,7 @@ export function StoryChip({ row }: { row: StoryRow }) {
   if ('category' in row) {
     return (
       <View style={styles.chip}>
-        <CategoryDisc code={row.category} size={ICON_SIZE} />
+        <RoundCategoryIcon code={row.category} size={ICON_SIZE} />
         <Texts first={`${row.percentAmount}%`} second={tText(category(row.category).category)} />
       </View>
     )

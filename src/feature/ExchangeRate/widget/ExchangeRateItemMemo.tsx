@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { IconImage } from '@/components/IconImage/IconImage'
 import { Iconography } from '@/components/Iconography/Iconography'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -33,7 +33,11 @@ export function ExchangeRateItemMemo({
       <IconImage source={flag} size={normalize(28)} />
       <Text type="h5">{code}</Text>
       <View style={styles.amounts}>
-        <Sum type="h5" text={`${targetCurrencySymbol} ${exchangeMoney}`} style={styles.amount} />
+        <FittedText
+          type="h5"
+          text={`${targetCurrencySymbol} ${exchangeMoney}`}
+          style={styles.amount}
+        />
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.amount}>
           {exchangeOneUnit}
         </Text>

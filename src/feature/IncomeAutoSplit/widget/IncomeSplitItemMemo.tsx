@@ -7,7 +7,7 @@ import type { JarType } from '@/core/constants/categories'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
-import { JarCard } from '@/feature/shared/JarSettings/JarCard'
+import { JarSettingCard } from '@/feature/shared/JarSettings/JarSettingCard'
 
 interface IncomeSplitItemProps {
   budget: EditedJar
@@ -25,7 +25,7 @@ export const IncomeSplitItemMemo = memo(function IncomeSplitItem({
   const name = tText(category(type).category)
 
   return (
-    <JarCard
+    <JarSettingCard
       code={type}
       control={
         <View style={styles.steps}>

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
 import { JarAmountField } from '@/feature/shared/JarSettings/JarAmountField'
-import { JarCard } from '@/feature/shared/JarSettings/JarCard'
+import { JarSettingCard } from '@/feature/shared/JarSettings/JarSettingCard'
 
 interface ItemCurrentBudgetProps {
   budget: EditedJar
@@ -20,9 +20,9 @@ export const ItemCurrentBudgetMemo = memo(function ItemCurrentBudget({
   onPressInput,
 }: ItemCurrentBudgetProps) {
   return (
-    <JarCard
+    <JarSettingCard
       code={budget.type}
-      isTyped={isSelected}
+      isActive={isSelected}
       control={
         <JarAmountField
           code={budget.type}

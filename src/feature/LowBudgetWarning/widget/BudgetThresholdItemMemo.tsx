@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
 import { JarAmountField } from '@/feature/shared/JarSettings/JarAmountField'
-import { JarCard } from '@/feature/shared/JarSettings/JarCard'
+import { JarSettingCard } from '@/feature/shared/JarSettings/JarSettingCard'
 
 interface BudgetThresholdItemProps {
   budget: EditedJar
@@ -34,9 +34,9 @@ export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
   const { type, lowBudgetThreshold } = budget
 
   return (
-    <JarCard
+    <JarSettingCard
       code={type}
-      isTyped={isSelected}
+      isActive={isSelected}
       control={
         <JarAmountField
           code={type}
@@ -57,6 +57,6 @@ export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
           {t('lowBudgetWarning.remindMe')}
         </Text>
       </Switch>
-    </JarCard>
+    </JarSettingCard>
   )
 })

@@ -7,18 +7,18 @@ import type { IconName } from '@/core/constants/iconNames'
 import type { PinPageParams } from '@/core/navigation/routeParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByIcon } from '@/core/utils/category'
-import { LONGEST_TITLE } from '@/feature/PinPage/makeTitle'
-import { colorList, iconList } from '@/feature/PinPage/pinLooks'
+import { MAX_TITLE_LENGTH } from '@/feature/PinPage/createPinTitle'
+import { colorList, iconList } from '@/feature/PinPage/pinAppearance'
 import { usePinPage } from '@/feature/PinPage/usePinPage'
-import { LookPicker } from './LookPicker'
+import { TilePicker } from './TilePicker'
 
 interface PinPageEditorProps {
   params: PinPageParams
-  leave: () => void
+  onClose: () => void
 }
 
 /** Edits the title, icon and colour of a pin, with a preview of its tile. */
-export function PinPageEditor({ params, leave }: PinPageEditorProps) {
+export function PinPageEditor({ params, onClose: leave }: PinPageEditorProps) {
   const { t } = useTranslate()
   const editor = usePinPage(params, leave)
   const { selectedIcon, selectedColor, pinPageTitle, setPinPageTitle } = editor
@@ -39,27 +39,27 @@ export function PinPageEditor({ params, leave }: PinPageEditorProps) {
             <Input
               label={t('pinPage.inputLabel')}
               placeholder={t('pinPage.inputPlaceholder')}
-              maxLength={LONGEST_TITLE}
+              maxLength={MAX_TITLE_LENGTH}
               value={pinPageTitle}
               onChangeText={setPinPageTitle}
               clearValue={() => setPinPageTitle('')}
             />
           </View>
         </View>
-        <LookPicker
+        <TilePicker
           label={t('pinPage.chooseIcon')}
-          looks={iconList}
+          options={iconList}
           selected={selectedIcon}
           onChange={editor.changeSelectedIcon}
         >
           {(name) => <Icon name={name} size={normalize(26)} color={COLORS.NEUTRAL60} />}
-        </LookPicker>
-        <LookPicker
+        </TilePicker>
+        <TilePicker
           label={t('pinPage.chooseColor')}
-          looks={colorList}
+          options={colorList}
           selected={selectedColor}
           onChange={editor.changeSelectedColor}
-          backgroundOf={(key) => COLORS[key]}
+          getBackgroundColor={(key) => COLORS[key]}
         />
       </ScrollView>
       <View style={styles.footer}>

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getTextAccountProfileType } from '@/core/utils/labels'
-import type { ProfileRow } from '@/feature/ProfileChooser/profileRows'
+import type { ProfileRow } from '@/feature/ProfileChooser/createProfileRows'
 
 interface ProfileItemProps {
   profile: ProfileRow

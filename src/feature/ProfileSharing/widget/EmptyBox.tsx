@@ -1,4 +1,4 @@
-import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
+import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
 import { normalize, RESOURCES } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -6,7 +6,7 @@ export function EmptyBox() {
   const { t } = useTranslate()
 
   return (
-    <EmptyPlace
+    <EmptyContent
       picture={RESOURCES.BACKGROUND.SHARING_PROFILE}
       width={normalize(240)}
       height={normalize(200)}

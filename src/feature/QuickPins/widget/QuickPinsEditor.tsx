@@ -3,31 +3,31 @@ import { Button } from '@/components/Button/Button'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { MOST } from '@/feature/QuickPins/quickPinLists'
-import { useExpectedPins } from '@/feature/QuickPins/useExpectedPins'
+import { MAX_QUICK_PINS } from '@/feature/QuickPins/quickPinLists'
+import { useExpectedPinCount } from '@/feature/QuickPins/useExpectedPinCount'
 import { useQuickPins } from '@/feature/QuickPins/useQuickPins'
-import { NoPins } from '@/feature/shared/Pin/NoPins'
+import { EmptyPinList } from '@/feature/shared/Pin/EmptyPinList'
+import { FixedHeaderScrollView } from '@/feature/shared/Pin/FixedHeaderScrollView'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
-import { ScrollUnder } from '@/feature/shared/Pin/ScrollUnder'
 
 /** Lists the quick pins above all others. The badge on a pin moves it to the quick pins or back. */
 export function QuickPinsEditor() {
   const { t } = useTranslate()
   const { lists, loading, hasFailed, onRetry, onChangeQuickPin, ...saving } = useQuickPins()
-  const expectedPins = useExpectedPins()
+  const expectedPins = useExpectedPinCount()
   if (hasFailed) return <LoadFailure onRetry={onRetry} />
 
   return (
     <>
-      <ScrollUnder
+      <FixedHeaderScrollView
         contentContainerStyle={styles.others}
-        top={
+        header={
           <PinSection
             label={t('dashboard.quickPins')}
             hint={t('dashboard.pinYourFrequentServices')}
             loading={loading}
             pins={lists.QUICK}
-            slots={MOST}
+            slots={MAX_QUICK_PINS}
             action="remove"
             openQuickAccessActions={(pin) => onChangeQuickPin(pin, 'QUICK')}
           />
@@ -35,7 +35,7 @@ export function QuickPinsEditor() {
       >
         <PinSection
           label={t('dashboard.defaultPins')}
-          empty={<NoPins text={t('dashboard.noDefaultPins')} />}
+          emptyContent={<EmptyPinList text={t('dashboard.noDefaultPins')} />}
           loading={loading}
           numberOfSkeleton={Math.max(expectedPins, 4)}
           pins={lists.DEFAULT}
@@ -44,14 +44,14 @@ export function QuickPinsEditor() {
         />
         <PinSection
           label={t('dashboard.additionalPins')}
-          empty={<NoPins text={t('dashboard.noAdditionalPins')} />}
+          emptyContent={<EmptyPinList text={t('dashboard.noAdditionalPins')} />}
           loading={loading}
           numberOfSkeleton={12}
           pins={lists.ADDITIONAL}
           action="add"
           openQuickAccessActions={(pin) => onChangeQuickPin(pin, 'ADDITIONAL')}
         />
-      </ScrollUnder>
+      </FixedHeaderScrollView>
       {DeviceScale.isTablet() && (
         <View style={styles.footer}>
           <Button

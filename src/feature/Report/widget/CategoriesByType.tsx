@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -38,8 +38,8 @@ export function CategoriesByType({
             <View style={[styles.icon, { backgroundColor: getColorByIcon(color) }]}>
               {icon && <Icon name={icon} size={normalize(22)} color={color} />}
             </View>
-            <SumBeside
-              sum={
+            <LabelWithAmount
+              amount={
                 <Text type="body1" bold>
                   {formatCurrencyIncludeUnitAndSymbol({
                     value: slice.amount,
@@ -49,7 +49,7 @@ export function CategoriesByType({
               }
             >
               <Text type="body1">{tText(name)}</Text>
-            </SumBeside>
+            </LabelWithAmount>
             <Icon name="chevron_right" size={normalize(16)} color={COLORS.NEUTRAL60} />
           </Touchable>
         )

@@ -3,8 +3,8 @@ import { DeviceScale, SPACING } from '@/core/constants'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ReportState } from '@/feature/Report/useReport'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
-import { Columns } from './Columns'
-import { card } from './card'
+import { CardColumns } from './CardColumns'
+import { cardStyle } from './cardStyles'
 
 /** Filters do not affect these totals, so a phone hides them while a filter is set. */
 const BALANCE_TYPES: readonly string[] = ['TOTAL_DEBT', 'TOTAL_RECEIVABLE']
@@ -16,7 +16,7 @@ export function GroupTotals({ report }: { report: ReportState }) {
   const types = GROUP_REPORT_CHAT_TYPE.map(({ type }) => type)
 
   return (
-    <Columns>
+    <CardColumns>
       {types
         .filter((type) => showsBalances || !BALANCE_TYPES.includes(type))
         .map((type) => (
@@ -30,13 +30,13 @@ export function GroupTotals({ report }: { report: ReportState }) {
             style={styles.box}
           />
         ))}
-    </Columns>
+    </CardColumns>
   )
 }
 
 const styles = StyleSheet.create({
   box: {
-    ...card,
+    ...cardStyle,
     ...(!DeviceScale.isTablet() && {
       marginTop: SPACING.SPACING_12,
       marginHorizontal: SPACING.SPACING_12,

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { SumsInRow } from '@/components/Sum/SumsInRow'
+import { SameSizeAmounts } from '@/components/Sum/SameSizeAmounts'
 import { SPACING } from '@/core/constants'
 import type { PieChartReport, PieSlice } from '@/data/report/calculatePieChartReport'
 import type { ReportType } from '@/feature/Report/useReport'
 import { Chart } from '@/feature/shared/Chart/Chart'
-import { useLate } from '@/feature/shared/Chart/useLate'
+import { useDelayedValue } from '@/feature/shared/Chart/useDelayedValue'
 import { CategoriesByType } from './CategoriesByType'
-import { TypeTile } from './TypeTile'
+import { ReportTypeTab } from './ReportTypeTab'
 
 interface InfoByTypeProps {
   activeType: ReportType
@@ -26,7 +26,7 @@ export function InfoByType({
   style,
 }: InfoByTypeProps) {
   const { totalExpense, totalIncome, expenses, incomes } = pieChartData
-  const slices = useLate(activeType === 'EXPENSE' ? expenses : incomes, SWITCH_DELAY)
+  const slices = useDelayedValue(activeType === 'EXPENSE' ? expenses : incomes, SWITCH_DELAY)
   const [highlight, setHighlight] = useState<PieSlice>()
 
   const selectType = (type: ReportType) => {
@@ -37,20 +37,20 @@ export function InfoByType({
   return (
     <View style={[styles.panel, style]}>
       <View accessibilityRole="tablist" style={styles.tiles}>
-        <SumsInRow amounts={[totalExpense, totalIncome]}>
-          <TypeTile
+        <SameSizeAmounts amounts={[totalExpense, totalIncome]}>
+          <ReportTypeTab
             type="EXPENSE"
             total={totalExpense}
             isActive={activeType === 'EXPENSE'}
             onPress={selectType}
           />
-          <TypeTile
+          <ReportTypeTab
             type="INCOME"
             total={totalIncome}
             isActive={activeType === 'INCOME'}
             onPress={selectType}
           />
-        </SumsInRow>
+        </SameSizeAmounts>
       </View>
       <Chart.PieChart
         showLabel

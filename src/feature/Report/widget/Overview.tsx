@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { DeviceScale, SPACING } from '@/core/constants'
 import type { ReportState } from '@/feature/Report/useReport'
 import { Chart } from '@/feature/shared/Chart/Chart'
-import { Columns } from './Columns'
-import { wideCard } from './card'
+import { CardColumns } from './CardColumns'
+import { wideCardStyle } from './cardStyles'
 import { InfoByType } from './InfoByType'
 import { LogarithmSwitch } from './LogarithmSwitch'
 
@@ -12,8 +12,8 @@ export function Overview({ report }: { report: ReportState }) {
   const { barChartData, periodKey } = report
 
   return (
-    <Columns>
-      <View key="bars" style={[wideCard, styles.bars]}>
+    <CardColumns>
+      <View key="bars" style={[wideCardStyle, styles.bars]}>
         <LogarithmSwitch />
         <Chart.BarPairChart
           data={barChartData?.data}
@@ -27,9 +27,9 @@ export function Overview({ report }: { report: ReportState }) {
         setActiveType={report.setActiveType}
         pieChartData={report.pieChartData}
         goToReportDetail={report.goToReportDetail}
-        style={[wideCard, styles.categories]}
+        style={[wideCardStyle, styles.categories]}
       />
-    </Columns>
+    </CardColumns>
   )
 }
 

@@ -6,9 +6,9 @@ import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants'
-import { useKeyboardOpen } from '@/core/platform/useKeyboardOpen'
+import { useIsKeyboardOpen } from '@/core/platform/useIsKeyboardOpen'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useLowWindow } from '@/core/utils/useLowWindow'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { StepPage } from './StepPage'
 
@@ -16,9 +16,9 @@ import { StepPage } from './StepPage'
 export function FormPages({ form }: { form: TransactionForm }) {
   const { t } = useTranslate()
   const { steps, currentStep } = form
-  const isLow = useLowWindow()
+  const isLow = useIsWindowLow()
   // Next to the system keyboard, a low window has room only for the focused field.
-  const isCramped = useKeyboardOpen() && isLow
+  const isCramped = useIsKeyboardOpen() && isLow
   const isTyping = form.isVisibleCalc || form.footerButtonStatus === 'HIDE'
   const hidesSteps = isCramped || (isLow && isTyping)
 

@@ -7,7 +7,7 @@ import { BottomSheetProviderService } from '@/components/overlays/references'
 import { SCALEWIDTH, SPACING } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useBackPress } from '@/core/platform/useBackPress'
-import { useEscape } from '@/core/platform/useEscape'
+import { useEscapeKey } from '@/core/platform/useEscapeKey'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { DateInput } from '@/core/utils/formatDate'
@@ -86,7 +86,7 @@ export function Info({
     onHideCalc()
   }
   useBackPress(isDateOpen, closeDate)
-  useEscape(isDateOpen)
+  useEscapeKey(isDateOpen)
 
   const openRecipients = () => {
     closePanels()

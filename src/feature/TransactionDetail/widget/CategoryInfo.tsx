@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category, getColorByIcon } from '@/core/utils/category'
-import { Card } from './Card'
+import { DetailCard } from './DetailCard'
 
 interface CategoryInfoProps {
   categoryType: string
@@ -21,7 +21,7 @@ export function CategoryInfo({
   const { icon, color, category: name } = category(categoryType)
 
   return (
-    <Card
+    <DetailCard
       title={t('transaction.category')}
       onPressEdit={isAllowEdit ? onPressEditCategory : undefined}
     >
@@ -35,7 +35,7 @@ export function CategoryInfo({
           {tText(name)}
         </Text>
       </View>
-    </Card>
+    </DetailCard>
   )
 }
 

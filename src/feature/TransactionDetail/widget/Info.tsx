@@ -6,10 +6,10 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { isMember } from '@/data/transaction/groupCategory'
-import { Amount } from './Amount'
-import { Card } from './Card'
-import { MemberLine } from './MemberLine'
+import { isMemberWithId } from '@/data/transaction/getGroupCategory'
+import { DetailCard } from './DetailCard'
+import { MemberRow } from './MemberRow'
+import { TransactionAmount } from './TransactionAmount'
 
 interface InfoProps {
   item: Transaction
@@ -34,11 +34,11 @@ export function Info({
   const { t, dateFormatter } = useTranslate()
   const { icon, color, typeColor } = category(categories)
   const { amount, currency, description, date, paidBy, splitFor } = item
-  const ownShare = splitFor?.find((share) => isMember(share, userId))?.amount
+  const ownShare = splitFor?.find((share) => isMemberWithId(share, userId))?.amount
   const fadedColor = isDeleted ? COLORS.NEUTRAL40 : undefined
 
   return (
-    <Card>
+    <DetailCard>
       <View style={[styles.row, styles.top]}>
         {icon && (
           <View style={styles.mark}>
@@ -47,7 +47,7 @@ export function Info({
         )}
         <View style={[styles.texts, styles.sum]}>
           {description ? <Text type="h5">{description}</Text> : null}
-          <Amount
+          <TransactionAmount
             isAlone
             type="h3"
             value={item.category === 'group-expense' ? ownShare : amount}
@@ -70,9 +70,9 @@ export function Info({
           <Text type="body3" color={COLORS.NEUTRAL60}>
             {t('filter.paidBy')}:
           </Text>
-          <MemberLine member={paidBy} isYou={isMember(paidBy, userId)}>
-            <Amount type="h5" value={amount} currency={currency} color={fadedColor} />
-          </MemberLine>
+          <MemberRow member={paidBy} isYou={isMemberWithId(paidBy, userId)}>
+            <TransactionAmount type="h5" value={amount} currency={currency} color={fadedColor} />
+          </MemberRow>
         </View>
       )}
 
@@ -83,7 +83,7 @@ export function Info({
           </Text>
         </Touchable>
       )}
-    </Card>
+    </DetailCard>
   )
 }
 

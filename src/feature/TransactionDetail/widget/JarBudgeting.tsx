@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -8,9 +8,9 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { JarShare } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { explainJar } from '@/feature/shared/JarInfo/explainJar'
-import { Card } from './Card'
+import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
+import { showJarExplanation } from '@/feature/shared/JarInfo/showJarExplanation'
+import { DetailCard } from './DetailCard'
 
 interface JarBudgetingProps {
   budgets: readonly JarShare[]
@@ -30,7 +30,7 @@ export function JarBudgeting({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
 
   return (
-    <Card
+    <DetailCard
       title={t('transactionDetail.jarBudgeting')}
       onPressEdit={isAllowEdit ? onPressEditJar : undefined}
     >
@@ -39,10 +39,10 @@ export function JarBudgeting({
           <Touchable
             key={type}
             activeOpacity={1}
-            onPress={() => explainJar(type)}
+            onPress={() => showJarExplanation(type)}
             style={styles.jar}
           >
-            <CategoryMark code={type} size={normalize(20)} />
+            <CategoryIcon code={type} size={normalize(20)} />
             <View style={styles.texts}>
               <View style={styles.name}>
                 <Text type="body3" style={styles.shrinking}>
@@ -50,7 +50,7 @@ export function JarBudgeting({
                 </Text>
                 <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
               </View>
-              <Sum
+              <FittedText
                 type="h6"
                 text={formatCurrencyIncludeUnitAndSymbol({ value: amount, currencyCode: currency })}
               />
@@ -58,7 +58,7 @@ export function JarBudgeting({
           </Touchable>
         ))}
       </View>
-    </Card>
+    </DetailCard>
   )
 }
 

@@ -2,10 +2,10 @@ import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionMember } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { isMember } from '@/data/transaction/groupCategory'
-import { Amount } from './Amount'
-import { Card } from './Card'
-import { MemberLine } from './MemberLine'
+import { isMemberWithId } from '@/data/transaction/getGroupCategory'
+import { DetailCard } from './DetailCard'
+import { MemberRow } from './MemberRow'
+import { TransactionAmount } from './TransactionAmount'
 
 interface PaidForProps {
   splitFor: readonly TransactionMember[]
@@ -29,7 +29,7 @@ export function PaidFor({
   onPressEditPaidFor,
 }: PaidForProps) {
   const { t } = useTranslate()
-  const isYou = (share: TransactionMember) => isMember(share, userId)
+  const isYou = (share: TransactionMember) => isMemberWithId(share, userId)
   const shares = [...splitFor.filter(isYou), ...splitFor.filter((share) => !isYou(share))]
 
   const amountColor = (share: TransactionMember) => {
@@ -40,15 +40,20 @@ export function PaidFor({
   }
 
   return (
-    <Card
+    <DetailCard
       title={`${t('filter.paidFor')}:`}
       onPressEdit={isAllowEdit ? onPressEditPaidFor : undefined}
     >
       {shares.map((share) => (
-        <MemberLine key={share.memberId} member={share} isYou={isYou(share)}>
-          <Amount type="h5" value={share.amount} currency={currency} color={amountColor(share)} />
-        </MemberLine>
+        <MemberRow key={share.memberId} member={share} isYou={isYou(share)}>
+          <TransactionAmount
+            type="h5"
+            value={share.amount}
+            currency={currency}
+            color={amountColor(share)}
+          />
+        </MemberRow>
       ))}
-    </Card>
+    </DetailCard>
   )
 }

@@ -2,9 +2,9 @@ import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionMember } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { Amount } from './Amount'
-import { Card } from './Card'
-import { MemberLine } from './MemberLine'
+import { DetailCard } from './DetailCard'
+import { MemberRow } from './MemberRow'
+import { TransactionAmount } from './TransactionAmount'
 
 interface SendToInfoProps {
   /** The recipient, or the sender if the user received the money. */
@@ -28,18 +28,18 @@ export function SendToInfo({
   const { typeColor } = category(categories)
 
   return (
-    <Card
+    <DetailCard
       title={`${t(isSent ? 'transactionCRUD.sendTo' : 'transactionCRUD.receivedFrom')}:`}
       onPressEdit={isAllowEdit ? onPressEditSendTo : undefined}
     >
-      <MemberLine member={data}>
-        <Amount
+      <MemberRow member={data}>
+        <TransactionAmount
           type="h5"
           value={data.amount}
           currency={currency}
           color={isSent && !isAllowEdit ? COLORS.NEUTRAL40 : typeColor}
         />
-      </MemberLine>
-    </Card>
+      </MemberRow>
+    </DetailCard>
   )
 }

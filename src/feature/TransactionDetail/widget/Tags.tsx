@@ -3,7 +3,7 @@ import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { Card } from './Card'
+import { DetailCard } from './DetailCard'
 
 interface TagsProps {
   tags: readonly string[]
@@ -15,7 +15,7 @@ export function Tags({ tags, isAllowEdit, onPressEditTag }: TagsProps) {
   const { t } = useTranslate()
 
   return (
-    <Card
+    <DetailCard
       title={t('transactionDetail.tags')}
       onPressEdit={isAllowEdit ? onPressEditTag : undefined}
     >
@@ -30,7 +30,7 @@ export function Tags({ tags, isAllowEdit, onPressEditTag }: TagsProps) {
           {t('transactionDetail.noTagAdded')}
         </Text>
       )}
-    </Card>
+    </DetailCard>
   )
 }
 

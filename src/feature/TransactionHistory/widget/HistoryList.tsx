@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AboveTabs } from '@/components/BottomBar/AboveTabs'
+import { TabBarInsetView } from '@/components/BottomBar/TabBarInsetView'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { EmptyList } from '@/components/SectionList/EmptyList'
 import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
@@ -10,8 +10,8 @@ import { useNamesakes } from '@/core/utils/useNamesakes'
 import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
 import { getCardHeight } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
-import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
-import { sectionKey } from '@/feature/TransactionHistory/mergeSections'
+import { LIST_MARGIN } from '@/feature/TransactionHistory/listMargin'
+import { getSectionKey } from '@/feature/TransactionHistory/mergeSections'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
 
@@ -28,13 +28,13 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
   if (history.isLoading) return <ListPlaceholder rows={8} />
   if (history.hasFailed || history.sections.length === 0) {
     return (
-      <AboveTabs>
+      <TabBarInsetView>
         {history.hasFailed ? (
           <LoadFailure onRetry={history.reload} />
         ) : (
           <EmptyList searchWords={searchWords} />
         )}
-      </AboveTabs>
+      </TabBarInsetView>
     )
   }
 
@@ -46,8 +46,8 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
   return (
     <SectionFlashList<TransactionSection<Row>, Row>
       sections={history.sections}
-      rowsOf={({ transactions }) => transactions}
-      keyOf={({ groupId }) => sectionKey(groupId)}
+      getRows={({ transactions }) => transactions}
+      getKey={({ groupId }) => getSectionKey(groupId)}
       sizes={sizes}
       view={JSON.stringify([toolBar.currentFilters, sortOptions])}
       loadmore={history.isFetchingNextPage}
@@ -82,7 +82,7 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
 
 const isTablet = DeviceScale.isTablet()
 
-const row = { paddingLeft: LIST_SIDE }
+const row = { paddingLeft: LIST_MARGIN }
 
 const styles = StyleSheet.create({
   evenStyle: { ...row, backgroundColor: COLORS.NEUTRAL0 },

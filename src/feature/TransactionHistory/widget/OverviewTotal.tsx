@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native'
-import { SumsInRow } from '@/components/Sum/SumsInRow'
+import { SameSizeAmounts } from '@/components/Sum/SameSizeAmounts'
 import { SPACING } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
-import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
-import { goToGroupReport } from '@/feature/TransactionHistory/reportJumps'
+import { LIST_MARGIN } from '@/feature/TransactionHistory/listMargin'
+import { goToGroupReport } from '@/feature/TransactionHistory/openReport'
 import {
   DEBT_TOTAL,
   EXPENSE_TOTAL,
   GROUP_REPORT_TOTALS,
+  type HistoryTotals,
   INCOME_TOTAL,
   RECEIVABLE_TOTAL,
-  type Totals,
 } from '@/feature/TransactionHistory/totalKinds'
 import { Total } from './Total'
 
 interface OverviewTotalProps {
-  totals: Totals | undefined
+  totals: HistoryTotals | undefined
   isGroup: boolean
   /** Set if the history was opened from a total of a group's report. Only this total is shown. */
   groupReportType?: GroupReportType | ''
@@ -48,11 +48,11 @@ export function OverviewTotal({
       ]
   return (
     <View style={styles.row}>
-      <SumsInRow amounts={visibleTotals.map(({ kind }) => totals?.[kind.amount] ?? 0)}>
+      <SameSizeAmounts amounts={visibleTotals.map(({ kind }) => totals?.[kind.amount] ?? 0)}>
         {visibleTotals.map((total) => (
           <Total key={total.kind.amount} totals={totals} {...total} />
         ))}
-      </SumsInRow>
+      </SameSizeAmounts>
     </View>
   )
 }
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_12,
     paddingVertical: SPACING.SPACING_12,
     paddingRight: SPACING.SPACING_16,
-    paddingLeft: LIST_SIDE,
+    paddingLeft: LIST_MARGIN,
   },
 })

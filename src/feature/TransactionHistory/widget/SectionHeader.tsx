@@ -4,7 +4,7 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SectionId } from '@/core/types/transaction'
 import { getLabelGroupByTransactionsHistory } from '@/core/utils/labels'
-import { LIST_SIDE } from '@/feature/TransactionHistory/listSide'
+import { LIST_MARGIN } from '@/feature/TransactionHistory/listMargin'
 
 export const HEADER_HEIGHT = normalize(36)
 
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: HEADER_HEIGHT,
     paddingRight: SPACING.SPACING_16,
-    paddingLeft: LIST_SIDE,
+    paddingLeft: LIST_MARGIN,
     backgroundColor: COLORS.INFO10,
   },
 })

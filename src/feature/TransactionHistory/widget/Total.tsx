@@ -8,12 +8,12 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByIcon } from '@/core/utils/category'
-import type { TotalKind, Totals } from '@/feature/TransactionHistory/totalKinds'
+import type { HistoryTotals, TotalKind } from '@/feature/TransactionHistory/totalKinds'
 
 interface TotalProps {
   kind: TotalKind
   /** Undefined while loading. */
-  totals: Totals | undefined
+  totals: HistoryTotals | undefined
   /** Opens the report of this total. Disabled while the total is zero. */
   onPress?: () => void
   isCentered?: boolean

@@ -12,10 +12,10 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { deepEqual } from '@/core/utils/deepEqual'
-import { ProposedTag } from './ProposedTag'
+import { SuggestedTag } from './SuggestedTag'
 import { findTagError, formatTag } from './tagRules'
-import { useGrowingCount } from './useGrowingCount'
-import { useProposals } from './useProposals'
+import { useRenderedItemCount } from './useRenderedItemCount'
+import { useSuggestedTags } from './useSuggestedTags'
 
 const MAX_TAG_LENGTH = 100
 
@@ -26,7 +26,7 @@ interface AddTagsProps {
   tagsAdded: Tags
   /** Called with a function that returns the new tags for the current ones. */
   onAddTags: (change: (tags: Tags) => Tags) => void
-  /** Called with text that is not a tag yet. Pass it to `withTypedTag` when the transaction is saved. */
+  /** Called with text that is not a tag yet. Pass it to `addTypedTag` when the transaction is saved. */
   onTypeTag: (text: string) => void
   isIncome?: boolean
   /** Whether the transaction sends money to a group member. */
@@ -48,7 +48,7 @@ export const AddTags = memo(function AddTags({
   const [typedText, setTypedText] = useState<string>()
   const [error, setError] = useState<LabelKey>('')
   const hasError = error !== ''
-  const { suggestions, isLoading } = useProposals({
+  const { suggestions, isLoading } = useSuggestedTags({
     isIncome,
     isSendMoney,
     tagsAdded,
@@ -56,7 +56,10 @@ export const AddTags = memo(function AddTags({
     hasError,
     isShown,
   })
-  const { count: visibleCount, onScroll } = useGrowingCount(suggestions.length, typedText ?? '')
+  const { count: visibleCount, onScroll } = useRenderedItemCount(
+    suggestions.length,
+    typedText ?? '',
+  )
 
   const changeText = (text: string) => {
     setTypedText(text)
@@ -141,7 +144,7 @@ export const AddTags = memo(function AddTags({
           ) : (
             <View style={styles.chips}>
               {suggestions.slice(0, visibleCount).map(({ name }) => (
-                <ProposedTag key={name} name={name} onPress={addSuggestedTag} />
+                <SuggestedTag key={name} name={name} onPress={addSuggestedTag} />
               ))}
             </View>
           )}

@@ -29,7 +29,7 @@ export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKe
  * Adds a tag that the user has typed but not confirmed. If it is invalid, returns the tags without it and the
  * error.
  */
-export function withTypedTag(
+export function addTypedTag(
   tags: readonly string[],
   typed: string,
 ): { tags: readonly string[]; tagError: LabelKey } {

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
-import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
 
 interface CategoryItemProps {
   /** The category's code. */
@@ -29,7 +29,7 @@ export function CategoryItem({ item, itemSelected, onSelected }: CategoryItemPro
       onPress={() => onSelected(item)}
       style={styles.row}
     >
-      <CategoryMark code={item} />
+      <CategoryIcon code={item} />
       <Text type="body1" style={styles.name}>
         {name}
       </Text>

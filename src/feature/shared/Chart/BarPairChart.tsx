@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { SideScroll } from '@/components/SideScroll/SideScroll'
+import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
 import { Text } from '@/components/Text/Text'
 import {
   COLORS,
@@ -10,15 +10,15 @@ import {
   SCALEWIDTH,
   SPACING,
 } from '@/core/constants'
-import { formatNumber, numberLocale } from '@/core/money/numberFormat'
+import { formatNumber, getNumberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { ReportBar } from '@/data/report/calculateTransactionReport'
 import { getUnitAmount } from '@/data/report/getUnitAmount'
-import { axisTop, SECTIONS } from './amountAxis'
-import { BarPairs } from './BarPairs'
-import { Legend } from './Legend'
-import { layoutPairs } from './layoutPairs'
+import { AXIS_SECTION_COUNT, getAxisMax } from './amountAxis'
+import { BarChartLegend } from './BarChartLegend'
+import { ExpenseIncomeBars } from './ExpenseIncomeBars'
+import { getBarWidths } from './getBarWidths'
 
 interface BarPairChartProps {
   /** The result of `calculateTransactionReport`: an expense and an income for each day, week or month. */
@@ -31,14 +31,19 @@ interface BarPairChartProps {
 export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairChartProps) {
   const { t, i18n } = useTranslate()
   const { getCurrencySymbol } = useMoneyFormat()
-  const { barWidth, pairWidth } = layoutPairs(data.length / 2, periodKey, CHART_WIDTH, normalize(1))
-  const axisMax = axisTop(maxValue)
+  const { barWidth, pairWidth } = getBarWidths(
+    data.length / 2,
+    periodKey,
+    CHART_WIDTH,
+    normalize(1),
+  )
+  const axisMax = getAxisMax(maxValue)
   const { unit, thousand } = getUnitAmount(maxValue)
   const units = [...(unit ? [t(unit)] : []), getCurrencySymbol()]
   const hasAmounts = data.some(({ value }) => value > 0)
-  const sections = Array.from({ length: SECTIONS + 1 }, (_, section) => ({
-    y: HEADROOM + CHART_HEIGHT * (1 - section / SECTIONS),
-    amount: (axisMax * section) / SECTIONS,
+  const sections = Array.from({ length: AXIS_SECTION_COUNT + 1 }, (_, section) => ({
+    y: HEADROOM + CHART_HEIGHT * (1 - section / AXIS_SECTION_COUNT),
+    amount: (axisMax * section) / AXIS_SECTION_COUNT,
   }))
 
   return (
@@ -75,18 +80,18 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
                 color={COLORS.NEUTRAL60}
                 style={[styles.tick, { top: y }]}
               >
-                {formatNumber(amount / thousand, '0,0[.]0', numberLocale(i18n.language))}
+                {formatNumber(amount / thousand, '0,0[.]0', getNumberLocale(i18n.language))}
               </Text>
             ),
         )}
-        <SideScroll
+        <HorizontalScroll
           marksMore
           startsAtEnd
           alwaysBounceHorizontal={false}
           edges={styles.edges}
           style={styles.scroller}
         >
-          <BarPairs
+          <ExpenseIncomeBars
             bars={data}
             barWidth={barWidth}
             pairWidth={pairWidth}
@@ -94,14 +99,14 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
             height={CHART_HEIGHT}
             headroom={HEADROOM}
           />
-        </SideScroll>
+        </HorizontalScroll>
         {!hasAmounts && (
           <Text type="body3" color={COLORS.NEUTRAL50} centered style={styles.nothing}>
             {t('report.noData')}
           </Text>
         )}
       </View>
-      <Legend />
+      <BarChartLegend />
     </View>
   )
 }

@@ -6,9 +6,9 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
+import { formatPercentage } from './formatPercentage'
 import { PieSlices } from './PieSlices'
-import { useLate } from './useLate'
-import { writeShare } from './writeShare'
+import { useDelayedValue } from './useDelayedValue'
 
 interface PieChartProps {
   /** The result of `calculatePieChartReport` for expenses or incomes. */
@@ -40,13 +40,13 @@ export function PieChart({
 }: PieChartProps) {
   const { t, tText, i18n } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const visibleSlices = useLate(data, REVEAL_DELAY)
+  const visibleSlices = useDelayedValue(data, REVEAL_DELAY)
   const sliceTexts = data.map(({ x, y, amount }) => {
     const formattedAmount = formatCurrencyIncludeUnitAndSymbol({
       value: amount,
       formatQuery: '0,0[.]00',
     })
-    return `${tText(category(x).category)} ${writeShare(y, i18n.language)}: ${formattedAmount}`
+    return `${tText(category(x).category)} ${formatPercentage(y, i18n.language)}: ${formattedAmount}`
   })
 
   return (

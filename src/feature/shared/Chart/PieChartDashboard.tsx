@@ -3,8 +3,8 @@ import Svg, { Circle, Path } from 'react-native-svg'
 import { COLORS, normalize, SCALEWIDTH } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
-import { CategoryDisc } from './CategoryDisc'
-import { layoutSlices, pointAt, radians, slicePath } from './pieGeometry'
+import { createSlicePath, getPointOnCircle, getSliceAngles, toRadians } from './pieGeometry'
+import { RoundCategoryIcon } from './RoundCategoryIcon'
 
 interface DashboardSlice {
   percentAmount?: number | null
@@ -33,7 +33,7 @@ export function PieChartDashboard({
 
   const entries = graphicData.length > 0 ? graphicData : EMPTY_DATA
   const shares = entries.map(({ percentAmount }) => Number(percentAmount) || 0)
-  const slices = layoutSlices(shares, radians(2)).flatMap((slice, index) =>
+  const slices = getSliceAngles(shares, toRadians(2)).flatMap((slice, index) =>
     slice.start < slice.end ? { ...slice, ...entries[index] } : [],
   )
   const sliceTexts = slices.flatMap(({ category: code, percentAmount }) =>
@@ -55,14 +55,14 @@ export function PieChartDashboard({
         {slices.map(({ category: code, color, ...slice }) => (
           <Path
             key={slice.start}
-            d={slicePath(slice, innerRadius, outerRadius, normalize(3))}
+            d={createSlicePath(slice, innerRadius, outerRadius, normalize(3))}
             fill={code ? category(code).color : color}
             fillRule="evenodd"
           />
         ))}
       </Svg>
       {slices.map(({ category: code, start, end }) => {
-        const { x, y } = pointAt((innerRadius + outerRadius) / 2, (start + end) / 2)
+        const { x, y } = getPointOnCircle((innerRadius + outerRadius) / 2, (start + end) / 2)
         const hasSpaceForIcon = (end - start) * innerRadius > ICON_SIZE
         return (
           code &&
@@ -74,7 +74,7 @@ export function PieChartDashboard({
                 { left: discRadius + x - ICON_SIZE / 2, top: discRadius + y - ICON_SIZE / 2 },
               ]}
             >
-              <CategoryDisc code={code} size={ICON_SIZE} />
+              <RoundCategoryIcon code={code} size={ICON_SIZE} />
             </View>
           )
         )

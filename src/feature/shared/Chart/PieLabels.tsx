@@ -3,9 +3,9 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
-import { CategoryDisc } from './CategoryDisc'
-import type { PieLabel } from './placeLabels'
-import { writeShare } from './writeShare'
+import { formatPercentage } from './formatPercentage'
+import type { PieLabel } from './layoutPieLabels'
+import { RoundCategoryIcon } from './RoundCategoryIcon'
 
 interface PieLabelsProps {
   labels: readonly PieLabel[]
@@ -29,27 +29,27 @@ export function PieLabels({ labels, slices, onPress }: PieLabelsProps) {
         onResponderGrant={() => onPress(index)}
         style={styles.label}
       >
-        <CategoryDisc code={slices[index]?.x ?? ''} size={normalize(18)} />
+        <RoundCategoryIcon code={slices[index]?.x ?? ''} size={normalize(18)} />
         <Text type="caption" color={COLORS.NEUTRAL90}>
-          {writeShare(slices[index]?.y ?? 0, i18n.language)}
+          {formatPercentage(slices[index]?.y ?? 0, i18n.language)}
         </Text>
       </View>
     </View>
   ))
 }
 
-export const LABEL = { width: normalize(72), height: normalize(24) }
+export const PIE_LABEL_SIZE = { width: normalize(72), height: normalize(24) }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', ...LABEL },
+  place: { position: 'absolute', ...PIE_LABEL_SIZE },
   label: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_4,
-    height: LABEL.height,
+    height: PIE_LABEL_SIZE.height,
     paddingLeft: normalize(3),
     paddingRight: normalize(7),
-    borderRadius: LABEL.height / 2,
+    borderRadius: PIE_LABEL_SIZE.height / 2,
     backgroundColor: COLORS.NEUTRAL10,
   },
 })

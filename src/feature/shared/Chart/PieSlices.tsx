@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { G, Path, Polyline } from 'react-native-svg'
 import { COLORS, normalize } from '@/core/constants'
-import { useProgress } from '@/core/platform/useProgress'
+import { useAnimationProgress } from '@/core/platform/useAnimationProgress'
 import { category } from '@/core/utils/category'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
-import { LABEL, PieLabels } from './PieLabels'
-import { layoutSlices, radians, sliceAt, slicePath } from './pieGeometry'
-import { placeLabels } from './placeLabels'
-import { usePoppedSlice } from './usePoppedSlice'
+import { layoutPieLabels } from './layoutPieLabels'
+import { PIE_LABEL_SIZE, PieLabels } from './PieLabels'
+import { createSlicePath, findSliceAt, getSliceAngles, toRadians } from './pieGeometry'
+import { usePopOutAnimation } from './usePopOutAnimation'
 
 interface PieSlicesProps {
   slices: readonly PieSlice[]
@@ -22,14 +22,14 @@ interface PieSlicesProps {
 /** The slices of a pie chart. They open like a fan. Then the labels appear. */
 export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProps) {
   const { innerRadius, radius, width, height } = size
-  const sweep = easeInOutCircle(useProgress(slices, SWEEP_DURATION))
-  const { popOut, getPopOutProgress } = usePoppedSlice()
+  const sweep = easeInOutCircle(useAnimationProgress(slices, SWEEP_DURATION))
+  const { popOut, getPopOutProgress } = usePopOutAnimation()
 
-  const layout = layoutSlices(
+  const layout = getSliceAngles(
     slices.map(({ y }) => y),
     GAP_ANGLE,
   )
-  const labels = showLabel ? placeLabels(layout, { ...size, label: LABEL }) : []
+  const labels = showLabel ? layoutPieLabels(layout, { ...size, label: PIE_LABEL_SIZE }) : []
   const shownLabels = sweep < 1 ? [] : labels
 
   const handlePress = (index: number) => {
@@ -42,7 +42,7 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
       onStartShouldSetResponder={() => true}
       onResponderGrant={({ nativeEvent: { locationX, locationY } }) => {
         const point = { x: locationX - width / 2, y: locationY - height / 2 }
-        const index = sliceAt(point, layout, innerRadius, radius + POP_OUT_DISTANCE)
+        const index = findSliceAt(point, layout, innerRadius, radius + POP_OUT_DISTANCE)
         if (index >= 0) handlePress(index)
       }}
       style={styles.over}
@@ -61,7 +61,7 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
           {layout.map(({ start, end }, index) => (
             <Path
               key={slices[index]?.x}
-              d={slicePath(
+              d={createSlicePath(
                 { start: start * sweep, end: end * sweep },
                 innerRadius,
                 radius + POP_OUT_DISTANCE * getPopOutProgress(index),
@@ -88,7 +88,7 @@ function easeInOutCircle(progress: number) {
 
 /** In milliseconds. */
 const SWEEP_DURATION = 1000
-const GAP_ANGLE = radians(3)
+const GAP_ANGLE = toRadians(3)
 const CORNER_RADIUS = normalize(3)
 const POP_OUT_DISTANCE = normalize(6)
 

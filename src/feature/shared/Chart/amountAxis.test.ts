@@ -1,4 +1,4 @@
-import { axisTop, SECTIONS } from './amountAxis'
+import { AXIS_SECTION_COUNT, getAxisMax } from './amountAxis'
 
 test.each([
   [1, 1],
@@ -10,8 +10,10 @@ test.each([
 ])(
   'ends the axis for amounts up to %d at %d and divides it into round amounts',
   (maxValue, expectedTop) => {
-    expect(axisTop(maxValue)).toBe(expectedTop)
+    expect(getAxisMax(maxValue)).toBe(expectedTop)
     // Each section has a single significant digit, so one decimal is enough for its label.
-    expect(Number((expectedTop / SECTIONS).toPrecision(1))).toBe(expectedTop / SECTIONS)
+    expect(Number((expectedTop / AXIS_SECTION_COUNT).toPrecision(1))).toBe(
+      expectedTop / AXIS_SECTION_COUNT,
+    )
   },
 )

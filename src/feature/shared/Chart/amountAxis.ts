@@ -1,14 +1,14 @@
-export const SECTIONS = 5
+export const AXIS_SECTION_COUNT = 5
 
 /** The amounts that a section can have, apart from the power of ten. */
 const ROUND_AMOUNTS = [1, 2, 3, 4, 5, 6, 8, 10]
 
 /** Returns the lowest end of the axis that is above all amounts and divides it into round sections. */
-export function axisTop(maxValue: number) {
-  const minAmount = maxValue / SECTIONS
+export function getAxisMax(maxValue: number) {
+  const minAmount = maxValue / AXIS_SECTION_COUNT
   const powerOfTen = 10 ** Math.floor(Math.log10(minAmount))
   const roundAmount =
     ROUND_AMOUNTS.find((roundAmount) => roundAmount * powerOfTen >= minAmount) ?? 10
   // Remove the rounding error: 3 * 0.1 * 5 is slightly more than 1.5.
-  return Number((roundAmount * powerOfTen * SECTIONS).toPrecision(12))
+  return Number((roundAmount * powerOfTen * AXIS_SECTION_COUNT).toPrecision(12))
 }

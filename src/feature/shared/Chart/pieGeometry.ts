@@ -6,13 +6,13 @@ export interface Slice {
 
 const FULL_CIRCLE = 2 * Math.PI
 
-export const radians = (degrees: number) => (degrees * FULL_CIRCLE) / 360
+export const toRadians = (degrees: number) => (degrees * FULL_CIRCLE) / 360
 
 /** The minimum angle of a slice, so that tiny shares stay visible. */
-const MIN_ANGLE = radians(2)
+const MIN_ANGLE = toRadians(2)
 
 /** Returns the angles of the slices, with a gap between them. Shares of 0 get empty slices. */
-export function layoutSlices(shares: readonly number[], gap: number): Slice[] {
+export function getSliceAngles(shares: readonly number[], gap: number): Slice[] {
   const positiveShares = shares.map((share) => Math.max(share, 0))
   const total = positiveShares.reduce((sum, share) => sum + share, 0)
   const sliceCount = positiveShares.filter((share) => share > 0).length
@@ -28,19 +28,19 @@ export function layoutSlices(shares: readonly number[], gap: number): Slice[] {
   })
 }
 
-export const pointAt = (radius: number, angle: number) => ({
+export const getPointOnCircle = (radius: number, angle: number) => ({
   x: radius * Math.sin(angle),
   y: -radius * Math.cos(angle),
 })
 
 /** Formats a point for an SVG path. */
 const point = (radius: number, angle: number) => {
-  const { x, y } = pointAt(radius, angle)
+  const { x, y } = getPointOnCircle(radius, angle)
   return `${x.toFixed(2)} ${y.toFixed(2)}`
 }
 
 /** Returns the SVG path of a slice with rounded corners. The centre of the ring is at 0, 0. */
-export function slicePath(
+export function createSlicePath(
   { start, end }: Slice,
   inner: number,
   outer: number,
@@ -73,7 +73,7 @@ const createCirclePath = (radius: number) =>
   `M0 ${-radius}A${radius} ${radius} 0 1 1 0 ${radius}A${radius} ${radius} 0 1 1 0 ${-radius}Z`
 
 /** Returns the index of the slice at a point relative to the centre, or -1 if there is none. */
-export function sliceAt(
+export function findSliceAt(
   { x, y }: { x: number; y: number },
   slices: readonly Slice[],
   innerRadius: number,

@@ -4,13 +4,13 @@ import type { FilterOptions } from '@/core/types/filterOptions'
 import { category } from '@/core/utils/category'
 import { OptionGroup } from './OptionGroup'
 
-export interface OptionsProps {
+export interface FilterSectionProps {
   options: FilterOptions
   onChange: (changes: Partial<FilterOptions>) => void
 }
 
 /** The filter options for income and expense categories. */
-export function CategoryOptions({ options, onChange }: OptionsProps) {
+export function CategoryOptions({ options, onChange }: FilterSectionProps) {
   const { t, tText } = useTranslate()
   const toOption = ({ key }: { key: string }) => {
     const { category: name, icon, color } = category(key)

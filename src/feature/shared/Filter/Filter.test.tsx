@@ -14,7 +14,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { FilterOptions } from '@/core/types/filterOptions'
 import { DEFAULT_FILTERS } from '@/data/transaction/transactionView'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { Filter } from './Filter'
 
 let selectedOptions: FilterOptions
@@ -44,8 +44,8 @@ beforeAll(() => {
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
   store.dispatch(
     setAccountProfiles([
-      sampleProfile('family'),
-      sampleProfile('friends', { profileType: 'GROUP' }),
+      createSampleProfile('family'),
+      createSampleProfile('friends', { profileType: 'GROUP' }),
     ]),
   )
 })

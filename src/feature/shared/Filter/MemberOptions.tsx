@@ -1,20 +1,20 @@
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { SPACING } from '@/core/constants'
-import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
+import { hasEverJoined, isInactiveMember } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
 import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { FilterMember } from '@/core/types/transaction'
-import type { OptionsProps } from './CategoryOptions'
+import type { FilterSectionProps } from './CategoryOptions'
 import { OptionGroup } from './OptionGroup'
 
 /** The filter options for group members: who paid, for whom, and who sent or received money. */
-export function MemberOptions({ options, onChange }: OptionsProps) {
+export function MemberOptions({ options, onChange }: FilterSectionProps) {
   const { t } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id
-  const members = useAppSelector(getNamedMembers).filter(({ state }) => hasTakenPart(state))
+  const members = useAppSelector(getNamedMembers).filter(({ state }) => hasEverJoined(state))
   const you = members
     .filter((member) => member.userId === userId)
     .map((member) => ({ ...member, note: ` (${t('filter.you')})` }))
@@ -70,7 +70,7 @@ function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
       options={members.map(({ userId, userProfileName, userProfileAvatar, state, note = '' }) => ({
         key: userId ?? '',
         label: `${userProfileName ?? ''}${note}`,
-        lineThrough: isOutOfProfile(state),
+        lineThrough: isInactiveMember(state),
         picture: <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />,
       }))}
       selected={selected.map(({ userId }) => userId)}

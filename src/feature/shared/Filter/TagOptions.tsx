@@ -1,25 +1,25 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { SPACING } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { OptionsProps } from './CategoryOptions'
+import type { FilterSectionProps } from './CategoryOptions'
 import { OptionGroup } from './OptionGroup'
-import { useKnownTags } from './useKnownTags'
+import { useProfileTags } from './useProfileTags'
 
 const MAX_COLLAPSED_TAGS = 5
 
-interface TagOptionsProps extends OptionsProps {
+interface TagOptionsProps extends FilterSectionProps {
   isGroup: boolean
 }
 
 /** The filter options for the tags of the profile's transactions. */
 export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
   const { t } = useTranslate()
-  const tags = useKnownTags(isGroup)
+  const tags = useProfileTags(isGroup)
   const [isExpanded, setIsExpanded] = useState(false)
   const visibleTags = isExpanded ? tags : tags.slice(0, MAX_COLLAPSED_TAGS)
 
@@ -29,7 +29,7 @@ export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
   }
 
   return (
-    <LayoutMotion of={tags.length}>
+    <LayoutAnimator trigger={tags.length}>
       <OptionGroup
         title={t('filter.tags')}
         options={visibleTags.map((tag) => ({ key: tag, label: tag }))}
@@ -49,7 +49,7 @@ export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
           </Touchable>
         )}
       </OptionGroup>
-    </LayoutMotion>
+    </LayoutAnimator>
   )
 }
 

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
 import { Icon } from '@/components/Icon/Icon'
 import { ModalProviderService } from '@/components/overlays/references'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
@@ -14,9 +14,9 @@ import type { FilterMember } from '@/core/types/transaction'
 import { getColorByIcon } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import type { GroupTotal } from '@/data/report/readGroupTotal'
+import type { GroupTotal } from '@/data/report/getGroupTotal'
+import { GROUP_TOTAL_STYLES } from './groupTotalStyles'
 import { MemberDetail } from './MemberDetail'
-import { TOTAL_LOOKS } from './totalLooks'
 
 interface GroupReportProps {
   type: GroupReportType
@@ -46,7 +46,7 @@ export function GroupReport({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { totalAmount, members } = useNamesakes().addAddresses(total)
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
-  const { label, description, color } = TOTAL_LOOKS[type]
+  const { label, description, color } = GROUP_TOTAL_STYLES[type]
   const amount = formatCurrencyIncludeUnitAndSymbol({
     value: totalAmount,
     formatQuery: isInChat ? undefined : '0,0[.]',
@@ -80,9 +80,9 @@ export function GroupReport({
           {periodLabelText}
         </Text>
       )}
-      <SumBeside
-        least={MIN_LABEL_WIDTH}
-        sum={
+      <LabelWithAmount
+        minLabelWidth={MIN_LABEL_WIDTH}
+        amount={
           <Touchable
             accessibilityLabel={`${t(label)}: ${amount}`}
             disabled={isEmpty}
@@ -113,7 +113,7 @@ export function GroupReport({
         ) : (
           <View style={styles.label}>{title}</View>
         )}
-      </SumBeside>
+      </LabelWithAmount>
       {hasMembers && (isOpen || isInChat) && (
         <View style={styles.members}>
           {members.map((member) => (

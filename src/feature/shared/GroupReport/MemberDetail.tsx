@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { Icon } from '@/components/Icon/Icon'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { isOutOfProfile } from '@/core/constants/memberStates'
-import { formatNumber, numberLocale } from '@/core/money/numberFormat'
+import { isInactiveMember } from '@/core/constants/memberStates'
+import { formatNumber, getNumberLocale } from '@/core/money/numberFormat'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { FilterMember } from '@/core/types/transaction'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import type { MemberPart } from '@/data/report/readGroupTotal'
+import type { MemberPart } from '@/data/report/getGroupTotal'
 
 interface MemberDetailProps {
   member: MemberPart
@@ -32,14 +32,14 @@ export function MemberDetail({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const isYou = useAppSelector(getUserInfo)?._id === _id
   const state = useAppSelector(getGroupMembers).find(({ userId }) => userId === _id)?.state
-  const isFormer = isOutOfProfile(state)
+  const isFormer = isInactiveMember(state)
   const name = userProfileName ?? ''
 
   return (
     <Touchable onPress={() => onPress({ userId: _id, userName: name })} style={styles.row}>
       <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />
-      <SumBeside
-        sum={
+      <LabelWithAmount
+        amount={
           <Text type="body2" bold>
             {formatCurrencyIncludeUnitAndSymbol({
               value: amount,
@@ -59,10 +59,10 @@ export function MemberDetail({
             </Text>
           )}
           <Text type="body3" bold color={COLORS.SUCCESS50}>
-            ({formatNumber(percentAmount, '0,0[.]00', numberLocale(i18n.language))}%)
+            ({formatNumber(percentAmount, '0,0[.]00', getNumberLocale(i18n.language))}%)
           </Text>
         </View>
-      </SumBeside>
+      </LabelWithAmount>
       <Icon name="chevron_right" size={normalize(16)} color={COLORS.NEUTRAL60} />
     </Touchable>
   )

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { SPACING } from '@/core/constants'
-import { JarBudgetItem } from './JarBudgetItem'
-import type { JarLayoutProps } from './jarLayout'
+import { JarBudgetCard } from './JarBudgetCard'
+import type { JarLayoutProps } from './jarLayoutProps'
 
 export const JarBudgetingCardLayout = ({ selectedJar, ...rest }: JarLayoutProps) => (
   <View style={styles.cards}>
     {rest.parts.map((part) => (
-      <JarBudgetItem key={part.type} part={part} isActive={part.type === selectedJar} {...rest} />
+      <JarBudgetCard key={part.type} part={part} isActive={part.type === selectedJar} {...rest} />
     ))}
   </View>
 )

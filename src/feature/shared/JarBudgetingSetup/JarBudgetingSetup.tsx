@@ -3,7 +3,7 @@ import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLUMN, SPACING } from '@/core/constants'
-import { useLowWindow } from '@/core/utils/useLowWindow'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { JarBudgetingCardLayout } from './JarBudgetingCardLayout'
 import { JarBudgetingControl } from './JarBudgetingControl'
 import { JarBudgetingTableLayout } from './JarBudgetingTableLayout'
@@ -15,7 +15,7 @@ import { useJarKeypad } from './useJarKeypad'
 export function JarBudgetingSetup(income: SplitIncome) {
   const split = useJarBudgeting(income)
   const keypad = useJarKeypad(split)
-  const isLow = useLowWindow()
+  const isLow = useIsWindowLow()
   const Layout = split.selectedLayout === 'CARD' ? JarBudgetingCardLayout : JarBudgetingTableLayout
 
   if (split.status === 'pending') return <Skeleton.JarBudgeting />

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { JarBudgetRowItem } from './JarBudgetRowItem'
-import type { JarLayoutProps } from './jarLayout'
+import { JarBudgetRow } from './JarBudgetRow'
+import type { JarLayoutProps } from './jarLayoutProps'
 import { tableStyles } from './tableStyles'
 
 export function JarBudgetingTableLayout({ selectedJar, ...rest }: JarLayoutProps) {
@@ -24,12 +24,7 @@ export function JarBudgetingTableLayout({ selectedJar, ...rest }: JarLayoutProps
         </Text>
       </View>
       {rest.parts.map((part) => (
-        <JarBudgetRowItem
-          key={part.type}
-          part={part}
-          isActive={part.type === selectedJar}
-          {...rest}
-        />
+        <JarBudgetRow key={part.type} part={part} isActive={part.type === selectedJar} {...rest} />
       ))}
     </View>
   )

@@ -4,13 +4,13 @@ import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS, COLUMN, DeviceScale, normalize, SPACING } from '@/core/constants'
 import {
-  addedAmount,
-  addedPercent,
   type JarPart,
   type SplitTotalError,
+  sumAddedAmounts,
+  sumAddedPercents,
 } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useLowWindow } from '@/core/utils/useLowWindow'
+import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
 interface SplitTotalProps {
@@ -28,12 +28,12 @@ const ERRORS = {
 export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const isLow = useLowWindow()
+  const isLow = useIsWindowLow()
   const color = totalError ? COLORS.DANGER50 : COLORS.SUCCESS60
   // The rounded percentages may not add up to 100.
-  const percent = totalError ? addedPercent(parts) : 100
+  const percent = totalError ? sumAddedPercents(parts) : 100
   const amount = formatCurrencyIncludeUnitAndSymbol({
-    value: addedAmount(parts),
+    value: sumAddedAmounts(parts),
     currencyCode,
     formatQuery: DeviceScale.isTablet() ? '0,0[.]00' : undefined,
   })

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import {
+  applyKeyToJar,
+  applyTypedParts,
+  createJarParts,
   findTotalError,
   type JarPart,
-  keepParts,
-  readProposal,
   type SplitTotalError,
   type SplitUnit,
-  typeIntoJar,
 } from '@/core/money/jarSplit'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -71,8 +71,8 @@ export function useJarBudgeting({
   /** The jar that the user is editing, or "". */
   const [selectedJar, setSelectedJar] = useState('')
 
-  const proposedParts = readProposal(serverProposal ?? [], income)
-  const parts = keepParts(proposedParts, typedParts ?? proposedParts)
+  const proposedParts = createJarParts(serverProposal ?? [], income)
+  const parts = applyTypedParts(proposedParts, typedParts ?? proposedParts)
   const totalError = findTotalError(parts, income)
 
   const startFromProposal = useEffectEvent(() => {
@@ -138,7 +138,7 @@ export function useJarBudgeting({
     typeNumericKeyboard(key: string) {
       const keyPress = { key, unit: selectedUnit, income }
       setTypedParts((currentParts = proposedParts) =>
-        typeIntoJar(
+        applyKeyToJar(
           currentParts,
           currentParts.findIndex(({ type }) => type === selectedJar),
           keyPress,

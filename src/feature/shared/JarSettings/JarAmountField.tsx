@@ -5,7 +5,7 @@ import type { NumberPattern } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { type EditedAmount, editedText } from './editedJar'
+import { type EditedAmount, getEditedText } from './editedJar'
 
 interface JarAmountFieldProps {
   /** The jar's code. */
@@ -39,10 +39,10 @@ export function JarAmountField({
       label={tText(category(code).category)}
       text={
         isFocusInput
-          ? formatAmountCalculator(editedText(amount))
+          ? formatAmountCalculator(getEditedText(amount))
           : formatCurrencyIncludeUnitAndSymbol({ value: Number(amount), formatQuery })
       }
-      isTyped={isSelected}
+      isActive={isSelected}
       disabled={disabled}
       color={disabled ? COLORS.NEUTRAL50 : undefined}
       onPress={onPress}

@@ -1,4 +1,4 @@
-import { typeAmount, writeAmount } from '@/core/money/typedAmount'
+import { applyKeyToAmount, formatPlainAmount } from '@/core/money/typedAmount'
 import type { BudgetJar } from '@/core/types/jar'
 
 export type EditedAmount = number | string
@@ -13,7 +13,7 @@ export interface EditedJar
   incomeAutoSplitPercent?: number
 }
 
-export const toJar = (jar: EditedJar): BudgetJar => ({
+export const toBudgetJar = (jar: EditedJar): BudgetJar => ({
   ...jar,
   amount: Number(jar.amount),
   lowBudgetThreshold: {
@@ -23,8 +23,8 @@ export const toJar = (jar: EditedJar): BudgetJar => ({
   incomeAutoSplitPercent: jar.incomeAutoSplitPercent ?? 0,
 })
 
-export const editedText = (amount: EditedAmount) =>
-  typeof amount === 'number' ? writeAmount(amount) : amount
+export const getEditedText = (amount: EditedAmount) =>
+  typeof amount === 'number' ? formatPlainAmount(amount) : amount
 
-export const typeIntoAmount = (amount: EditedAmount, key: string) =>
-  typeAmount(editedText(amount), key)
+export const applyKeyToEditedAmount = (amount: EditedAmount, key: string) =>
+  applyKeyToAmount(getEditedText(amount), key)

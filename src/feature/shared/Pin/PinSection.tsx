@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import type { PinTile } from '@/core/types/pinnedPage'
-import { PinTiles, type PinTilesProps } from './PinTiles'
-import { TILE_HEIGHT } from './QuickPinItem'
+import { PinGrid, type PinGridProps } from './PinGrid'
+import { PIN_TILE_HEIGHT } from './QuickPinItem'
 import { QuickPinItemLoading } from './QuickPinItemLoading'
 
-interface PinSectionProps<Pin extends PinTile> extends PinTilesProps<Pin> {
+interface PinSectionProps<Pin extends PinTile> extends PinGridProps<Pin> {
   label: string
   /** Shown below the label. */
   hint?: string
@@ -37,10 +37,10 @@ export function PinSection<Pin extends PinTile>({
           <QuickPinItemLoading
             columns={tiles.columns}
             numberOfSkeleton={numberOfSkeleton}
-            tileHeight={TILE_HEIGHT}
+            tileHeight={PIN_TILE_HEIGHT}
           />
         ) : (
-          <PinTiles {...tiles} />
+          <PinGrid {...tiles} />
         )}
       </View>
     </View>

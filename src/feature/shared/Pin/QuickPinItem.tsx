@@ -106,16 +106,16 @@ export function QuickPinItem({
 
 const INITIAL_SCALE = 0.3
 const ANIMATION = { duration: 150, easing: Easing.linear }
-export const SQUARE_SIZE = normalize(52)
+export const PIN_SQUARE_SIZE = normalize(52)
 const ICON_SIZE = normalize(26)
 const PADDING = SPACING.SPACING_8
 const GAP = SPACING.SPACING_6
 /** Fits a title of two lines, so that the content below does not move when pins are added or removed. */
-export const TILE_HEIGHT = SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * PADDING
+export const PIN_TILE_HEIGHT = PIN_SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * PADDING
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', paddingVertical: PADDING },
-  fixedHeight: { minHeight: TILE_HEIGHT },
+  fixedHeight: { minHeight: PIN_TILE_HEIGHT },
   content: {
     alignItems: 'center',
     gap: GAP,
@@ -126,8 +126,8 @@ const styles = StyleSheet.create({
   square: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: SQUARE_SIZE,
-    height: SQUARE_SIZE,
+    width: PIN_SQUARE_SIZE,
+    height: PIN_SQUARE_SIZE,
     borderRadius: SPACING.SPACING_12,
   },
   /** At the top right corner of the icon, which is centred. */
@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: SPACING.SPACING_2,
     left: '50%',
-    marginLeft: SQUARE_SIZE / 2 - SPACING.SPACING_14,
+    marginLeft: PIN_SQUARE_SIZE / 2 - SPACING.SPACING_14,
   },
 })

@@ -1,6 +1,6 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { SQUARE_SIZE } from './QuickPinItem'
+import { PIN_SQUARE_SIZE } from './QuickPinItem'
 
 /** An empty slot for a quick pin. */
 export const QuickPinItemEmpty = ({ width }: { width: DimensionValue }) => (
@@ -14,8 +14,8 @@ export const QuickPinItemEmpty = ({ width }: { width: DimensionValue }) => (
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: SPACING.SPACING_6, paddingVertical: SPACING.SPACING_8 },
   square: {
-    width: SQUARE_SIZE,
-    height: SQUARE_SIZE,
+    width: PIN_SQUARE_SIZE,
+    height: PIN_SQUARE_SIZE,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: COLORS.NEUTRAL30,

@@ -3,8 +3,8 @@ import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import { useGetPinPagesAPI } from '@/data/pinPage/useGetPinPagesAPI'
-import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
+import { setUpFamily } from '@/test/setUpFamily'
 import { openPin } from './openPin'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -48,7 +48,7 @@ test.each([
 })
 
 test('opens all default pins of a new family profile, including the jars and their settings', async () => {
-  await openFamily()
+  await setUpFamily()
   const { result } = await renderHook(useGetPinPagesAPI, { wrapper: Providers })
   await waitFor(() => expect(result.current?.data?.length).toBeGreaterThan(0))
   const pins = result.current.data ?? []

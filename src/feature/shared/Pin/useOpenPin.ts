@@ -2,9 +2,9 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { PinnedPage } from '@/core/types/pinnedPage'
-import { tellOfFailure } from '@/data/shared/reportFailure'
+import { showFailureToast } from '@/data/shared/reportFailure'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { needsMembership } from './needsMembership'
+import { isMembersOnlyPin } from './isMembersOnlyPin'
 import { openPin } from './openPin'
 
 /**
@@ -16,7 +16,7 @@ export function useOpenPin() {
   const { openLeavedRemovedModal } = useDeactivatedProfile()
 
   return (pin: PinnedPage) => {
-    if (isUserNotInProfile && needsMembership(pin)) openLeavedRemovedModal()
-    else if (!openPin(pin, isGroup)) tellOfFailure()
+    if (isUserNotInProfile && isMembersOnlyPin(pin)) openLeavedRemovedModal()
+    else if (!openPin(pin, isGroup)) showFailureToast()
   }
 }

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
-import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { useScrollIntoView } from '@/components/KeypadPage/useScrollIntoView'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { writeAmount } from '@/core/money/typedAmount'
+import { formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { SplitMember } from '@/data/transaction/splitMembers'
@@ -35,24 +35,24 @@ export function MemberShare({
   const { t } = useTranslate()
   const { formatAmountCalculator } = useMoneyFormat()
   const isActive = typedShare !== undefined
-  const rowRef = useKeptInSight(isActive)
+  const rowRef = useScrollIntoView(isActive)
 
   const name = member.userProfileName ?? ''
-  const share = typedShare ?? (member.amount && writeAmount(member.amount))
+  const share = typedShare ?? (member.amount && formatPlainAmount(member.amount))
   const note =
     (member.isYou && t('transactionCRUD.you')) ||
     (member.isDeactivate && t('transactionDetail.deactivated'))
 
   return (
     <View ref={rowRef} collapsable={false} style={styles.row}>
-      <SumBeside
-        least={name.includes('@') ? MIN_ADDRESS_WIDTH : MIN_LABEL_WIDTH}
-        sum={
+      <LabelWithAmount
+        minLabelWidth={name.includes('@') ? MIN_ADDRESS_WIDTH : MIN_LABEL_WIDTH}
+        amount={
           <KeypadField
             label={name}
             text={share && `${formatAmountCalculator(share)} ${symbol}`}
-            isTyped={isActive}
-            isWrong={member.isError}
+            isActive={isActive}
+            hasError={member.isError}
             disabled={!member.isSelected}
             color={getShareColor(member, isActive)}
             onPress={onFocus}
@@ -81,7 +81,7 @@ export function MemberShare({
             )}
           </View>
         </Touchable>
-      </SumBeside>
+      </LabelWithAmount>
     </View>
   )
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
-import { writeAmount } from '@/core/money/typedAmount'
+import { formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { MemberShare } from './MemberShare'
@@ -39,10 +39,10 @@ export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
           <Text type="label" color={COLORS.NEUTRAL60}>
             {t('transactionCRUD.totalAmount')}
           </Text>
-          <Sum
+          <FittedText
             centered
             type="h2"
-            text={`${formatAmountCalculator(writeAmount(bill.amount))} ${symbol}`}
+            text={`${formatAmountCalculator(formatPlainAmount(bill.amount))} ${symbol}`}
           />
         </View>
         <View style={styles.header}>

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useState } from 'react'
 import TranslateService from '@/core/translation/TranslateService'
-import { type SplitMember, splitAnew } from '@/data/transaction/splitMembers'
+import { createEvenSplit, type SplitMember } from '@/data/transaction/splitMembers'
 import { useSplitBill } from './useSplitBill'
 
 const profileMembers = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
@@ -10,7 +10,7 @@ async function open(amount = 10) {
   TranslateService.apply('en')
   const { result } = await renderHook(() => {
     const [members, setMembers] = useState<readonly SplitMember[]>(() =>
-      splitAnew(profileMembers, 'an', amount),
+      createEvenSplit(profileMembers, 'an', amount),
     )
     const [error, setErrorText] = useState('')
     const [footer, setFooterButtonStatus] = useState('SHOW')
@@ -51,7 +51,7 @@ test('keeps a typed share when the user edits the next one', async () => {
 })
 
 test('offers to select all members when the user returns to a bill', async () => {
-  const members = splitAnew(profileMembers, 'an', 10).map((member) => ({
+  const members = createEvenSplit(profileMembers, 'an', 10).map((member) => ({
     ...member,
     isSelected: !member.isYou,
   }))

@@ -1,6 +1,12 @@
 import { useState } from 'react'
-import { deselectAll, selectAll, setShare, toggleMember, typeShare } from '@/core/money/splitBill'
-import { typeAmount, writeAmount } from '@/core/money/typedAmount'
+import {
+  applyTypedShare,
+  deselectAll,
+  selectAll,
+  setShare,
+  toggleMember,
+} from '@/core/money/splitBill'
+import { applyKeyToAmount, formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 
@@ -56,7 +62,7 @@ export function useSplitBill({
 
   const getMembersWithTypedShare = () =>
     activeShare && indexInputFocus >= 0
-      ? typeShare(members, indexInputFocus, activeShare.text, total)
+      ? applyTypedShare(members, indexInputFocus, activeShare.text, total)
       : members
 
   const closeKeypad = () => {
@@ -82,7 +88,11 @@ export function useSplitBill({
       if (!member?.isSelected) return
       setMembers(currentMembers.map((share) => ({ ...share, isError: false })))
       setErrorText('')
-      setActiveShare({ userId: member.userId, text: writeAmount(member.amount), isUntouched: true })
+      setActiveShare({
+        userId: member.userId,
+        text: formatPlainAmount(member.amount),
+        isUntouched: true,
+      })
       setFooterButtonStatus('HIDE')
     },
 
@@ -100,7 +110,7 @@ export function useSplitBill({
     typeNumericKeyboard: (key: string) =>
       setActiveShare((share) => {
         if (!share) return undefined
-        const text = typeAmount(share.text, key)
+        const text = applyKeyToAmount(share.text, key)
         return { ...share, text, isUntouched: share.isUntouched && text === share.text }
       }),
 

@@ -8,9 +8,9 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
-import { outOfReach } from '@/components/StepPager/outOfReach'
+import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { COLORS, CONTAINER_SIZE, normalize, pxScale, SPACING } from '@/core/constants'
-import { useEscape } from '@/core/platform/useEscape'
+import { useEscapeKey } from '@/core/platform/useEscapeKey'
 
 interface StackPanelProps {
   isOpen: boolean
@@ -30,7 +30,7 @@ export function StackPanel({ isOpen, side, buttonOffset, arrowColor, children }:
   const [hasBeenOpen, setHasBeenOpen] = useState(isOpen)
   if (isOpen && !hasBeenOpen) setHasBeenOpen(true)
   const visibility = useSharedValue(0)
-  useEscape(isOpen)
+  useEscapeKey(isOpen)
 
   useEffect(() => {
     visibility.set(withSpring(isOpen ? 1 : 0, SPRING))
@@ -49,7 +49,7 @@ export function StackPanel({ isOpen, side, buttonOffset, arrowColor, children }:
     <Animated.View
       pointerEvents="box-none"
       // The panel is still visible while it closes, but must not react any more.
-      {...(!isOpen && outOfReach)}
+      {...(!isOpen && hiddenContentProps)}
       style={[
         styles.frame,
         { [side]: EDGE_MARGIN, top: top + CONTAINER_SIZE.HEADER_HEIGHT, bottom: tabBarHeight },

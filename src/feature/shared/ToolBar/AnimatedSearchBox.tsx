@@ -5,7 +5,7 @@ import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
 import { COLORS, FONTS, SPACING } from '@/core/constants'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
-import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
+import { getToolbarButtonStyle, TOOLBAR_BUTTON_SIZE, TOOLBAR_ICON_SIZE } from './toolbarButtonStyle'
 
 interface AnimatedSearchBoxProps {
   /** The title, which the open search field covers. */
@@ -52,10 +52,16 @@ export function AnimatedSearchBox({
       >
         {label}
       </Text>
-      <View style={[styles.field, buttonLook(!isOpen && typedText !== ''), isOpen && styles.open]}>
+      <View
+        style={[
+          styles.field,
+          getToolbarButtonStyle(!isOpen && typedText !== ''),
+          isOpen && styles.open,
+        ]}
+      >
         {isOpen && (
           <View style={styles.content}>
-            <Icon name="search" size={ICON_SIZE} color={COLORS.NEUTRAL60} />
+            <Icon name="search" size={TOOLBAR_ICON_SIZE} color={COLORS.NEUTRAL60} />
             <TextInput
               autoFocus
               accessibilityLabel={placeholder}
@@ -73,8 +79,8 @@ export function AnimatedSearchBox({
       {/* The same button opens and closes the field, so that it keeps the focus. */}
       <Iconography
         name={isOpen ? 'close' : 'search'}
-        size={BUTTON_SIZE}
-        iconSize={ICON_SIZE}
+        size={TOOLBAR_BUTTON_SIZE}
+        iconSize={TOOLBAR_ICON_SIZE}
         iconColor={COLORS.NEUTRAL60}
         backgroundColor="transparent"
         onPress={toggle}
@@ -91,9 +97,9 @@ const styles = StyleSheet.create({
   field: {
     position: 'absolute',
     right: 0,
-    width: BUTTON_SIZE,
-    height: BUTTON_SIZE,
-    borderRadius: BUTTON_SIZE / 2,
+    width: TOOLBAR_BUTTON_SIZE,
+    height: TOOLBAR_BUTTON_SIZE,
+    borderRadius: TOOLBAR_BUTTON_SIZE / 2,
   },
   open: { width: '100%' },
   content: {
@@ -102,7 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.SPACING_8,
     paddingLeft: SPACING.SPACING_12,
-    paddingRight: BUTTON_SIZE,
+    paddingRight: TOOLBAR_BUTTON_SIZE,
   },
   input: {
     flex: 1,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
 import { COLORS, normalize } from '@/core/constants'
-import { isOutOfProfile } from '@/core/constants/memberStates'
+import { isInactiveMember } from '@/core/constants/memberStates'
 import type { FilterChip } from './filterChips'
 
 interface FilterChipButtonProps {
@@ -17,7 +17,7 @@ export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps
     look="primary"
     label={chip.label}
     icon={chip.type === 'tag' ? 'tags' : undefined}
-    lineThrough={isOutOfProfile(chip.state)}
+    lineThrough={isInactiveMember(chip.state)}
     onPress={() => onPress?.(chip)}
     style={[styles.chip, style]}
   />

@@ -4,7 +4,7 @@ import { useControlLabel } from '@/components/Icon/useControlLabel'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { COLORS, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
-import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
+import { getToolbarButtonStyle, TOOLBAR_BUTTON_SIZE, TOOLBAR_ICON_SIZE } from './toolbarButtonStyle'
 
 interface IconButtonToolbarProps {
   name: IconName
@@ -29,15 +29,18 @@ export function IconButtonToolbar({
   onPress,
 }: IconButtonToolbarProps) {
   const label = useControlLabel(name)
-  const { backgroundColor: color, ...border } = buttonLook(isSelected || badge > 0, backgroundColor)
+  const { backgroundColor: color, ...border } = getToolbarButtonStyle(
+    isSelected || badge > 0,
+    backgroundColor,
+  )
 
   return (
     <View>
       <Iconography
         name={name}
-        size={BUTTON_SIZE}
-        iconSize={ICON_SIZE}
-        borderRadius={BUTTON_SIZE / 2}
+        size={TOOLBAR_BUTTON_SIZE}
+        iconSize={TOOLBAR_ICON_SIZE}
+        borderRadius={TOOLBAR_BUTTON_SIZE / 2}
         iconColor={disabled ? COLORS.NEUTRAL30 : COLORS.NEUTRAL60}
         backgroundColor={color}
         disabled={disabled}

@@ -11,7 +11,7 @@ import { AnimatedSearchBox } from './AnimatedSearchBox'
 import { IconButtonToolbar } from './IconButtonToolbar'
 import { PinControl, type PinControlProps } from './PinControl'
 import { ToolBarOptions, type ToolBarOptionsProps } from './ToolBarOptions'
-import { BUTTON_SIZE, ICON_SIZE } from './toolbarButton'
+import { TOOLBAR_BUTTON_SIZE, TOOLBAR_ICON_SIZE } from './toolbarButtonStyle'
 
 interface ToolBarProps
   extends Omit<PinControlProps, 'backgroundColor'>,
@@ -83,9 +83,9 @@ export function ToolBar({
             {isShowLeftIcon && (
               <Iconography
                 name={leftIcon}
-                size={BUTTON_SIZE}
-                iconSize={ICON_SIZE}
-                borderRadius={BUTTON_SIZE / 2}
+                size={TOOLBAR_BUTTON_SIZE}
+                iconSize={TOOLBAR_ICON_SIZE}
+                borderRadius={TOOLBAR_BUTTON_SIZE / 2}
                 iconColor={COLORS.PRIMARY70}
                 onPress={onPressClose}
               />

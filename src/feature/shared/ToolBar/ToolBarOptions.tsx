@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { SideScroll } from '@/components/SideScroll/SideScroll'
+import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
 import { COLORS, SPACING } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -42,7 +42,7 @@ export function ToolBarOptions({
     ))
 
   return (
-    <SideScroll
+    <HorizontalScroll
       color={COLORS.PRIMARY25}
       bounces={false}
       keyboardShouldPersistTaps="handled"
@@ -70,7 +70,7 @@ export function ToolBarOptions({
       ) : (
         renderChips(filterOptions)
       )}
-    </SideScroll>
+    </HorizontalScroll>
   )
 }
 

@@ -2,7 +2,7 @@ import { TIME_OBJECT } from '@/core/constants'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import TranslateService from '@/core/translation/TranslateService'
 import { DEFAULT_VIEW, type TransactionView } from '@/data/transaction/transactionView'
-import { listFilterChips, withoutChip } from './filterChips'
+import { createFilterChips, removeFilterChip } from './filterChips'
 
 beforeAll(() => TranslateService.apply('en'))
 
@@ -11,7 +11,7 @@ const members = [
   { userId: 'b2', userProfileName: 'Bình' },
 ]
 const listChips = (view: Partial<TransactionView>) =>
-  listFilterChips({ ...DEFAULT_VIEW, ...view }, members, TranslateService.getTranslation())
+  createFilterChips({ ...DEFAULT_VIEW, ...view }, members, TranslateService.getTranslation())
 
 const getKeys = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
 const march = { startDate: '2025-03-01T00:00:00', endDate: '2025-03-31T23:59:59' }
@@ -65,7 +65,10 @@ test.each(cases)(
     expect(chips.map(({ label }) => label)).toEqual(labels)
     const [first] = chips
     if (first) {
-      expect(withoutChip({ ...DEFAULT_VIEW, ...view }, first)).toEqual({ ...DEFAULT_VIEW, ...left })
+      expect(removeFilterChip({ ...DEFAULT_VIEW, ...view }, first)).toEqual({
+        ...DEFAULT_VIEW,
+        ...left,
+      })
     }
   },
 )
@@ -73,7 +76,7 @@ test.each(cases)(
 test('keeps the list sorted by amount when the grouping is removed', () => {
   const view = { ...DEFAULT_VIEW, sortOptions: { sortBy: 2, orderBy: 20, groupBy: 3 } }
   const [, groupChip] = listChips(view)
-  expect(groupChip && withoutChip(view, groupChip).sortOptions).toEqual({
+  expect(groupChip && removeFilterChip(view, groupChip).sortOptions).toEqual({
     sortBy: 2,
     orderBy: 20,
     groupBy: null,

@@ -6,7 +6,7 @@ import {
   DEFAULT_VIEW,
   type TransactionView,
 } from '@/data/transaction/transactionView'
-import { categoryTexts, sortTexts } from './viewTexts'
+import { getCategoryTexts, getSortTexts } from './viewTexts'
 
 export type MemberChipType = 'paid-by' | 'paid-for' | 'sent-to' | 'received-from'
 
@@ -53,13 +53,13 @@ function createCategoryChips(
   codes: readonly string[],
   translation: Translation,
 ): FilterChip[] {
-  const labels = categoryTexts(type, codes, translation)
+  const labels = getCategoryTexts(type, codes, translation)
   if (labels.length < codes.length) return labels.map((label) => createChip(`all-${type}`, label))
   return labels.map((label, index) => ({ type, label, key: codes[index] }))
 }
 
 function createSortChips(view: TransactionView, translation: Translation): FilterChip[] {
-  const [sort, group] = sortTexts(view.sortOptions, translation)
+  const [sort, group] = getSortTexts(view.sortOptions, translation)
   if (!sort) return []
   return [createChip('sort', sort), ...(group ? [createChip('sortGroup', group)] : [])]
 }
@@ -84,7 +84,7 @@ const createMemberChips = (
   })
 
 /** Returns a chip for each active filter and sort option of a list. */
-export const listFilterChips = (
+export const createFilterChips = (
   view: TransactionView,
   members: readonly SharedMember[],
   translation: Translation,
@@ -131,7 +131,7 @@ const REMOVALS: Record<
   }),
 }
 
-export const withoutChip = (view: TransactionView, chip: FilterChip): TransactionView => ({
+export const removeFilterChip = (view: TransactionView, chip: FilterChip): TransactionView => ({
   ...view,
   ...REMOVALS[chip.type](view, chip),
 })

@@ -15,7 +15,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { createPinPageItem, getPinsUnpaidUser } from '@/data/pinPage/pinsOnDevice'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { createSampleProfile } from '@/test/samples'
 import { useToolBar } from './useToolBar'
 
 jest.mock('@/components/ToastMessage/showToast')
@@ -50,7 +50,7 @@ beforeEach(() => {
   jest.clearAllMocks()
   jest.spyOn(console, 'log').mockReturnValue()
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL' })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
 })
 afterEach(() => jest.restoreAllMocks())

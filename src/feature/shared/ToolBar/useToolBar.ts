@@ -9,14 +9,14 @@ import type { PinnedPage } from '@/core/types/pinnedPage'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { useLeadingDebounce } from '@/core/utils/useLeadingDebounce'
 import {
-  openView,
+  createInitialView,
+  toPinnedFilter,
+  toPinnedSort,
   type ViewSources,
-  writeFilter,
-  writeSort,
 } from '@/data/transaction/transactionFilter'
 import { isSortChanged, isViewChanged } from '@/data/transaction/transactionView'
-import { type FilterChip, listFilterChips, withoutChip } from './filterChips'
-import { usePinControl } from './usePinControl'
+import { createFilterChips, type FilterChip, removeFilterChip } from './filterChips'
+import { usePinActions } from './usePinActions'
 import { useTransactionView } from './useTransactionView'
 
 interface ToolBarSources extends ViewSources {
@@ -28,7 +28,7 @@ interface ToolBarSources extends ViewSources {
 
 /**
  * Manages the filters, the order, the search and the pin of a transaction list or a report. Screens without a
- * list only need `usePinControl`.
+ * list only need `usePinActions`.
  */
 export function useToolBar({
   pinPageId = '',
@@ -45,14 +45,17 @@ export function useToolBar({
     { pinPageData, chatScreenParams, params },
     defaultPeriod,
   )
-  const filterTemp = listFilterChips(view, useAppSelector(getNamedMembers), translation)
+  const filterTemp = createFilterChips(view, useAppSelector(getNamedMembers), translation)
 
-  const currentFilters = writeFilter(view)
-  const sort = writeSort(view.sortOptions)
-  const pinnedView = openView({ pinPageData }, defaultPeriod, getMemberName)
+  const currentFilters = toPinnedFilter(view)
+  const sort = toPinnedSort(view.sortOptions)
+  const pinnedView = createInitialView({ pinPageData }, defaultPeriod, getMemberName)
   const isChangingPin =
     pinPageId !== '' &&
-    !deepEqual([currentFilters, sort], [writeFilter(pinnedView), writeSort(pinnedView.sortOptions)])
+    !deepEqual(
+      [currentFilters, sort],
+      [toPinnedFilter(pinnedView), toPinnedSort(pinnedView.sortOptions)],
+    )
 
   const changeViewWithAnimation: typeof changeView = (change) => {
     animateNextLayout()
@@ -98,8 +101,8 @@ export function useToolBar({
       changeView(() => ({ searchWords })),
     ),
     onRemoveFilterOptions: (chip: FilterChip) =>
-      changeViewWithAnimation((current) => withoutChip(current, chip)),
+      changeViewWithAnimation((current) => removeFilterChip(current, chip)),
 
-    ...usePinControl({ pinPageId, pinPageData, filters: currentFilters, sort }),
+    ...usePinActions({ pinPageId, pinPageData, filters: currentFilters, sort }),
   }
 }

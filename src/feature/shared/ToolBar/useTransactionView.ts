@@ -2,7 +2,11 @@ import { useState } from 'react'
 import type { Period } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getNamedMembers } from '@/core/store/selectors/accountProfile'
-import { openView, readSources, type ViewSources } from '@/data/transaction/transactionFilter'
+import {
+  combineFilterSources,
+  createInitialView,
+  type ViewSources,
+} from '@/data/transaction/transactionFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
 /**
@@ -14,7 +18,7 @@ export function useTransactionView(sources: ViewSources, defaultPeriod: Period) 
   const getMemberName = (userId: string) =>
     members.find((member) => member.userId === userId)?.userProfileName ?? ''
 
-  const [view, setView] = useState(() => openView(sources, defaultPeriod, getMemberName))
+  const [view, setView] = useState(() => createInitialView(sources, defaultPeriod, getMemberName))
   const changeView = (change: (view: TransactionView) => Partial<TransactionView>) =>
     setView((currentView) => ({ ...currentView, ...change(currentView) }))
 
@@ -25,7 +29,7 @@ export function useTransactionView(sources: ViewSources, defaultPeriod: Period) 
   if (filters.some((filter, index) => filter !== previousFilters[index])) {
     setPreviousFilters(filters)
     if (filters.some((filter) => filter?.length)) {
-      changeView(() => readSources(sources, defaultPeriod, getMemberName))
+      changeView(() => combineFilterSources(sources, defaultPeriod, getMemberName))
     }
   }
 

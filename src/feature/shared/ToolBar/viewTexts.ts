@@ -19,7 +19,7 @@ const CATEGORY_KINDS = {
 } as const
 
 /** Returns the names of the categories, or a single text if all of them are selected. */
-export function categoryTexts(
+export function getCategoryTexts(
   kind: keyof typeof CATEGORY_KINDS,
   codes: readonly string[],
   { t, tText }: Translation,
@@ -30,7 +30,7 @@ export function categoryTexts(
 }
 
 /** Returns texts for the order and the grouping of a list. Each is empty if it is the default. */
-export function sortTexts(
+export function getSortTexts(
   { sortBy, orderBy, groupBy }: TransactionSort,
   { t, tText }: Translation,
 ): [sort: string, group: string] {

@@ -8,21 +8,21 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { Amount } from './Amount'
-import { Card, type CardProps, caption } from './Card'
+import { CardAmount } from './CardAmount'
+import { CardLayout, captionProps, type TransactionRowProps } from './CardLayout'
 import { getCardHeight } from './cardHeight'
-import { groupPart } from './groupPart'
+import { getMemberSummary } from './getMemberSummary'
 import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
-import { Parties } from './Parties'
+import { MemberNames } from './MemberNames'
 
 /** A group's transaction from the user's point of view. */
-export const Group = memo(function Group({ isSorting = false, ...card }: CardProps) {
+export const Group = memo(function Group({ isSorting = false, ...card }: TransactionRowProps) {
   const { t, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { hasNamesakes, addAddresses } = useNamesakes()
   const transaction = addAddresses(card.transaction)
-  const summary = groupPart(transaction, userId)
+  const summary = getMemberSummary(transaction, userId)
   const categoryStyle = category(summary.kind)
   const isDeleted = transaction.isDeleted === true
   const isNoLongerInvolved = transaction.isNoLongerInvolvedUser === true
@@ -31,7 +31,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
   const amountProps = { currency: transaction.currency, lineThrough: isDeleted }
 
   return (
-    <Card
+    <CardLayout
       {...card}
       height={getCardHeight('GROUP', hasNamesakes)}
       mark={
@@ -45,14 +45,14 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
       }
       amounts={
         <View style={styles.amounts}>
-          <Amount
+          <CardAmount
             {...amountProps}
             type="h5"
             value={summary.amount}
             color={isDimmed ? COLORS.NEUTRAL40 : categoryStyle.typeColor}
           />
           {summary.secondAmount !== undefined && (
-            <Amount
+            <CardAmount
               {...amountProps}
               type="caption"
               value={summary.secondAmount}
@@ -65,10 +65,12 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
       }
     >
       <View style={styles.parties}>
-        {isNoLongerInvolved && <Text {...caption}>{t('transactionHistory.noLongerInvolved')}</Text>}
+        {isNoLongerInvolved && (
+          <Text {...captionProps}>{t('transactionHistory.noLongerInvolved')}</Text>
+        )}
         {!isNoLongerInvolved && hasOtherMembers && (
-          <Parties
-            {...caption}
+          <MemberNames
+            {...captionProps}
             style={styles.names}
             numberOfLines={hasNamesakes ? 2 : 1}
             caption={t(summary.caption)}
@@ -76,13 +78,13 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
           />
         )}
         {isSorting && (
-          <Text {...caption} style={styles.date}>
+          <Text {...captionProps} style={styles.date}>
             {(hasOtherMembers ? '- ' : '') + dateFormatter(transaction.date, 'date')}
           </Text>
         )}
       </View>
       <LastChange transaction={transaction} isNameHidden={isNoLongerInvolved} />
-    </Card>
+    </CardLayout>
   )
 })
 
@@ -90,7 +92,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
 const MemberCount = ({ count }: { count: number }) => (
   <View aria-hidden style={styles.count}>
     <Icon name="account" size={SPACING.SPACING_10} color={COLORS.NEUTRAL100} />
-    <Text {...caption}>{count}</Text>
+    <Text {...captionProps}>{count}</Text>
   </View>
 )
 

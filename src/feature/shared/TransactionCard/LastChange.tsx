@@ -4,7 +4,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { caption } from './Card'
+import { captionProps } from './CardLayout'
 import { HAS_DATE_LINE } from './cardHeight'
 
 function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): TranslationKey {
@@ -27,21 +27,25 @@ export function LastChange({ transaction, isNameHidden = false }: LastChangeProp
   const edit = transaction.transactionEdit
   if (!edit) return null
   const date = dateFormatter(edit.createdAt, 'date')
-  if (isNameHidden) return <Text {...caption}>{date}</Text>
+  if (isNameHidden) return <Text {...captionProps}>{date}</Text>
 
   // An email address after the name needs a second line, where the date follows it.
   const hasDateInside = hasNamesakes
   return (
     <View style={styles.change}>
-      <Text {...caption} numberOfLines={hasDateInside ? 2 : 1} style={styles.who}>
+      <Text {...captionProps} numberOfLines={hasDateInside ? 2 : 1} style={styles.who}>
         {`${t(getChangeLabel(transaction))} `}
-        <Text {...caption} numberOfLines={undefined} lineThrough={edit.isUserDeactivated === true}>
+        <Text
+          {...captionProps}
+          numberOfLines={undefined}
+          lineThrough={edit.isUserDeactivated === true}
+        >
           {edit.userProfileName}
         </Text>
         {hasDateInside && ` - ${date}`}
       </Text>
       {!hasDateInside && (
-        <Text {...caption} style={styles.date}>
+        <Text {...captionProps} style={styles.date}>
           {HAS_DATE_LINE ? date : `\u00a0- ${date}`}
         </Text>
       )}

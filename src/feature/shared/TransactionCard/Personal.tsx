@@ -4,13 +4,13 @@ import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { Amount } from './Amount'
-import { Card, type CardProps, caption } from './Card'
+import { CardAmount } from './CardAmount'
+import { CardLayout, captionProps, type TransactionRowProps } from './CardLayout'
 import { getCardHeight } from './cardHeight'
 import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 
-interface PersonalProps extends CardProps {
+interface PersonalProps extends TransactionRowProps {
   /** Whether to show who changed the transaction last, because the profile has several members. */
   isShowHistoryEdit?: boolean
 }
@@ -28,7 +28,7 @@ export const Personal = memo(function Personal({
   const dateText = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
 
   return (
-    <Card
+    <CardLayout
       {...card}
       height={getCardHeight(isShowHistoryEdit ? 'FAMILY' : 'PERSONAL', hasNamesakes)}
       mark={
@@ -38,7 +38,7 @@ export const Personal = memo(function Personal({
         />
       }
       amounts={
-        <Amount
+        <CardAmount
           type="h5"
           value={transaction.amount}
           currency={transaction.currency}
@@ -47,8 +47,8 @@ export const Personal = memo(function Personal({
         />
       }
     >
-      <Text {...caption}>{tText(categoryStyle.category) + dateText}</Text>
+      <Text {...captionProps}>{tText(categoryStyle.category) + dateText}</Text>
       {isShowHistoryEdit && <LastChange transaction={transaction} />}
-    </Card>
+    </CardLayout>
   )
 })

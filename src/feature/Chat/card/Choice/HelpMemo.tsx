@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Icon } from '@/components/Icon/Icon'
-import { SideScroll } from '@/components/SideScroll/SideScroll'
+import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
 import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'
@@ -10,7 +10,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { HELP_TOPICS, HELP_TOPICS_OF_GROUP, type HelpTopic } from './helpTopics'
+import { GROUP_HELP_TOPICS, HELP_TOPICS, type HelpTopic } from './helpTopics'
 
 /** How long the assistant waits before it refuses, in milliseconds. */
 const REPLY_DELAY = 500
@@ -33,13 +33,13 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
   }
 
   return (
-    <SideScroll
+    <HorizontalScroll
       color={COLORS.NEUTRAL10}
       keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.topics}
     >
-      {(isGroup ? HELP_TOPICS_OF_GROUP : HELP_TOPICS).map((topic) => (
+      {(isGroup ? GROUP_HELP_TOPICS : HELP_TOPICS).map((topic) => (
         <View key={topic.title} style={styles.topic}>
           <View style={[styles.badge, { backgroundColor: topic.color }]}>
             <Icon name={topic.icon} size={normalize(25)} color={COLORS.NEUTRAL0} />
@@ -59,7 +59,7 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
           ))}
         </View>
       ))}
-    </SideScroll>
+    </HorizontalScroll>
   )
 }
 

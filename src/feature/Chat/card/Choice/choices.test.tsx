@@ -4,10 +4,10 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ReportKind } from '@/core/types/chatPayloads'
-import { pressByWords } from '@/feature/Chat/card/pressByWords'
+import { runTextAction } from '@/feature/Chat/card/textActions'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleProfile } from '@/test/samples'
+import { createSampleMessage, createSampleProfile } from '@/test/samples'
 import { HelpMemo } from './HelpMemo'
 import { PeriodMemo } from './PeriodMemo'
 
@@ -24,16 +24,16 @@ const MONEY_SENT: ReportKind = { label: 'reportType.moneySent', key: 'total-mone
 test('sends the type of the group report together with the period', async () => {
   const payload = { reportPeriod: MONEY_SENT }
   const type = 'REPORT_SEND_MONEY_SELECT_PERIOD'
-  const message = { ...sampleMessage('1'), type, payload } as const
+  const message = { ...createSampleMessage('1'), type, payload } as const
   await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
   await press('Last 7 days')
   expect(thread.onSend).toHaveBeenCalledWith('last-7-days', { period: MONEY_SENT })
 })
 
 test('selects an offered choice when the user types its label in either language', async () => {
-  const message = { ...sampleMessage('1'), type: 'PERIOD', payload: {} } as const
+  const message = { ...createSampleMessage('1'), type: 'PERIOD', payload: {} } as const
   const { rerender } = await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
-  const submitText = (text: string) => act(() => pressByWords(text))
+  const submitText = (text: string) => act(() => runTextAction(text))
   expect(await submitText('thang nay!')).toBe(true)
   expect(await submitText('LAST WEEK')).toBe(true)
   expect(await submitText('coffee 30k')).toBe(false)
@@ -55,9 +55,11 @@ test.each<[string, Partial<AccountProfile>, string[]]>([
     ['Add Expense', 'Expense History'],
   ],
 ])('%s', async (_, profile, sentTexts) => {
-  store.dispatch(setAccountProfiles([sampleProfile('p', { ...profile, isUserNotInProfile: true })]))
+  store.dispatch(
+    setAccountProfiles([createSampleProfile('p', { ...profile, isUserNotInProfile: true })]),
+  )
   store.dispatch(setSelectedAccountProfileId('p'))
-  const message = { ...sampleMessage('1'), type: 'HELP', payload: {} } as const
+  const message = { ...createSampleMessage('1'), type: 'HELP', payload: {} } as const
   await render(<HelpMemo message={message} thread={thread} />, { wrapper })
   await screen.findByText('Add Expense')
   await press('Add Expense')

@@ -44,7 +44,7 @@ export const HELP_TOPICS: readonly HelpTopic[] = [
 ]
 
 /** In groups, the assistant replies to former members itself, so no topic needs a membership. */
-export const HELP_TOPICS_OF_GROUP: readonly HelpTopic[] = [
+export const GROUP_HELP_TOPICS: readonly HelpTopic[] = [
   {
     ...recordTopic,
     title: 'chat.transactions',

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import type { GroupReport } from '@/chat/act/ChatAnalyzer'
+import type { GroupReportReplyType } from '@/chat/act/ChatAnalyzer'
 import { navigate } from '@/core/navigation/navigationRef'
 import {
   setAccountProfiles,
@@ -13,7 +13,7 @@ import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { TransactionReport } from '@/core/types/report'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleProfile } from '@/test/samples'
+import { createSampleMessage, createSampleProfile } from '@/test/samples'
 import { GroupReportMemo } from './GroupReportMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -21,17 +21,17 @@ jest.mock('@/core/navigation/navigationRef')
 beforeEach(() => jest.clearAllMocks())
 
 async function renderCard(
-  type: GroupReport,
+  type: GroupReportReplyType,
   period: ChatPeriod,
   transactionReport: TransactionReport,
 ) {
   TranslateService.apply('en')
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
-  store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP' })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('trip', { profileType: 'GROUP' })]))
   store.dispatch(setSelectedAccountProfileId('trip'))
   store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }]))
   const message = {
-    ...sampleMessage('1'),
+    ...createSampleMessage('1'),
     type,
     payload: { period, transactionReport: { transactionReport } },
   }

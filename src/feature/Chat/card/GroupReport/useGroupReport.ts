@@ -3,15 +3,19 @@ import { HOME_STACK } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { GroupReportType } from '@/core/types/report'
 import type { FilterMember, JumpFilter } from '@/core/types/transaction'
-import { readGroupTotal } from '@/data/report/readGroupTotal'
+import { getGroupTotal } from '@/data/report/getGroupTotal'
 import { DEFAULT_VIEW } from '@/data/transaction/transactionView'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
-import { writePeriod } from '@/feature/Chat/card/writePeriod'
-import { writeJump, writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/groupJumps'
-import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
-import { GROUP_REPORTS } from './groupReports'
+import { convertChatPeriod } from '@/feature/Chat/card/convertChatPeriod'
+import { formatPeriod } from '@/feature/Chat/card/formatPeriod'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
+import {
+  createMemberFilter,
+  createReportFilter,
+  createTotalFilter,
+} from '@/feature/shared/GroupReport/groupReportFilters'
+import { useGroupMembers } from '@/feature/shared/GroupReport/useGroupMembers'
+import { GROUP_REPORT_TYPES } from './groupReportTypes'
 
 const CHAT_PARAMS = { isChat: true, isFromChatReport: true }
 
@@ -19,13 +23,13 @@ const CHAT_PARAMS = { isChat: true, isFromChatReport: true }
 export function useGroupReport({ message }: CardProps<'groupReport'>) {
   const translation = useTranslate()
   const { t, tText, i18n } = translation
-  const leaveChat = useLeaveChat()
-  const { you, others } = useGroupPeople()
+  const leaveChat = useOpenScreenFromChat()
+  const { you, others } = useGroupMembers()
 
   const { period, transactionReport } = message.payload ?? {}
-  const type = GROUP_REPORTS[message.type]
-  const total = readGroupTotal(transactionReport?.transactionReport ?? {}, type, you.userId)
-  const dateRange = readChatPeriod(period)
+  const type = GROUP_REPORT_TYPES[message.type]
+  const total = getGroupTotal(transactionReport?.transactionReport ?? {}, type, you.userId)
+  const dateRange = convertChatPeriod(period)
   const reportView = { ...DEFAULT_VIEW, dateRange }
 
   /** Debts and receivables are current balances. Their reports have a title instead of a period. */
@@ -46,20 +50,20 @@ export function useGroupReport({ message }: CardProps<'groupReport'>) {
     type,
     total,
     heading: `${t('messagesReply.thisIsReport')} ${reportName.toLocaleLowerCase(i18n.language)}`,
-    periodLabelText: isBalance ? undefined : writePeriod(dateRange, translation),
+    periodLabelText: isBalance ? undefined : formatPeriod(dateRange, translation),
 
     goToTransactionHistoryTotalReport() {
       const memberIds = total.members.map(({ _id }) => _id)
-      openHistory(writeTotalJump(type, reportView, { you, others, involved: memberIds }), type)
+      openHistory(createTotalFilter(type, reportView, { you, others, involved: memberIds }), type)
     },
 
     gotoTransactionHistoryMemberReport: (_: GroupReportType, member: FilterMember) =>
-      openHistory(writeMemberJump(type, reportView, member)),
+      openHistory(createMemberFilter(type, reportView, member)),
 
     goToGroupReportFromChat: () =>
       leaveChat(() =>
         navigate(HOME_STACK.REPORT, {
-          chatScreenParams: { filters: writeJump(reportView), groupTotalReportChat: type },
+          chatScreenParams: { filters: createReportFilter(reportView), groupTotalReportChat: type },
           ...CHAT_PARAMS,
         }),
       ),

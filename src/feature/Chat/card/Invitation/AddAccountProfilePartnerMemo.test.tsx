@@ -4,9 +4,9 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { cardThread as thread } from '@/test/cardThread'
+import { flushCallbacks } from '@/test/flushCallbacks'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
-import { settle } from '@/test/settle'
+import { createSampleMessage } from '@/test/samples'
 import { AddAccountProfilePartnerMemo } from './AddAccountProfilePartnerMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -16,7 +16,7 @@ const HOUR = 3_600_000
 
 const createInvitation = (receiverEmail = 'an@example.vn', ageInHours = 0, disableAction = false) =>
   ({
-    ...sampleMessage('1'),
+    ...createSampleMessage('1'),
     type: 'ADD_ACCOUNT_PROFILE_PARTNER',
     createdAt: Date.now() - ageInHours * HOUR,
     originChatHistoryId: 'origin',
@@ -101,7 +101,7 @@ test('shows an answer from the main chat in the thread without sending it again'
     { wrapper: Providers },
   )
   await screen.findByText(/Bình invites you/)
-  await settle()
+  await flushCallbacks()
   expect(thread.goToThread.mock.calls).toEqual([['DECLINE']])
   expect(thread.endOpeningAction).toHaveBeenCalledTimes(1)
   expect(client.request).not.toHaveBeenCalled()

@@ -5,7 +5,7 @@ import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
+import { ThreadCard } from '@/feature/Chat/card/ThreadCard'
 import { useInvitation } from './useInvitation'
 
 /** Shows an invitation to a shared profile. Only the invited user can answer it. */
@@ -21,7 +21,7 @@ export function AddAccountProfilePartnerMemo(props: CardProps<'invitation'>) {
   )
 
   return (
-    <ThreadBox
+    <ThreadCard
       isFocus={thread.isFocus}
       onPress={thread.isThread ? undefined : () => thread.goToThread()}
     >
@@ -43,7 +43,7 @@ export function AddAccountProfilePartnerMemo(props: CardProps<'invitation'>) {
       ) : (
         summary
       )}
-    </ThreadBox>
+    </ThreadCard>
   )
 }
 

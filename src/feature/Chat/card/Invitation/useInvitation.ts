@@ -1,10 +1,10 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
-import { bringAnswer } from '@/chat/sync/bringAnswer'
+import { loadMissedReplies } from '@/chat/sync/loadMissedReplies'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { afterInteractions } from '@/core/utils/afterInteractions'
 import { dayjs } from '@/core/utils/dayjs'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 
@@ -44,7 +44,7 @@ export function useInvitation({ message, thread }: CardProps<'invitation'>) {
         accountProfileId: String(payload?.profileId),
         originChatId,
       })
-      if (isSuccess && originChatId) bringAnswer(originChatId, { isGlobal: true })
+      if (isSuccess && originChatId) loadMissedReplies(originChatId, { isGlobal: true })
       if (isSuccess && user) await getAccountProfilesByUserId(user._id)
     },
   })
@@ -58,7 +58,7 @@ export function useInvitation({ message, thread }: CardProps<'invitation'>) {
   })
   // An answer given in the main chat opens the thread, which then has to show it.
   useEffect(() => {
-    if (invitedType) return afterInteractions(() => showAnswer())
+    if (invitedType) return runAfterInteractions(() => showAnswer())
   }, [invitedType])
 
   return {

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
-import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import { sumHundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { BudgetJar } from '@/core/types/jar'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { JarsChange } from './JarsChange'
-import { toNumber } from './jarPairs'
+import { toNumberOrZero } from './changedJars'
+import { JarSettingChange } from './JarSettingChange'
 
-const getAmount = (jar?: BudgetJar) => toNumber(jar?.amount)
+const getAmount = (jar?: BudgetJar) => toNumberOrZero(jar?.amount)
 
 const getTotal = (jars?: BudgetJar[] | null) =>
-  toAmount(sum((jars ?? []).map((jar) => toHundredths(getAmount(jar)))))
+  toAmount(sumHundredths((jars ?? []).map((jar) => toHundredths(getAmount(jar)))))
 
 /** Shows that a member has changed the amounts in the jars. */
 export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>) {
@@ -21,7 +21,7 @@ export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>)
   const formatAmount = (value: number) => formatCurrencyIncludeUnitAndSymbol({ value })
 
   return (
-    <JarsChange
+    <JarSettingChange
       message={message}
       sentence={t('profileSharing.changeJarBudgetManagement')}
       title={t('profileSharing.jarsBudget')}
@@ -40,7 +40,7 @@ export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>)
           {formatAmount(getTotal(message.payload?.oldValue))}
         </Text>
       </View>
-    </JarsChange>
+    </JarSettingChange>
   )
 }
 

@@ -3,8 +3,8 @@ import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { JarsChange } from './JarsChange'
-import { isReminded, toNumber } from './jarPairs'
+import { isWarningEnabled, toNumberOrZero } from './changedJars'
+import { JarSettingChange } from './JarSettingChange'
 
 /** Shows that a member has changed the low budget warnings of the jars. */
 export function ChangeLBWFamilyProfileMemo({ message }: CardProps<'jarWarnings'>) {
@@ -12,18 +12,20 @@ export function ChangeLBWFamilyProfileMemo({ message }: CardProps<'jarWarnings'>
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
 
   return (
-    <JarsChange
+    <JarSettingChange
       message={message}
       sentence={t('profileSharing.changeLowBudgetWarning').toLocaleLowerCase(i18n.language)}
       title={t('profileSharing.lowBudgetWarning')}
-      getValue={(jar) => toNumber(jar?.lowBudgetThreshold?.amount)}
+      getValue={(jar) => toNumberOrZero(jar?.lowBudgetThreshold?.amount)}
       formatValue={(value) => formatCurrencyIncludeUnitAndSymbol({ value })}
       renderEnd={(before, after) => (
         <Text
           type="subhead"
-          color={isReminded(after) === isReminded(before) ? undefined : COLORS.SUCCESS50}
+          color={
+            isWarningEnabled(after) === isWarningEnabled(before) ? undefined : COLORS.SUCCESS50
+          }
         >
-          {isReminded(after) ? 'ON' : 'OFF'}
+          {isWarningEnabled(after) ? 'ON' : 'OFF'}
         </Text>
       )}
       setting="LOW_BUDGET_WARNING"

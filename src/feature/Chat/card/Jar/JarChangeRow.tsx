@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
-import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
 
 interface JarChangeRowProps {
   code: string
@@ -21,7 +21,7 @@ export function JarChangeRow({ code, before, after, formatValue, children }: Jar
 
   return (
     <View style={styles.row}>
-      <CategoryMark code={code} />
+      <CategoryIcon code={code} />
       <View style={styles.texts}>
         <Text type="subhead">{tText(category(code, true).category)}</Text>
         <View style={styles.values}>

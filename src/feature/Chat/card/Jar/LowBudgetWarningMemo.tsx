@@ -4,16 +4,16 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { cardBox } from '@/feature/Chat/card/cardBox'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
+import { cardBoxStyle } from '@/feature/Chat/card/cardBoxStyle'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
 
 /** Warns the user that the budget of a jar is low. */
 export function LowBudgetWarningMemo({ message }: CardProps<'lowBudgetWarning'>) {
   const { t } = useTranslate()
-  const leaveChat = useLeaveChat()
+  const leaveChat = useOpenScreenFromChat()
 
   return (
-    <View style={cardBox}>
+    <View style={cardBoxStyle}>
       <Text type="body1">{message.payload?.transactionTitle}</Text>
       <CardButton
         label={t('jarsBudgetManagement.goToJarBudget')}

@@ -5,7 +5,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { BudgetJar } from '@/core/types/jar'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleProfile } from '@/test/samples'
+import { createSampleMessage, createSampleProfile } from '@/test/samples'
 import { ChangeJBMFamilyProfileMemo } from './ChangeJBMFamilyProfileMemo'
 import { ChangeLBWFamilyProfileMemo } from './ChangeLBWFamilyProfileMemo'
 
@@ -23,7 +23,7 @@ const createJar = (type: BudgetJar['type'], amount: number, isReminded = false):
 beforeEach(() => {
   TranslateService.apply('en')
   const currencies = [{ code: 'USD', type: 'DEFAULT' } as const]
-  store.dispatch(setAccountProfiles([sampleProfile('home', { currencies })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { currencies })]))
   store.dispatch(setSelectedAccountProfileId('home'))
 })
 
@@ -32,7 +32,7 @@ const getTexts = () => screen.getAllByText(/\S/).map((text) => text.props.childr
 
 test('shows the old and new amounts of each jar, and the totals', async () => {
   const message = {
-    ...sampleMessage('1'),
+    ...createSampleMessage('1'),
     senderInfo: { senderProfileName: 'profileSharing.you' },
     type: 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE' as const,
     payload: {
@@ -52,7 +52,7 @@ test('shows the old and new amounts of each jar, and the totals', async () => {
 
 test('shows a jar whose warning was switched on', async () => {
   const message = {
-    ...sampleMessage('1'),
+    ...createSampleMessage('1'),
     type: 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE' as const,
     payload: { oldValue: [createJar('play', 5)], newValue: [createJar('play', 5, true)] },
   }

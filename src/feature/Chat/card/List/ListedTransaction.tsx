@@ -2,9 +2,9 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useObject } from '@/core/database/RealmProvider'
 import { toTransaction } from '@/data/transaction/storedTransaction'
-import { offerRow } from '@/feature/Chat/card/pressByWords'
 import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
-import { useOpenDetail } from '@/feature/Chat/card/TransactionCard/useOpenDetail'
+import { useOpenTransaction } from '@/feature/Chat/card/TransactionCard/useOpenTransaction'
+import { registerTransactionRow } from '@/feature/Chat/card/textActions'
 
 interface ListedTransactionProps extends ComponentProps<typeof TransactionCard> {
   /** Whether the user can also choose the transaction by typing or saying its name and amount. */
@@ -25,14 +25,15 @@ export function ListedTransaction({
   const currentTransaction = storedTransaction
     ? { ...transaction, ...toTransaction(storedTransaction) }
     : transaction
-  const openDetail = useOpenDetail()
+  const openDetail = useOpenTransaction()
 
   const isOffered =
     isOfferedByWords && !currentTransaction.isDeleted && !currentTransaction.isDisabled
   const getTransaction = useEffectEvent(() => currentTransaction)
   const openTransaction = useEffectEvent(() => openDetail(currentTransaction._id))
   useEffect(() => {
-    if (isOffered) return offerRow({ read: () => getTransaction(), open: () => openTransaction() })
+    if (isOffered)
+      return registerTransactionRow({ read: () => getTransaction(), open: () => openTransaction() })
   }, [isOffered])
 
   return <TransactionCard transaction={currentTransaction} {...card} />

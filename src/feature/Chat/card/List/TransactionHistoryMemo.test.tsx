@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { useListOnDevice } from '@/chat/act/useListOnDevice'
+import { useLocalTransactionList } from '@/chat/act/useLocalTransactionList'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { navigate } from '@/core/navigation/navigationRef'
@@ -9,11 +9,16 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
-import { pressByWords } from '@/feature/Chat/card/pressByWords'
-import { followSheet } from '@/feature/Chat/followSheet'
+import { runTextAction } from '@/feature/Chat/card/textActions'
+import { handleChatStatusChange } from '@/feature/Chat/handleChatStatusChange'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
+import {
+  createSampleLocalTransaction,
+  createSampleMessage,
+  createSampleProfile,
+  createSampleTransaction,
+} from '@/test/samples'
 import { TransactionHistoryMemo } from './TransactionHistoryMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -38,9 +43,9 @@ async function renderList(
   profileType: 'PERSONAL' | 'GROUP',
   payload: ChatPayloads['transactionList'],
 ) {
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { profileType })]))
   store.dispatch(setSelectedAccountProfileId('home'))
-  const message = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
+  const message = { ...createSampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
   await render(<TransactionHistoryMemo message={message} thread={thread} />, { wrapper: Providers })
   await screen.findByText('View all')
 }
@@ -51,7 +56,7 @@ const listType = { transactionTitle: 'chat.transactionHistory', transactionType:
 test('shows all rows of a long list, although the message contains only the first ones', async () => {
   store.dispatch(setSelectedAccountProfileId('home'))
   const { result, unmount } = await renderHook(
-    () => ({ ...useListOnDevice(), realm: useRealm() }),
+    () => ({ ...useLocalTransactionList(), realm: useRealm() }),
     { wrapper: Providers },
   )
   await waitFor(() => expect(result.current).not.toBeNull())
@@ -59,7 +64,7 @@ test('shows all rows of a long list, although the message contains only the firs
   /** Records a transaction for a position in the list. The latest one is first. */
   const recordTransaction = (place: number) => {
     const date = new Date(2026, 0, 50 - place)
-    const row = { ...localTransaction('an', 'home'), date, description: `${place}` }
+    const row = { ...createSampleLocalTransaction('an', 'home'), date, description: `${place}` }
     realm.create(TransactionsCollection, row)
   }
   await realm.write(() => {
@@ -90,15 +95,15 @@ test('shows all rows of a long list, although the message contains only the firs
 
   // Keeps the rows while the user edits one of them.
   await act(() => fireEvent.press(screen.getByText('2')))
-  await act(() => followSheet(CHAT_MODAL_STATUS.CLOSE))
+  await act(() => handleChatStatusChange(CHAT_MODAL_STATUS.CLOSE))
   expect(getRowNames()).toHaveLength(26)
-  await act(() => followSheet(CHAT_MODAL_STATUS.OPEN))
-  await act(() => followSheet(CHAT_MODAL_STATUS.CLOSE))
+  await act(() => handleChatStatusChange(CHAT_MODAL_STATUS.OPEN))
+  await act(() => handleChatStatusChange(CHAT_MODAL_STATUS.CLOSE))
   expect(getRowNames()).toHaveLength(3)
 })
 
 const an = { memberId: 'an', userProfileName: 'An' }
-const bill = sampleTransaction('1', { type: 'GROUP_EXPENSE', paidBy: an, splitFor: [an] })
+const bill = createSampleTransaction('1', { type: 'GROUP_EXPENSE', paidBy: an, splitFor: [an] })
 
 test("opens the history with the members and dates of a group's list", async () => {
   const [from, to] = [new Date(2026, 5, 1).getTime(), new Date(2026, 5, 30).getTime()]
@@ -131,24 +136,28 @@ test("opens the history with the members and dates of a group's list", async () 
 test('opens a visible row by its name and amount while the list is the newest message', async () => {
   const names = ['taxi', 'lunch', 'bus', 'tea']
   const transactions = names.map((name, place) =>
-    sampleTransaction(name, { description: name, amount: place + 1, isDeleted: name === 'bus' }),
+    createSampleTransaction(name, {
+      description: name,
+      amount: place + 1,
+      isDeleted: name === 'bus',
+    }),
   )
   const payload = { ...listType, transactionGroups: { transactions } }
-  const list = { ...sampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
+  const list = { ...createSampleMessage('1'), type: 'LIST_TRANSACTION', payload } as const
   const createCard = (action: string | undefined, isOldMessage: boolean) => (
     <TransactionHistoryMemo message={{ ...list, action }} thread={{ ...thread, isOldMessage }} />
   )
   const { rerender } = await render(createCard('DELETE', false), { wrapper: Providers })
   await screen.findByText('taxi')
   // A deleted row, a hidden row, a wrong amount, and a text without a name.
-  for (const text of ['bus 3', 'tea 4', 'lunch 9', '2']) expect(pressByWords(text)).toBe(false)
-  await act(() => expect(pressByWords('lunch 2')).toBe(true))
+  for (const text of ['bus 3', 'tea 4', 'lunch 9', '2']) expect(runTextAction(text)).toBe(false)
+  await act(() => expect(runTextAction('lunch 2')).toBe(true))
   expect(jest.mocked(navigate).mock.calls).toEqual([
     [expect.anything(), { id: 'lunch', isChat: true }],
   ])
 
   await rerender(createCard('DELETE', true))
-  expect(pressByWords('lunch 2')).toBe(false)
+  expect(runTextAction('lunch 2')).toBe(false)
   await rerender(createCard(undefined, false))
-  expect(pressByWords('lunch 2')).toBe(false)
+  expect(runTextAction('lunch 2')).toBe(false)
 })

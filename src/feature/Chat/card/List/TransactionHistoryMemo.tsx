@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { writePeriod } from '@/feature/Chat/card/writePeriod'
+import { formatPeriod } from '@/feature/Chat/card/formatPeriod'
+import { TextAction } from '@/feature/Chat/card/TextAction'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { ListedTransaction } from './ListedTransaction'
-import { Totals } from './Totals'
+import { ListTotals } from './ListTotals'
 import { useTransactionList } from './useTransactionList'
 
 /** Lists the first transactions of a period. Buttons below show more of them, or open the history. */
@@ -29,11 +29,11 @@ export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
       <View style={[styles.block, styles.top]}>
         {transactionTitle && <Text type="h5">{t(transactionTitle)}</Text>}
         <Text type="caption" gray>
-          {writePeriod(dateRange, translation)}
+          {formatPeriod(dateRange, translation)}
         </Text>
         {isChoice && !isEmpty && <Text type="body2">{t('chat.chooseTransaction')}</Text>}
         {!isGroup && !isChoice && (
-          <Totals type={transactionType ?? 'BOTH'} list={transactionGroups} />
+          <ListTotals type={transactionType ?? 'BOTH'} list={transactionGroups} />
         )}
       </View>
       {visibleTransactions.map((transaction, index) => (
@@ -54,11 +54,11 @@ export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
         <View style={[styles.footer, styles.bottom]}>
           {hasMore && (
             <>
-              <AnswerByWords label="chat.showMore" onPress={showMore} />
+              <TextAction label="chat.showMore" onPress={showMore} />
               <CardButton label={t('chat.showMore')} onPress={showMore} style={styles.button} />
             </>
           )}
-          <AnswerByWords label="chat.viewAll" onPress={viewAll} />
+          <TextAction label="chat.viewAll" onPress={viewAll} />
           <CardButton label={t('chat.viewAll')} onPress={viewAll} style={styles.button} />
         </View>
       )}

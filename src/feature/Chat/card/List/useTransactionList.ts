@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useListOnDevice } from '@/chat/act/useListOnDevice'
-import { passFocusOn } from '@/components/Chip/passFocusOn'
+import { useLocalTransactionList } from '@/chat/act/useLocalTransactionList'
+import { moveFocusIfRemoved } from '@/components/Chip/moveFocusIfRemoved'
 import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
@@ -10,9 +10,9 @@ import { getChatModalStatus, getNavigateFromChat } from '@/core/store/selectors/
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { Transaction } from '@/core/types/transaction'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
-import { writeListJump } from './writeListJump'
+import { convertChatPeriod } from '@/feature/Chat/card/convertChatPeriod'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
+import { createListFilter } from './createListFilter'
 
 const INITIAL_ROW_COUNT = 3
 const ADDED_ROW_COUNT = 2
@@ -23,15 +23,15 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const isClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
   const hasOpenedScreen = useAppSelector(getNavigateFromChat)
   const hasOpenedHistory = useRef(false)
-  const leaveChat = useLeaveChat()
-  const { readRest } = useListOnDevice()
+  const leaveChat = useOpenScreenFromChat()
+  const { readRest } = useLocalTransactionList()
   const [rowCount, setRowCount] = useState(INITIAL_ROW_COUNT)
   const [rest, setRest] = useState<readonly Transaction[]>([])
 
   const { period, transactionType = 'BOTH', transactionGroups: list } = message.payload ?? {}
   const messageTransactions = list?.transactions ?? []
   const transactions = [...messageTransactions, ...rest]
-  const dateRange = readChatPeriod(period)
+  const dateRange = convertChatPeriod(period)
 
   const collapse = useEffectEvent(() => {
     // The user has opened a row to edit it, and comes back to the same place in the list.
@@ -50,7 +50,7 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
     hasMore: transactions.length > rowCount,
 
     showMore() {
-      passFocusOn()
+      moveFocusIfRemoved()
       const needsMore =
         rowCount + ADDED_ROW_COUNT >= messageTransactions.length &&
         (list?.count ?? 0) > messageTransactions.length
@@ -60,7 +60,7 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
     },
 
     viewAll() {
-      const filters = writeListJump({ dateRange, isGroup, type: transactionType, list })
+      const filters = createListFilter({ dateRange, isGroup, type: transactionType, list })
       hasOpenedHistory.current = !DeviceScale.isTablet()
       leaveChat(
         () =>

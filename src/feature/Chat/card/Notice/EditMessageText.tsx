@@ -1,6 +1,6 @@
 import { Text } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { nameSender, type ProfileChange } from './profileChange'
+import { getMemberName, type ProfileChange } from './profileChange'
 
 /** Shows a sentence about a change to a profile, with the names in bold. */
 export function EditMessageText(change: ProfileChange) {
@@ -10,7 +10,7 @@ export function EditMessageText(change: ProfileChange) {
   return (
     <Text type="body1">
       <Text type="body1" bold>
-        {nameSender(change, t)}
+        {getMemberName(change, t)}
       </Text>
       {sentence}
       {profileName ? (

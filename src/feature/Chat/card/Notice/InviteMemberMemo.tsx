@@ -1,12 +1,12 @@
 import { navigate } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
 import { NoticeCard } from './NoticeCard'
 
 /** Suggests inviting members to a user who wants to send money but is alone in the group. */
 export function InviteMemberMemo() {
   const { t } = useTranslate()
-  const leaveChat = useLeaveChat()
+  const leaveChat = useOpenScreenFromChat()
 
   return (
     <NoticeCard

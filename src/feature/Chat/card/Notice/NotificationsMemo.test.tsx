@@ -3,7 +3,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import { NotificationsMemo } from './NotificationsMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -24,7 +24,7 @@ test.each<[string, string, ChatPayloads['profileNotice']]>([
 ])('%s', async (text, senderProfileName, payload) => {
   TranslateService.apply('en')
   const message = {
-    ...sampleMessage('1'),
+    ...createSampleMessage('1'),
     type: 'TEXT_MESSAGE',
     payload,
     senderInfo: { senderProfileName },

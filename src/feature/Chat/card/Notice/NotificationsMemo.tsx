@@ -2,17 +2,17 @@ import { View } from 'react-native'
 import { MixText } from '@/components/MixText/MixText'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
+import { ThreadCard } from '@/feature/Chat/card/ThreadCard'
 import { BUBBLE_STYLE } from '@/feature/Chat/list/messageSizes'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { EditMessageText } from './EditMessageText'
-import { readChange } from './profileChange'
+import { getProfileChange } from './profileChange'
 
 type NoticeProps = CardProps<'profileNotice'>
 
 function NoticeText({ message }: Pick<NoticeProps, 'message'>) {
   const { t } = useTranslate()
-  const change = readChange(message, t)
+  const change = getProfileChange(message, t)
   if (change) return <EditMessageText {...change} />
   return (
     <MixText type="body1" isBold>
@@ -27,7 +27,7 @@ export function NotificationsMemo({ message, thread }: NoticeProps) {
   const hasThread = !thread.isThread && !thread.isGlobal
 
   return (
-    <ThreadBox
+    <ThreadCard
       isFocus={thread.isFocus}
       onPress={hasThread ? () => thread.goToThread() : undefined}
       style={lines === 1 && { borderRadius: BUBBLE_STYLE.borderRadius }}
@@ -35,6 +35,6 @@ export function NotificationsMemo({ message, thread }: NoticeProps) {
       <View onLayout={onLayout}>
         <NoticeText message={message} />
       </View>
-    </ThreadBox>
+    </ThreadCard>
   )
 }

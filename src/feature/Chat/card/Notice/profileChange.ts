@@ -16,7 +16,7 @@ type Translate = (key: TranslationKey) => string
  * Returns the name of the member who made the change. Names are not translated, because a member
  * can have the same name as a translation key.
  */
-export const nameSender = ({ sender }: ProfileChange, t: Translate) =>
+export const getMemberName = ({ sender }: ProfileChange, t: Translate) =>
   sender === 'profileSharing.you' ? t(sender) : (sender ?? '')
 
 const SENTENCES = {
@@ -28,7 +28,7 @@ const SENTENCES = {
  * Returns the change that a notice describes. Returns undefined for notices about members who
  * joined, declined, left or were removed, which have a text from the server.
  */
-export function readChange(
+export function getProfileChange(
   { payload, senderInfo }: MessageOf<'TEXT_MESSAGE'>,
   t: Translate,
 ): ProfileChange | undefined {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
-import { writeAmount } from '@/core/money/typedAmount'
+import { formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CardChip } from '@/feature/Chat/card/CardChip'
@@ -29,9 +29,9 @@ export function PaymentCard({ amount, currency, children, onCancel }: PaymentCar
           <Text type="label" color={COLORS.NEUTRAL60}>
             {t('transactionCRUD.amount')}
           </Text>
-          <Sum
+          <FittedText
             type="h3"
-            text={`${formatAmountCalculator(writeAmount(amount))}${getCurrencySymbol(currency)}`}
+            text={`${formatAmountCalculator(formatPlainAmount(amount))}${getCurrencySymbol(currency)}`}
           />
         </View>
         {children}

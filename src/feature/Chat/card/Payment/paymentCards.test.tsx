@@ -7,21 +7,21 @@ import {
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
-import { notePayment } from '@/core/store/slices/outbox'
+import { saveSentPayment } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, SharedMember } from '@/core/types/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
-import { toMillisecond, toOwnDate } from '@/core/utils/ownDate'
-import { splitAnew } from '@/data/transaction/splitMembers'
-import { pressByWords } from '@/feature/Chat/card/pressByWords'
+import { getPaymentMillisecond, setMillisecond } from '@/core/utils/dateMilliseconds'
+import { createEvenSplit } from '@/data/transaction/splitMembers'
 import { SelectRecipientMemo } from '@/feature/Chat/card/SendMoney/SelectRecipientMemo'
 import { SplitBillMemo } from '@/feature/Chat/card/SplitBill/SplitBillMemo'
+import { runTextAction } from '@/feature/Chat/card/textActions'
 import { cardThread as thread } from '@/test/cardThread'
-import { chat } from '@/test/openChat'
+import { chatDriver } from '@/test/chatDriver'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleProfile } from '@/test/samples'
+import { createSampleMessage, createSampleProfile } from '@/test/samples'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
@@ -33,7 +33,7 @@ const YESTERDAY = Date.now() - 86_400_000
 const payload: ChatPayloads['splitBill'] = {
   transactionParams: { amount: '100', description: 'Pizza', currency: 'USD', date: YESTERDAY },
   // The server does not store which member is the user.
-  transactionMembers: splitAnew(members, 'an', 100).map(({ isYou: _, ...member }) => member),
+  transactionMembers: createEvenSplit(members, 'an', 100).map(({ isYou: _, ...member }) => member),
 }
 const createBillCard = (
   _id: string,
@@ -42,7 +42,7 @@ const createBillCard = (
 ) => (
   <SplitBillMemo
     message={{
-      ...sampleMessage(_id),
+      ...createSampleMessage(_id),
       type: 'SELECT_MEMBERS_SPLIT_BILL',
       payload: { ...payload, transactionMembers },
     }}
@@ -51,13 +51,15 @@ const createBillCard = (
 )
 const createTransferCard = (_id: string, isOldMessage = false) => (
   <SelectRecipientMemo
-    message={{ ...sampleMessage(_id), type: 'SELECT_RECIPIENT_SEND_MONEY', payload }}
+    message={{ ...createSampleMessage(_id), type: 'SELECT_RECIPIENT_SEND_MONEY', payload }}
     thread={{ ...thread, isOldMessage }}
   />
 )
 
 async function renderCard(card: ReactElement, profile: Partial<AccountProfile> = {}) {
-  store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP', ...profile })]))
+  store.dispatch(
+    setAccountProfiles([createSampleProfile('trip', { profileType: 'GROUP', ...profile })]),
+  )
   store.dispatch(setSelectedAccountProfileId('trip'))
   const { unmount } = await render(card, { wrapper: Providers })
   await screen.findByText('100$')
@@ -94,7 +96,7 @@ test('records a bill once, even if the user reopens the card and presses the but
   jest.mocked(client.request).mockReturnValueOnce(response.promise)
   const unmount = await renderCard(createBillCard('1'))
   // Typing the label of the button has the same effect as pressing it.
-  expect(await act(() => pressByWords('split expense'))).toBe(true)
+  expect(await act(() => runTextAction('split expense'))).toBe(true)
   await press('Split expense')
   await unmount()
   await renderCard(createBillCard('1'))
@@ -107,7 +109,7 @@ test('records a bill once, even if the user reopens the card and presses the but
       type: 'GROUP_EXPENSE',
       amount: 100,
       currency: 'USD',
-      date: toOwnDate(YESTERDAY, toMillisecond('1')),
+      date: setMillisecond(YESTERDAY, getPaymentMillisecond('1')),
       splitFor: [{}, {}, { amount: 33.34 }],
     },
   ])
@@ -129,7 +131,7 @@ test('restores the shares of a bill after a restart, and shows shares that anoth
   await renderCard(createBillCard('8'))
   await act(() => fireEvent.press(screen.getByRole('checkbox', { name: 'binh' })))
   await persistor.flush()
-  await chat.restart()
+  await chatDriver.restart()
   await renderCard(createBillCard('8'))
   // The shares also stay when the card is no longer the newest message.
   await screen.rerender(createBillCard('8', true))
@@ -193,7 +195,7 @@ test('unlocks the composer when sending money fails, and lets the user retry lat
 
 test('lets the user send money again if the app was closed during the request', async () => {
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
-  store.dispatch(notePayment({ _id: '8', transaction: { amount: 100 } }))
+  store.dispatch(saveSentPayment({ _id: '8', transaction: { amount: 100 } }))
   await renderCard(createTransferCard('8', true))
   await selectMember('binh')
   await press('Select Recipient')

@@ -22,12 +22,12 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener)
 }
 
-export const progressOf = (cardId: string) => payments.get(cardId) ?? NO_PROGRESS
+export const getPaymentProgress = (cardId: string) => payments.get(cardId) ?? NO_PROGRESS
 
-export function noteProgress(cardId: string, progress: PaymentProgress) {
+export function setPaymentProgress(cardId: string, progress: PaymentProgress) {
   payments.set(cardId, progress)
   for (const notify of listeners) notify()
 }
 
-export const useProgress = (cardId: string) =>
-  useSyncExternalStore(subscribe, () => progressOf(cardId))
+export const usePaymentProgress = (cardId: string) =>
+  useSyncExternalStore(subscribe, () => getPaymentProgress(cardId))

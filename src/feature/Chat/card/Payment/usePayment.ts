@@ -1,20 +1,24 @@
 import { useState } from 'react'
-import { bringAnswer } from '@/chat/sync/bringAnswer'
+import { loadMissedReplies } from '@/chat/sync/loadMissedReplies'
 import { useRole } from '@/core/session/useRole'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
-import { getChoice, isPaymentOpen, isPaymentRecorded } from '@/core/store/selectors/outbox'
+import {
+  getCardChoice,
+  isPaymentRecorded,
+  isPaymentUnanswered,
+} from '@/core/store/selectors/outbox'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
-import { type CardChoice, noteChoice } from '@/core/store/slices/outbox'
+import { type CardChoice, saveCardChoice } from '@/core/store/slices/outbox'
 import type { ChatMember } from '@/core/types/chatPayloads'
 import { useUpdateChatTransactionMembers } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { noteProgress, progressOf, useProgress } from './paymentProgress'
+import { getPaymentProgress, setPaymentProgress, usePaymentProgress } from './paymentProgress'
 
 type PaymentCardProps = CardProps<'splitBill'> | CardProps<'selectRecipient'>
 
@@ -51,10 +55,10 @@ export function usePayment({ message, thread }: PaymentCardProps) {
   const { mutateAsync: createTransaction } = useCreateTransactionAPI(true)
   const { mutate: storeMembers } = useUpdateChatTransactionMembers()
   const userId = useAppSelector(getUserInfo)?._id
-  const choice = useAppSelector((state) => getChoice(state, message._id))
-  const progress = useProgress(message._id)
+  const choice = useAppSelector((state) => getCardChoice(state, message._id))
+  const progress = usePaymentProgress(message._id)
   // The app may have been closed before the server answered.
-  const isUnanswered = useAppSelector((state) => isPaymentOpen(state, message._id))
+  const isUnanswered = useAppSelector((state) => isPaymentUnanswered(state, message._id))
   // A later message in the thread may have confirmed the payment.
   const isRecorded = useAppSelector((state) => isPaymentRecorded(state, message._id))
   const payment = message.payload?.transactionParams
@@ -71,10 +75,10 @@ export function usePayment({ message, thread }: PaymentCardProps) {
 
     /** Stores the user's input on the device, so that it is still there after a restart. */
     choose: (changes: Omit<CardChoice, '_id' | 'userId'>) =>
-      dispatch(noteChoice({ ...changes, _id: message._id, userId })),
+      dispatch(saveCardChoice({ ...changes, _id: message._id, userId })),
 
     /** Stops offering a retry after a failure. */
-    endPayment: () => noteProgress(message._id, { ...progress, hasFailed: false }),
+    endPayment: () => setPaymentProgress(message._id, { ...progress, hasFailed: false }),
 
     /** Tells a former member that they cannot make changes. Returns whether the user is a former member. */
     refuseFormerMember() {
@@ -87,8 +91,8 @@ export function usePayment({ message, thread }: PaymentCardProps) {
      * try again.
      */
     async pay(details: PaymentDetails, members: ChatMember[]) {
-      if (progressOf(message._id).isPaid) return false
-      noteProgress(message._id, { isPaid: true, hasFailed: false })
+      if (getPaymentProgress(message._id).isPaid) return false
+      setPaymentProgress(message._id, { isPaid: true, hasFailed: false })
       thread.setTyping(true)
       try {
         await createTransaction({
@@ -103,16 +107,16 @@ export function usePayment({ message, thread }: PaymentCardProps) {
             tags: [],
             budgets: [],
             isGroup: true,
-            accountProfileId: selectedProfileId(),
+            accountProfileId: getSelectedProfileId(),
           },
         })
       } catch {
-        noteProgress(message._id, { isPaid: false, hasFailed: true })
+        setPaymentProgress(message._id, { isPaid: false, hasFailed: true })
         thread.setTyping(false)
         return false
       }
       dispatch(onChangeTransaction(true))
-      if (thread.chatHistoryId) bringAnswer(thread.chatHistoryId)
+      if (thread.chatHistoryId) loadMissedReplies(thread.chatHistoryId)
       storeMembers({
         id: message._id,
         isChatReply: true,

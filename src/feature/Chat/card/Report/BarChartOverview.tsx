@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BarChart } from '@/components/BarChart/BarChart'
 import { Icon } from '@/components/Icon/Icon'
-import { Sum } from '@/components/Sum/Sum'
+import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
@@ -10,18 +10,18 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { BarSeries } from '@/data/report/getTransactionsReport'
 import { CardButton } from '@/feature/Chat/card/CardButton'
-import type { ReportSide } from './useReportCard'
+import type { ReportTransactionType } from './useReportCard'
 
 interface BarChartOverviewProps extends Partial<BarSeries> {
-  type: ReportSide
+  type: ReportTransactionType
   label: string
   icon: IconName
   totalAmount?: number
   isOldMessage: boolean
   /** Hides the chart if true, despite its name. */
   isVisibleBarChart: boolean
-  onShowReportDetail: (type: ReportSide) => void
-  goToTransactionHistory: (type: ReportSide) => void
+  onShowReportDetail: (type: ReportTransactionType) => void
+  goToTransactionHistory: (type: ReportTransactionType) => void
 }
 
 const RANGE_LABELS = {
@@ -89,7 +89,7 @@ export function BarChartOverview({
           <Text type="label" color={COLORS.NEUTRAL60}>
             {label}
           </Text>
-          <Sum
+          <FittedText
             type="h5"
             color={color}
             text={formatCurrencyIncludeUnitAndSymbol({ value: totalAmount })}

@@ -4,7 +4,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import { ReportMemo } from './ReportMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -26,7 +26,7 @@ const expenses = {
 
 async function renderReport(payload: Report) {
   TranslateService.apply('en')
-  const message = { ...sampleMessage('1'), type: 'REPORT_TRANSACTIONS', payload } as const
+  const message = { ...createSampleMessage('1'), type: 'REPORT_TRANSACTIONS', payload } as const
   await render(<ReportMemo message={message} thread={{ ...thread, isOldMessage: true }} />, {
     wrapper: Providers,
   })

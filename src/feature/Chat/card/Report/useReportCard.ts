@@ -3,13 +3,13 @@ import { HOME_STACK } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import { getTransactionsReport } from '@/data/report/getTransactionsReport'
-import { writeKindJump } from '@/data/transaction/transactionFilter'
+import { createCategoryFilter } from '@/data/transaction/transactionFilter'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
-import { writePeriod } from '@/feature/Chat/card/writePeriod'
+import { convertChatPeriod } from '@/feature/Chat/card/convertChatPeriod'
+import { formatPeriod } from '@/feature/Chat/card/formatPeriod'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
 
-export type ReportSide = 'EXPENSE' | 'INCOME'
+export type ReportTransactionType = 'EXPENSE' | 'INCOME'
 
 /** Shorter periods have no chart, because it would have too few bars. */
 const MIN_CHART_DAYS = 4
@@ -18,11 +18,11 @@ const MIN_CHART_DAYS = 4
 export function useReportCard({ message }: CardProps<'report'>) {
   const translation = useTranslate()
   const { t, i18n } = translation
-  const leaveChat = useLeaveChat()
+  const leaveChat = useOpenScreenFromChat()
 
   const { period, transactionReport } = message.payload ?? {}
   const { from, to, timeFilter } = transactionReport?.transactionReport ?? {}
-  const dateRange = readChatPeriod(period ?? timeFilter)
+  const dateRange = convertChatPeriod(period ?? timeFilter)
   const isDay = dateRange.key === 'today' || dateRange.key === 'yesterday'
   const report = getTransactionsReport(transactionReport)
   const { expense, income } = report?.barChartData ?? {}
@@ -30,22 +30,22 @@ export function useReportCard({ message }: CardProps<'report'>) {
   const hasDates = dateRange.key !== 'all-the-time' || expense?.typeRange || income?.typeRange
   const dates = hasDates ? { startDate: from, endDate: to } : {}
 
-  const createRouteParams = (type: ReportSide) => ({
-    chatScreenParams: { filters: writeKindJump(type, { dateRange, tags: [] }) },
+  const createRouteParams = (type: ReportTransactionType) => ({
+    chatScreenParams: { filters: createCategoryFilter(type, { dateRange, tags: [] }) },
     isChat: true,
   })
 
   return {
     heading: `${t('messagesReply.thisIsReport')} ${t(dateRange.label).toLocaleLowerCase(i18n.language)}`,
-    caption: writePeriod({ label: dateRange.label, ...dates }, translation),
+    caption: formatPeriod({ label: dateRange.label, ...dates }, translation),
     report,
     /** Hides the charts if true, despite its name. */
     isVisibleBarChart: isDay || dayjs(to).diff(from, 'day') < MIN_CHART_DAYS,
 
-    onShowReportDetail: (type: ReportSide) =>
+    onShowReportDetail: (type: ReportTransactionType) =>
       leaveChat(() => navigate(HOME_STACK.REPORT, createRouteParams(type)), 250),
 
-    goToTransactionHistory: (type: ReportSide) =>
+    goToTransactionHistory: (type: ReportTransactionType) =>
       leaveChat(() => navigate(HOME_STACK.TRANSACTION_HISTORY, createRouteParams(type)), 200),
   }
 }

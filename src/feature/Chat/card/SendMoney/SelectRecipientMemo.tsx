@@ -10,13 +10,13 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
-import { useMembers } from '@/feature/shared/Members/useMembers'
+import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
 import { useSelectRecipient } from './useSelectRecipient'
 
 /** Asks the user who received the money that the user's message mentions. */
 export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
-  const { isFormer } = useMembers()
+  const { isFormer } = useMemberLookup()
   const { amount, currency, candidates, canChoose, ...step } = useSelectRecipient(props)
 
   return (

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { BringIntoSight } from '@/components/KeypadPage/BringIntoSight'
+import { ScrollToFieldContext } from '@/components/KeypadPage/ScrollToFieldContext'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
+import { TextAction } from '@/feature/Chat/card/TextAction'
 import { MemberShare } from '@/feature/shared/SplitBill/MemberShare'
-import { KeypadLayer } from './KeypadLayer'
-import { useRoomAboveKeypad } from './useRoomAboveKeypad'
+import { KeypadModal } from './KeypadModal'
+import { useSpaceForKeypad } from './useSpaceForKeypad'
 import { useSplitBill } from './useSplitBill'
 
 /** The labels that the user can type to split the bill. The app uses both for this action. */
@@ -23,7 +23,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
   const { getCurrencySymbol } = useMoneyFormat()
   const split = useSplitBill(props)
   const { isLocked, errorMessage } = split
-  const { heightAvoidCalc, bringIntoSight } = useRoomAboveKeypad(split.isVisibleCalc)
+  const { heightAvoidCalc, bringIntoSight } = useSpaceForKeypad(split.isVisibleCalc)
   const selectionLabel = t(split.isDeselect ? 'filter.deselectAll' : 'filter.selectAll')
 
   return (
@@ -52,7 +52,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
             </Touchable>
           )}
         </View>
-        <BringIntoSight value={bringIntoSight}>
+        <ScrollToFieldContext value={bringIntoSight}>
           {split.members.map((member, index) => (
             <MemberShare
               key={member.userId}
@@ -63,7 +63,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
               onFocus={isLocked ? undefined : () => split.onFocus(index)}
             />
           ))}
-        </BringIntoSight>
+        </ScrollToFieldContext>
         {errorMessage !== '' && (
           <Text danger type="caption" accessibilityRole="alert">
             {errorMessage}
@@ -71,7 +71,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
         )}
         {!split.isDisableButton &&
           SPLIT_LABELS.map((label) => (
-            <AnswerByWords key={label} label={label} onPress={split.handleSplitExpense} />
+            <TextAction key={label} label={label} onPress={split.handleSplitExpense} />
           ))}
         {split.isLive && (
           <Button
@@ -83,7 +83,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
         )}
       </PaymentCard>
       <View style={{ height: heightAvoidCalc }} />
-      <KeypadLayer
+      <KeypadModal
         isVisible={split.isVisibleCalc}
         label={t('transactionCRUD.amount')}
         subType="HAS_DOT"

@@ -6,7 +6,7 @@ import type { SplitMember } from '@/data/transaction/splitMembers'
  * Converts the members in a message to members of a bill. The server stores shares as numbers, and
  * does not store which member is the user.
  */
-export const readMembers = (members: readonly ChatMember[], userId?: string): SplitMember[] =>
+export const toSplitMembers = (members: readonly ChatMember[], userId?: string): SplitMember[] =>
   members.map((member) => ({
     ...member,
     amount: member.amount ? String(member.amount) : '',
@@ -19,7 +19,7 @@ export const readMembers = (members: readonly ChatMember[], userId?: string): Sp
 type Shares = Record<string, Share>
 
 /** Returns the share of each member by id, as it is stored on the device. */
-export const sharesOf = (members: readonly SplitMember[]): Shares =>
+export const getShares = (members: readonly SplitMember[]): Shares =>
   Object.fromEntries(
     members.map(({ userId, isSelected, isEdit, isError, amount }) => [
       String(userId),
@@ -31,7 +31,10 @@ export const sharesOf = (members: readonly SplitMember[]): Shares =>
  * Returns the members with their stored shares. Members without a stored share had left the group,
  * so they are omitted.
  */
-export const withShares = (members: readonly SplitMember[], shares?: Shares): SplitMember[] =>
+export const applyStoredShares = (
+  members: readonly SplitMember[],
+  shares?: Shares,
+): SplitMember[] =>
   shares
     ? members.flatMap((member) => {
         const share = shares[String(member.userId)]

@@ -7,11 +7,15 @@ import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { keepShares, type SplitMember, withoutFormer } from '@/data/transaction/splitMembers'
+import {
+  applyEditedShares,
+  removeFormerMembers,
+  type SplitMember,
+} from '@/data/transaction/splitMembers'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
 import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
-import { readMembers, sharesOf, withShares } from './cardMembers'
+import { applyStoredShares, getShares, toSplitMembers } from './cardMembers'
 
 /** How long the user's "Cancel" is visible before the reply, in milliseconds. */
 const REPLY_DELAY = 750
@@ -25,7 +29,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const [errorText, setErrorText] = useState('')
 
   const userId = useAppSelector(getUserInfo)?._id
-  const messageMembers = readMembers(message.payload?.transactionMembers ?? [], userId)
+  const messageMembers = toSplitMembers(message.payload?.transactionMembers ?? [], userId)
   const amounts = messageMembers.map((member) => Number(member.amount))
   /** The shares that the message contained when the card was first rendered. */
   const [initialShares, setInitialShares] = useState<readonly number[]>([])
@@ -36,19 +40,19 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const isLocked = isOldMessage || isPaid
   const splitMembers = isSplitOnOtherDevice
     ? messageMembers
-    : withShares(messageMembers, choice.shares)
+    : applyStoredShares(messageMembers, choice.shares)
   // Exclude members who have left the group since the message was created.
   const groupMembers = useAppSelector(getGroupMembers)
   const members =
     isLocked || isSplitOnOtherDevice
       ? splitMembers
-      : keepShares(withoutFormer(splitMembers, groupMembers), splitMembers, amount)
+      : applyEditedShares(removeFormerMembers(splitMembers, groupMembers), splitMembers, amount)
 
   // The split can become right without the user, when a member leaves the group.
   const errorMessage = findSplitError(members, amount) ? errorText : ''
 
   const storeShares = (updatedMembers: readonly SplitMember[]) =>
-    choose({ proposed: [...proposedShares], shares: sharesOf(updatedMembers) })
+    choose({ proposed: [...proposedShares], shares: getShares(updatedMembers) })
 
   const split = useSplit({
     members,

@@ -3,7 +3,7 @@ import { Avatar } from '@/components/Avatar/Avatar'
 import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants'
 import type { TransactionMember } from '@/core/types/transaction'
-import { useMembers } from '@/feature/shared/Members/useMembers'
+import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
 
 interface AvatarNameMemberItemProps {
   member: TransactionMember
@@ -16,7 +16,7 @@ export function AvatarNameMemberItem({
   member,
   isEditedMember = false,
 }: AvatarNameMemberItemProps) {
-  const { name, picture } = useMembers().lookOf(member)
+  const { name, picture } = useMemberLookup().getMemberInfo(member)
 
   return (
     <View style={styles.member}>

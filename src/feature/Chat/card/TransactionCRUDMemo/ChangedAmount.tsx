@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import type { Change } from './whatChanged'
+import type { TransactionChange } from './transactionChange'
 
-interface ChangedAmountProps extends Required<Change> {
+interface ChangedAmountProps extends Required<TransactionChange> {
   sign?: '+'
 }
 
@@ -12,7 +12,7 @@ interface ChangedAmountProps extends Required<Change> {
 export function ChangedAmount({ before, after, sign }: ChangedAmountProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const format = ({ amount: value, currency: currencyCode }: Change['after']) =>
+  const format = ({ amount: value, currency: currencyCode }: TransactionChange['after']) =>
     (sign ?? '') + formatCurrencyIncludeUnitAndSymbol({ value, currencyCode })
 
   return (

@@ -2,10 +2,10 @@ import { Text } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ChangedAmount } from './ChangedAmount'
 import { EditedMember } from './EditedMember'
-import { type Change, changedShares } from './whatChanged'
+import { getChangedShares, type TransactionChange } from './transactionChange'
 
 /** Shows each member's share of a bill. If the amount has changed, it is shown as well. */
-export function ChangedShares({ before, after }: Required<Change>) {
+export function ChangedShares({ before, after }: Required<TransactionChange>) {
   const { t } = useTranslate()
 
   return (
@@ -16,7 +16,7 @@ export function ChangedShares({ before, after }: Required<Change>) {
           <Text type="body3">{t('filter.paidFor')}:</Text>
         </>
       )}
-      {changedShares({ before, after }).map((share) => (
+      {getChangedShares({ before, after }).map((share) => (
         <EditedMember
           key={share.member.memberId}
           share={share}

@@ -1,6 +1,6 @@
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
-import type { ChangedTag } from './whatChanged'
+import type { ChangedTag } from './transactionChange'
 
 const TAG_COLORS = {
   unChanged: COLORS.NEUTRAL100,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
-import { SumBeside } from '@/components/Sum/SumBeside'
+import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { useMembers } from '@/feature/shared/Members/useMembers'
-import type { ChangedShare } from './whatChanged'
+import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
+import type { ChangedShare } from './transactionChange'
 
 interface EditedMemberProps {
   share: ChangedShare
@@ -23,9 +23,9 @@ interface EditedMemberProps {
 export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const { lookOf, isFormer } = useMembers()
+  const { getMemberInfo, isFormer } = useMemberLookup()
   const { member, state, oldAmount } = share
-  const { name, picture } = lookOf(member)
+  const { name, picture } = getMemberInfo(member)
   const formatShare = (value: number | null | undefined, currencyCode: string) =>
     `+${formatCurrencyIncludeUnitAndSymbol({ value: value ?? 0, currencyCode })}`
 
@@ -37,8 +37,8 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
         height={PICTURE_SIZE}
         defaultAvatarSize={PICTURE_SIZE}
       />
-      <SumBeside
-        sum={
+      <LabelWithAmount
+        amount={
           <>
             <Text
               type="body3"
@@ -73,7 +73,7 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
             </Text>
           )}
         </View>
-      </SumBeside>
+      </LabelWithAmount>
     </View>
   )
 }

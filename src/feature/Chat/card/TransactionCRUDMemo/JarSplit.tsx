@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
 
 /** Shows how an income is divided between the jars. */
 export function JarSplit({ income }: { income: Transaction }) {
@@ -24,7 +24,7 @@ export function JarSplit({ income }: { income: Transaction }) {
       </Text>
       {budgets?.map((jar) => (
         <View key={jar.type} style={styles.jar}>
-          <CategoryMark code={jar.type} size={normalize(20)} />
+          <CategoryIcon code={jar.type} size={normalize(20)} />
           <View>
             <Text type="body3">
               {tText(category(jar.type).category)}

@@ -10,10 +10,10 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { Transaction } from '@/core/types/transaction'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { pressByWords } from '@/feature/Chat/card/pressByWords'
+import { runTextAction } from '@/feature/Chat/card/textActions'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
+import { createSampleMessage, createSampleProfile, createSampleTransaction } from '@/test/samples'
 import { TransactionCRUDMemo } from './TransactionCRUDMemo'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -30,10 +30,14 @@ async function renderCard(
 ) {
   TranslateService.apply('en')
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
-  store.dispatch(setAccountProfiles([sampleProfile('home', profile)]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', profile)]))
   store.dispatch(setSelectedAccountProfileId('home'))
-  const newValue = [sampleTransaction('soup', transaction)]
-  const message = { ...sampleMessage('1'), type: 'ADD_EXPENSE', payload: { newValue } } as const
+  const newValue = [createSampleTransaction('soup', transaction)]
+  const message = {
+    ...createSampleMessage('1'),
+    type: 'ADD_EXPENSE',
+    payload: { newValue },
+  } as const
   await render(<TransactionCRUDMemo message={message} thread={{ ...thread, ...threadProps }} />, {
     wrapper: Providers,
   })
@@ -61,7 +65,7 @@ test.each([
   ['how is the cottage split', undefined],
 ])('typing "%s" opens the sheet: %s', async (typedText, title) => {
   await renderCard({ profileType: 'PERSONAL' }, { tags: [] })
-  expect(await act(() => pressByWords(typedText))).toBe(title !== undefined)
+  expect(await act(() => runTextAction(typedText))).toBe(title !== undefined)
   expect(showSheet.mock.calls.map(([options]) => options?.labelHeader)).toEqual(
     title ? [title] : [],
   )
@@ -75,13 +79,13 @@ test.each<[string, Partial<Transaction>, string[]]>([
 ])('typing "%s" below the card of %j sends: %j', async (typedText, transaction, sentTexts) => {
   jest.spyOn(console, 'log').mockReturnValue()
   await renderCard({ profileType: 'PERSONAL' }, transaction)
-  expect(await act(() => pressByWords(typedText))).toBe(sentTexts.length > 0)
+  expect(await act(() => runTextAction(typedText))).toBe(sentTexts.length > 0)
   expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(sentTexts)
 })
 
 test('changes nothing if the transaction already has the requested type', async () => {
   await renderCard({ profileType: 'PERSONAL' })
-  expect(await act(() => pressByWords('không phải là thu nhập'))).toBe(true)
+  expect(await act(() => runTextAction('không phải là thu nhập'))).toBe(true)
   await waitFor(() => expect(thread.setMessages).toHaveBeenCalledTimes(1))
   expect(thread.setMessages.mock.calls).toMatchObject([
     [[{ text: 'messagesReply.nothingChanged' }]],
@@ -93,7 +97,7 @@ test('corrects the latest payment by text after other messages have followed', a
   jest.spyOn(console, 'log').mockReturnValue()
   await renderCard({ profileType: 'PERSONAL' }, {}, { isOldMessage: true })
   expect(screen.queryByText('No, this is an income')).toBeNull()
-  expect(await act(() => pressByWords("no, it's an income"))).toBe(true)
+  expect(await act(() => runTextAction("no, it's an income"))).toBe(true)
   expect(thread.onSend).toHaveBeenCalledWith('No, this is an income', { isDoneByCard: true })
 })
 
@@ -123,9 +127,9 @@ test('locks the composer until the user cancels a payment that was not recorded'
   const isLocked = () => store.getState().chat.isDisableChatInput
   TranslateService.apply('en')
   store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.OPEN))
-  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP' })]))
+  store.dispatch(setAccountProfiles([createSampleProfile('home', { profileType: 'GROUP' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
-  const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS', payload: {} } as const
+  const message = { ...createSampleMessage('1'), type: 'SEND_MONEY_SUCCESS', payload: {} } as const
   const createCard = (isOldMessage: boolean) => (
     <TransactionCRUDMemo message={message} thread={{ ...thread, isOldMessage }} />
   )

@@ -6,11 +6,11 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
-import { Actions } from './Actions'
-import { CancelStep } from './CancelStep'
-import { ChangedParts } from './ChangedParts'
-import { Headline } from './Headline'
-import { tellOf } from './whatChanged'
+import { CancelPayment } from './CancelPayment'
+import { ChangeDetails } from './ChangeDetails'
+import { ChangeHeadline } from './ChangeHeadline'
+import { TransactionActions } from './TransactionActions'
+import { getChangeSummary } from './transactionChange'
 
 /**
  * Says what has happened to a transaction. In a thread, the card also shows the transaction and
@@ -27,12 +27,12 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
   const before = payload?.oldValue?.[0]
   const isOtherMember = senderInfo?.senderId !== userId
   const name = isOtherMember ? senderInfo?.senderProfileName : undefined
-  const summary = tellOf({ before, after }, { ...payload, profileType, isOtherMember })
+  const summary = getChangeSummary({ before, after }, { ...payload, profileType, isOtherMember })
 
   return (
     <View style={styles.card}>
       {summary.headline !== '' && (!isOtherMember || Boolean(name)) && (
-        <Headline
+        <ChangeHeadline
           name={name}
           text={t(summary.headline)}
           isFocus={isFocus}
@@ -40,7 +40,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
         />
       )}
       {before && after && (
-        <ChangedParts change={{ before, after }} summary={summary} isFocus={isFocus} />
+        <ChangeDetails change={{ before, after }} summary={summary} isFocus={isFocus} />
       )}
       {isThread && after && (
         <>
@@ -50,11 +50,11 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
             senderInfo={senderInfo}
             style={styles.transaction}
           />
-          {isLatestPayment && <Actions transaction={after} thread={thread} />}
+          {isLatestPayment && <TransactionActions transaction={after} thread={thread} />}
         </>
       )}
       {isThread && !after && !isOldMessage && profileType === 'GROUP' && (
-        <CancelStep thread={thread} />
+        <CancelPayment thread={thread} />
       )}
     </View>
   )

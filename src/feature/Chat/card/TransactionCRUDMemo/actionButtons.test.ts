@@ -1,5 +1,5 @@
 import type { Transaction } from '@/core/types/transaction'
-import { sampleTransaction } from '@/test/samples'
+import { createSampleTransaction } from '@/test/samples'
 import { actionButtons } from './actionButtons'
 
 const localProfile = { isGroup: false, isPaidRole: false, isOwn: true }
@@ -29,6 +29,6 @@ test.each([
   ["another member's bill", bill, groupProfile, 'addTags'],
   ['money that you sent', sentMoney, { ...groupProfile, isOwn: true }, 'addNote addTags'],
 ])('offers the right changes for %s', (_, changes, profile, expected) => {
-  const buttons = actionButtons(sampleTransaction('1', changes), profile)
+  const buttons = actionButtons(createSampleTransaction('1', changes), profile)
   expect(buttons.map(({ label }) => label.replace('messagesReply.', '')).join(' ')).toBe(expected)
 })

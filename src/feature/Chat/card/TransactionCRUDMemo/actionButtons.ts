@@ -1,4 +1,4 @@
-import type { CardChange } from '@/chat/act/useTransactionChanges'
+import type { CardChange } from '@/chat/act/useEditTransaction'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { Transaction } from '@/core/types/transaction'
 
@@ -75,7 +75,7 @@ export function actionButtons(
  * Returns actions that have no chip, so the user has to type them. For example, the type can be
  * changed by chip only once, but changed back by text.
  */
-export function wordsOnlyButtons(
+export function getTextOnlyButtons(
   transaction: Transaction,
   { isGroup }: TransactionContext,
 ): ActionButton[] {

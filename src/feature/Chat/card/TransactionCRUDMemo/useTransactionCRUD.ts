@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import { type CardChange, useTransactionChanges } from '@/chat/act/useTransactionChanges'
+import { type CardChange, useEditTransaction } from '@/chat/act/useEditTransaction'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import {
   BottomSheetProviderService,
@@ -17,12 +17,12 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
-import type { TransactionField } from '@/core/types/editedField'
+import type { TransactionFieldEdit } from '@/core/types/editedField'
 import type { Transaction } from '@/core/types/transaction'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { type ActionButton, actionButtons, wordsOnlyButtons } from './actionButtons'
+import { type ActionButton, actionButtons, getTextOnlyButtons } from './actionButtons'
 
 /** How long the user's message is visible before the reply, in milliseconds. */
 const REPLY_DELAY = 500
@@ -32,7 +32,7 @@ const CLOSE_DURATION = 250
 /** Returns the title and the parameters of the sheet that edits each field. */
 const getSheetParams: Record<
   CardChange['updateType'],
-  (transaction: Transaction) => [TranslationKey, TransactionField]
+  (transaction: Transaction) => [TranslationKey, TransactionFieldEdit]
 > = {
   description: ({ description }) => [
     description ? 'messagesReply.changeNote' : 'messagesReply.addNote',
@@ -61,7 +61,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   const { isPaidRole, isUserNotInProfile } = useRole()
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const userId = useAppSelector(getUserInfo)?._id
-  const { updateTransaction, changeTransactionType } = useTransactionChanges()
+  const { updateTransaction, changeTransactionType } = useEditTransaction()
   const { closeChatScreen, delay } = useCommonFunction()
   const { getDeactivatedMessage } = useDeactivatedProfile()
   const { chatHistoryId = '', setTyping } = thread
@@ -131,7 +131,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
 
   return {
     actionButtons: actionButtons(transaction, context),
-    wordsOnlyButtons: wordsOnlyButtons(transaction, context),
+    wordsOnlyButtons: getTextOnlyButtons(transaction, context),
 
     onPress({ label, action }: ActionButton) {
       if (action === 'view-budget') closeChatScreen(() => delay(openBudget, CLOSE_DURATION))

@@ -1,12 +1,12 @@
 import type { TextProps } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
-import type { groupPart } from '@/feature/shared/TransactionCard/groupPart'
-import { Parties } from '@/feature/shared/TransactionCard/Parties'
+import type { getMemberSummary } from '@/feature/shared/TransactionCard/getMemberSummary'
+import { MemberNames } from '@/feature/shared/TransactionCard/MemberNames'
 
 interface MemberInfoProps extends TextProps {
   transaction: Transaction
-  part: ReturnType<typeof groupPart>
+  part: ReturnType<typeof getMemberSummary>
 }
 
 /**
@@ -22,7 +22,7 @@ export function MemberInfo({
   const members = { 'self-paid': splitFor ?? [], 'other-paid': [paidBy] }
 
   return (
-    <Parties
+    <MemberNames
       {...text}
       caption={t(caption)}
       members={kind === 'self-paid' || kind === 'other-paid' ? members[kind] : others}

@@ -11,12 +11,12 @@ import type { ChatSender } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
-import { Amounts } from './Amounts'
+import { getMemberSummary } from '@/feature/shared/TransactionCard/getMemberSummary'
 import { getMessageTypeTransaction } from './getMessageTypeTransaction'
-import { Mark } from './Mark'
 import { MemberInfo } from './MemberInfo'
-import { useOpenDetail } from './useOpenDetail'
+import { TransactionAmounts } from './TransactionAmounts'
+import { TransactionIcon } from './TransactionIcon'
+import { useOpenTransaction } from './useOpenTransaction'
 
 interface TransactionCardProps {
   transaction: Transaction
@@ -39,12 +39,12 @@ export function TransactionCard({
   const { t, tText, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
-  const openDetail = useOpenDetail()
+  const openDetail = useOpenTransaction()
   const { hasNamesakes } = useNamesakes()
   const caption = { ...captionProps, numberOfLines: hasNamesakes ? 2 : 1 }
 
   const { transactionEdit } = transaction
-  const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
+  const part = profileType === 'GROUP' ? getMemberSummary(transaction, userId) : undefined
   const isLocked = isDisabled || transaction.isDisabled || transaction.disableAction === true
   const isShared = profileType === 'GROUP' || profileType === 'FAMILY'
   const change = { messageType, senderInfo, transactionEdit, userId }
@@ -58,7 +58,7 @@ export function TransactionCard({
       style={[styles.card, style]}
     >
       <View style={[styles.row, isLocked && styles.faint]}>
-        <Mark
+        <TransactionIcon
           code={part?.kind ?? transaction.category}
           isDeleted={transaction.isDeleted === true}
           splitBetween={part?.splitBetween}
@@ -75,7 +75,7 @@ export function TransactionCard({
           )}
           <Text {...caption}>{actor ? `${actor} - ${date}` : date}</Text>
         </View>
-        <Amounts transaction={transaction} part={part} />
+        <TransactionAmounts transaction={transaction} part={part} />
       </View>
     </Touchable>
   )

@@ -4,13 +4,13 @@ import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { cardThread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
-import { sampleMessage } from '@/test/samples'
+import { createSampleMessage } from '@/test/samples'
 import { TutorialAddMemo } from './TutorialAddMemo'
 
 jest.mock('@/core/navigation/navigationRef')
 
 const tutorial = {
-  ...sampleMessage('1'),
+  ...createSampleMessage('1'),
   type: 'TUTORIAL_ADD_INCOME',
   payload: {
     transactionType: 'INCOME',

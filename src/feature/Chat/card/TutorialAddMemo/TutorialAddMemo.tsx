@@ -3,11 +3,11 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
-import { AnswerByWords } from '@/feature/Chat/card/AnswerByWords'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import { CardChip } from '@/feature/Chat/card/CardChip'
 import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
-import { cardBox } from '@/feature/Chat/card/cardBox'
+import { cardBoxStyle } from '@/feature/Chat/card/cardBoxStyle'
+import { TextAction } from '@/feature/Chat/card/TextAction'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { useTutorial } from './useTutorial'
 
@@ -39,7 +39,7 @@ function Tutorial({ data, thread }: TutorialProps) {
       {!isOldMessage && (
         <View style={[styles.block, styles.last]}>
           <Text type="body1">{t(offer)}</Text>
-          <AnswerByWords label={button} onPress={onOpenForm} />
+          <TextAction label={button} onPress={onOpenForm} />
           <CardButton label={t(button)} onPress={onOpenForm} />
         </View>
       )}
@@ -59,7 +59,7 @@ const RADIUS = MESSAGE.BORDER_RADIUS_TRANSACTION
 
 const styles = StyleSheet.create({
   card: { gap: 1.5 },
-  block: { ...cardBox, borderRadius: 0 },
+  block: { ...cardBoxStyle, borderRadius: 0 },
   first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
   cancel: { marginTop: SPACING.SPACING_8 },

@@ -12,8 +12,8 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
-import { exampleOf } from './exampleOf'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
+import { getTutorialExample } from './getTutorialExample'
 
 type TutorialData = ChatPayloads['tutorial']
 
@@ -46,7 +46,7 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const isGroup = profileType === 'GROUP'
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
-  const leaveChat = useLeaveChat()
+  const leaveChat = useOpenScreenFromChat()
   const { getDeactivatedMessage } = useDeactivatedProfile()
 
   const openForm = () =>
@@ -60,7 +60,7 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
   return {
     ...formTexts[transactionType],
     isGroup,
-    example: t(exampleOf(tutorial, { profileType, currency }), { currency }),
+    example: t(getTutorialExample(tutorial, { profileType, currency }), { currency }),
 
     onOpenForm() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())

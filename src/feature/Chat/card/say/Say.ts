@@ -4,7 +4,7 @@ import type { ProfileType } from '@/core/types/accountProfile'
 import type { CardMessage } from '@/core/types/chat'
 
 /** The user and the formatting functions for texts that screen readers announce. */
-export interface Listener {
+export interface SpokenTextContext {
   userId: string
   /** The type of the selected profile. */
   profileType?: ProfileType
@@ -16,7 +16,10 @@ export interface Listener {
 }
 
 /** Texts that are announced one after another, with a pause between them. Empty texts are skipped. */
-export type Said = (string | null | undefined)[]
+export type SpokenTexts = (string | null | undefined)[]
 
 /** Returns what screen readers announce for a card. They announce the text above the card first. */
-export type Say<Kind extends CardKind> = (message: CardMessage<Kind>, listener: Listener) => Said
+export type SpokenTextBuilder<Kind extends CardKind> = (
+  message: CardMessage<Kind>,
+  listener: SpokenTextContext,
+) => SpokenTexts

@@ -4,9 +4,9 @@ import { normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditDetail } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { ChangedLine } from './ChangedLine'
-import { OldText } from './OldText'
+import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
+import { ChangeRow } from './ChangeRow'
+import { ReplacedValue } from './ReplacedValue'
 
 export function ChangedCategory({ change }: { change: NonNullable<EditDetail['category']> }) {
   const { t, tText } = useTranslate()
@@ -14,20 +14,20 @@ export function ChangedCategory({ change }: { change: NonNullable<EditDetail['ca
   const getName = (code: string) => tText(category(code).category)
 
   return (
-    <ChangedLine label={t('transactionCRUD.category')}>
+    <ChangeRow label={t('transactionCRUD.category')}>
       {after && (
         <View style={styles.category}>
-          <CategoryMark code={after} size={normalize(16)} />
+          <CategoryIcon code={after} size={normalize(16)} />
           <Text type="h6">{getName(after)}</Text>
         </View>
       )}
       {before && (
         <View style={styles.category}>
-          <CategoryMark code={before} size={normalize(10)} />
-          <OldText>{getName(before)}</OldText>
+          <CategoryIcon code={before} size={normalize(10)} />
+          <ReplacedValue>{getName(before)}</ReplacedValue>
         </View>
       )}
-    </ChangedLine>
+    </ChangeRow>
   )
 }
 

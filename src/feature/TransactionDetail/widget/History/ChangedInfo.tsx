@@ -2,9 +2,9 @@ import { Text } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditDetail, EditedInfo } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { Amount } from '@/feature/TransactionDetail/widget/Amount'
-import { ChangedLine } from './ChangedLine'
-import { OldText, oldLook } from './OldText'
+import { TransactionAmount } from '@/feature/TransactionDetail/widget/TransactionAmount'
+import { ChangeRow } from './ChangeRow'
+import { oldTextProps, ReplacedValue } from './ReplacedValue'
 
 interface ChangedInfoProps {
   change: NonNullable<EditDetail['info']>
@@ -41,16 +41,26 @@ export function ChangedInfo({ change, categoryType }: ChangedInfoProps) {
   return (
     <>
       {(after.amount ?? 0) !== (before.amount ?? 0) && (
-        <ChangedLine label={t('transactionCRUD.amount')}>
-          <Amount type="h6" value={after.amount} currency={after.currency} sign={symbol} />
-          <Amount {...oldLook} value={before.amount} currency={before.currency} sign={symbol} />
-        </ChangedLine>
+        <ChangeRow label={t('transactionCRUD.amount')}>
+          <TransactionAmount
+            type="h6"
+            value={after.amount}
+            currency={after.currency}
+            sign={symbol}
+          />
+          <TransactionAmount
+            {...oldTextProps}
+            value={before.amount}
+            currency={before.currency}
+            sign={symbol}
+          />
+        </ChangeRow>
       )}
       {changedTexts.map(({ label, now, old }) => (
-        <ChangedLine key={label} label={label}>
+        <ChangeRow key={label} label={label}>
           {now ? <Text type="body3">{now}</Text> : null}
-          {old ? <OldText>{old}</OldText> : null}
-        </ChangedLine>
+          {old ? <ReplacedValue>{old}</ReplacedValue> : null}
+        </ChangeRow>
       ))}
     </>
   )

@@ -7,9 +7,9 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditDetail, EditedInfo } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { explainJar } from '@/feature/shared/JarInfo/explainJar'
-import { OldText } from './OldText'
+import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
+import { showJarExplanation } from '@/feature/shared/JarInfo/showJarExplanation'
+import { ReplacedValue } from './ReplacedValue'
 
 /** Shows how much of an income each jar gets, and how much it got before. */
 export function ChangedJars({ changes }: { changes: NonNullable<EditDetail['jarBudgeting']> }) {
@@ -22,15 +22,15 @@ export function ChangedJars({ changes }: { changes: NonNullable<EditDetail['jarB
     })
 
   return changes.map(({ type, before, after }) => (
-    <Touchable key={type} onPress={() => explainJar(type)} style={styles.line}>
-      <CategoryMark code={type} size={normalize(16)} />
+    <Touchable key={type} onPress={() => showJarExplanation(type)} style={styles.line}>
+      <CategoryIcon code={type} size={normalize(16)} />
       <Text type="body3" style={styles.name}>
         {tText(category(type).category)}
       </Text>
       <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
       <View style={styles.amounts}>
         <Text type="h6">{formatShare(after)}</Text>
-        <OldText>{formatShare(before)}</OldText>
+        <ReplacedValue>{formatShare(before)}</ReplacedValue>
       </View>
     </Touchable>
   ))

@@ -3,8 +3,8 @@ import { Icon } from '@/components/Icon/Icon'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import type { EditDetail, TransactionMember } from '@/core/types/transaction'
-import { useMembers } from '@/feature/shared/Members/useMembers'
-import { FramedPicture } from '@/feature/TransactionDetail/widget/FramedPicture'
+import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
+import { RoundedPicture } from '@/feature/TransactionDetail/widget/RoundedPicture'
 
 /** Shows the former and the new recipient of a transfer. */
 export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['recipient']> }) {
@@ -18,11 +18,11 @@ export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['r
 }
 
 function Recipient({ member, ...text }: { member: TransactionMember } & TextProps) {
-  const { name, picture } = useMembers().lookOf(member)
+  const { name, picture } = useMemberLookup().getMemberInfo(member)
 
   return (
     <View style={styles.recipient}>
-      <FramedPicture uri={picture} />
+      <RoundedPicture uri={picture} />
       <View style={styles.name}>
         <Text type="body3" numberOfLines={4} {...text}>
           {name}

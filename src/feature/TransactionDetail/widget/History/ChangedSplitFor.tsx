@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/core/constants'
 import type { EditDetail, TransactionMember } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
-import { useMembers } from '@/feature/shared/Members/useMembers'
-import { Amount } from '@/feature/TransactionDetail/widget/Amount'
-import { MemberLine } from '@/feature/TransactionDetail/widget/MemberLine'
-import { oldLook } from './OldText'
+import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
+import { MemberRow } from '@/feature/TransactionDetail/widget/MemberRow'
+import { TransactionAmount } from '@/feature/TransactionDetail/widget/TransactionAmount'
+import { oldTextProps } from './ReplacedValue'
 
 interface ChangedSplitForProps {
   change: NonNullable<EditDetail['splitFor']>
@@ -15,7 +15,7 @@ interface ChangedSplitForProps {
 
 /** Shows each member's new and former share of a bill, followed by the removed members. */
 export function ChangedSplitFor({ change, categoryType, currency }: ChangedSplitForProps) {
-  const { isFormer } = useMembers()
+  const { isFormer } = useMemberLookup()
   const before = change.before ?? []
   const after = change.after ?? []
   const amountProps = { currency, sign: category(categoryType).symbol }
@@ -31,25 +31,25 @@ export function ChangedSplitFor({ change, categoryType, currency }: ChangedSplit
         const isChanged = old !== undefined && (old.amount ?? 0) !== (share.amount ?? 0)
         const color = isChanged ? COLORS.NEUTRAL100 : COLORS.PRIMARY80
         return (
-          <MemberLine key={share.memberId} member={share} nameColor={color}>
+          <MemberRow key={share.memberId} member={share} nameColor={color}>
             <View style={styles.amounts}>
-              <Amount type="body3" {...amountProps} value={share.amount} color={color} />
+              <TransactionAmount type="body3" {...amountProps} value={share.amount} color={color} />
               {isChanged && (
-                <Amount
-                  {...oldLook}
+                <TransactionAmount
+                  {...oldTextProps}
                   {...amountProps}
                   value={old.amount}
                   color={isFormer(share.memberId) ? COLORS.NEUTRAL50 : undefined}
                 />
               )}
             </View>
-          </MemberLine>
+          </MemberRow>
         )
       })}
       {removed.map((share) => (
-        <MemberLine key={share.memberId} member={share} lineThrough>
-          <Amount {...oldLook} type="body3" {...amountProps} value={share.amount} />
-        </MemberLine>
+        <MemberRow key={share.memberId} member={share} lineThrough>
+          <TransactionAmount {...oldTextProps} type="body3" {...amountProps} value={share.amount} />
+        </MemberRow>
       ))}
     </>
   )

@@ -3,7 +3,7 @@ import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditDetail } from '@/core/types/transaction'
 import { getTransactionType } from '@/core/utils/labels'
-import { ChangedLine } from './ChangedLine'
+import { ChangeRow } from './ChangeRow'
 
 /** Shows the new and the former type of a transaction: income or expense. */
 export function ChangedType({ change }: { change: NonNullable<EditDetail['transactionType']> }) {
@@ -15,9 +15,9 @@ export function ChangedType({ change }: { change: NonNullable<EditDetail['transa
   })
 
   return (
-    <ChangedLine label={t('transactionCRUD.transactionType')}>
+    <ChangeRow label={t('transactionCRUD.transactionType')}>
       <Text type="h6" {...getTextProps(change.after)} />
       <Text type="caption" lineThrough {...getTextProps(change.before)} />
-    </ChangedLine>
+    </ChangeRow>
   )
 }

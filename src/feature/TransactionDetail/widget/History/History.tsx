@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
-import { toHistoryRows } from '@/feature/TransactionDetail/historyRows'
-import { Card } from '@/feature/TransactionDetail/widget/Card'
+import { createHistoryRows } from '@/feature/TransactionDetail/createHistoryRows'
+import { DetailCard } from '@/feature/TransactionDetail/widget/DetailCard'
 import { ItemChanged } from './ItemChanged'
 
 interface HistoryProps {
@@ -16,10 +16,10 @@ interface HistoryProps {
 export function History({ transaction, categoryType }: HistoryProps) {
   const { t } = useTranslate()
   const { editHistory, type, currency } = transaction
-  const rows = toHistoryRows(editHistory ?? [], type)
+  const rows = createHistoryRows(editHistory ?? [], type)
 
   return (
-    <Card title={t('transactionDetail.history')}>
+    <DetailCard title={t('transactionDetail.history')}>
       {rows.length > 0 && (
         <View>
           {rows.map((row, index) => (
@@ -30,7 +30,7 @@ export function History({ transaction, categoryType }: HistoryProps) {
           ))}
         </View>
       )}
-    </Card>
+    </DetailCard>
   )
 }
 

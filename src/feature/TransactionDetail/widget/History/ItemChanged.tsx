@@ -10,8 +10,8 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionEditHistory } from '@/core/types/transaction'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { useMembers } from '@/feature/shared/Members/useMembers'
-import { Changes } from './Changes'
+import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
+import { ChangedParts } from './ChangedParts'
 
 interface ItemChangedProps {
   history: TransactionEditHistory
@@ -35,7 +35,7 @@ const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
 /** Row of the history. Pressing an edit shows the new and the former values. */
 export function ItemChanged({ history, categoryType, currency }: ItemChangedProps) {
   const { t, dateFormatter } = useTranslate()
-  const { isFormer } = useMembers()
+  const { isFormer } = useMemberLookup()
   const { userProfileName } = useNamesakes().addAddresses(history)
   const [isExpand, setIsExpand] = useState(false)
 
@@ -87,7 +87,7 @@ export function ItemChanged({ history, categoryType, currency }: ItemChangedProp
       </Touchable>
       {isExpand && (
         <View style={styles.changes}>
-          <Changes history={history} categoryType={categoryType} currency={currency} />
+          <ChangedParts history={history} categoryType={categoryType} currency={currency} />
         </View>
       )}
     </>

@@ -1,0 +1,89 @@
+import type { Account } from '../accounts/account.ts'
+import { createAccount } from '../accounts/signUp.ts'
+import { executeSql } from '../base/database.ts'
+import { createId } from '../base/secrets.ts'
+import { sql } from '../base/sql.ts'
+import { HOUR, now, runAtTime } from '../base/time.ts'
+import { storeAppMessage } from '../chat/write.ts'
+import type { Profile } from '../profiles/profile.ts'
+import { answerInvitation, inviteMember } from '../profiles/sharing.ts'
+import { createProfile } from '../profiles/write.ts'
+import { createTransaction } from '../transactions/write.ts'
+
+const NOTES = ['Ăn trưa với đồng nghiệp', 'Tiền điện tháng này', 'Coffee', 'Bus ticket home']
+const CATEGORIES = ['necessities', 'play', 'education', 'give', 'active-income']
+const TAGS = [['food & beverage'], [], ['transportation', 'work'], [], []]
+
+type People = readonly [Account, ...Account[]]
+
+const inTurn = <Item>(items: readonly [Item, ...Item[]] | Item[], turn: number) =>
+  items[turn % items.length] as Item
+
+const createPerson = (name: string): Account =>
+  createAccount({ name, address: `${name}@example.com`, passwordHash: null, isVerified: true })
+
+function createSharedProfile([owner, ...members]: People, profileType: string): Profile {
+  const currencies = [{ code: 'VND', type: 'DEFAULT' }]
+  const profile = createProfile(owner, { name: 'Home', profileType, currencies })
+  for (const member of members) {
+    inviteMember(owner, profile._id, member.address)
+    answerInvitation(member, profile._id, 'accept')
+  }
+  return profile
+}
+
+/** Records a transaction in the family. Every second one is recorded in the chat, and one in twenty is in dollars. */
+function recordInFamily(actor: Account, accountProfileId: string, turn: number): void {
+  const category = inTurn(CATEGORIES, turn)
+  const description = `${inTurn(NOTES, turn)} ${turn}`
+  const messageId = turn % 2 ? createId() : undefined
+  if (messageId) {
+    const payload = [{ payloadType: 'TEXT', texts: [description] }]
+    storeAppMessage(actor, { _id: messageId, payload }, { accountProfileId })
+  }
+  const transaction = {
+    accountProfileId,
+    description,
+    category,
+    type: category === 'active-income' ? 'INCOME' : 'EXPENSE',
+    amount: (turn % 997) + 1,
+    currency: turn % 20 ? 'VND' : 'USD',
+    tags: inTurn(TAGS, turn),
+  }
+  createTransaction(actor, transaction, messageId)
+}
+
+/** Records a bill that all members share, or every tenth time money that one member sends to another. */
+function recordInGroup(people: People, accountProfileId: string, turn: number): void {
+  const sharePerMember = (turn % 997) + 1
+  const description = `${inTurn(NOTES, turn)} ${turn}`
+  const transaction = { accountProfileId, description, amount: sharePerMember * people.length }
+  const bill = { splitFor: people.map(({ _id }) => ({ memberId: _id, amount: sharePerMember })) }
+  const transfer = { type: 'SEND_MONEY', recipient: { memberId: inTurn(people, turn + 1)._id } }
+  createTransaction(inTurn(people, turn), { ...transaction, ...(turn % 10 ? bill : transfer) })
+}
+
+/** Creates a family and a group with this number of transactions each: one every three hours until now. */
+export function createLedgers(count: number) {
+  const end = now()
+  const timeOf = (age: number) => end - age * 3 * HOUR
+  const { family, group, couple, friends } = runAtTime(timeOf(count + 1), () => {
+    const couple: People = [createPerson('an'), createPerson('binh')]
+    const friends: People = [...couple, createPerson('chi')]
+    return {
+      couple,
+      friends,
+      family: createSharedProfile(couple, 'FAMILY'),
+      group: createSharedProfile(friends, 'GROUP'),
+    }
+  })
+  for (let age = count; age > 0; age--) {
+    runAtTime(timeOf(age), () => {
+      recordInFamily(inTurn(couple, age), family._id, age)
+      recordInGroup(friends, group._id, age)
+    })
+  }
+  // Marks all messages as read, as most of them are in a real chat.
+  executeSql(sql`UPDATE chat SET doc = json_set(doc, '$.isUserRead', json('true'))`)
+  return { friends, family, group }
+}

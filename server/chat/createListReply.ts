@@ -1,0 +1,56 @@
+import type { MessageType } from '../../src/core/constants/messageTypes.ts'
+import type { Account } from '../accounts/account.ts'
+import { readPage } from '../base/paging.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { sql } from '../base/sql.ts'
+import { requireReadableProfile } from '../profiles/access.ts'
+import { getMainCurrency } from '../profiles/profile.ts'
+import { calculateTotals } from '../reports/calculateTotals.ts'
+import { readSummedEntries } from '../reports/storedSums.ts'
+import { findTransactions } from '../transactions/find.ts'
+import { readTransactions } from '../transactions/readTransactions.ts'
+
+/** The message type for each type of transaction. It decides which card shows the list. */
+const MESSAGE_TYPES = new Map<string | null | undefined, MessageType>([
+  ['EXPENSE', 'LIST_EXPENSE'],
+  ['GROUP_EXPENSE', 'LIST_EXPENSE'],
+  ['INCOME', 'LIST_INCOME'],
+  ['SEND_MONEY', 'LIST_SEND_MONEY'],
+])
+
+/** Returns the reply to a request for transactions: the first page of the list, and the totals of the whole list. */
+export function createListReply(
+  caller: Account,
+  params: Input<'ChatListTransactionInput'>,
+  pagination: Input<'PaginationInput'>,
+) {
+  const profile = requireReadableProfile(caller, params.accountProfileId)
+  const currency = params.currency || getMainCurrency(profile)
+  const { timeFilter, paidBy, paidFor, sentTo, receivedFrom } = params
+  const members = { paidBy, paidFor, sentTo, receivedFrom }
+  const period = { from: timeFilter?.from, to: timeFilter?.to }
+  const typeCondition = params.type ? [sql`type = ${params.type}`] : []
+  const found = findTransactions(caller, profile, { ...period, ...members }, typeCondition)
+  const { items, nextPage } = readPage(pagination, (window) =>
+    readTransactions(found, window, { isRising: false }),
+  )
+  const { totalIncome, totalExpense } = calculateTotals(
+    profile,
+    readSummedEntries(found, currency),
+    caller._id,
+  )
+  return {
+    listed: items,
+    payload: {
+      payloadType: MESSAGE_TYPES.get(params.type) ?? 'LIST_TRANSACTION',
+      transactionList: {
+        nextPage,
+        totalIncome,
+        totalExpense,
+        currency,
+        timeFilter,
+        ...members,
+      },
+    },
+  }
+}

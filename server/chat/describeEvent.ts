@@ -1,0 +1,120 @@
+import type { JarType } from '../../src/core/constants/categories.ts'
+import type { Language } from '../../src/core/constants/languages.ts'
+import { category as en } from '../../src/core/translation/en/category.ts'
+import { category as vi } from '../../src/core/translation/vi/category.ts'
+import { type Account, getLanguage } from '../accounts/account.ts'
+import { sanitizeName } from '../base/text.ts'
+
+/** An event between the members of a profile, with the names that they had at that time. */
+export interface MemberEvent {
+  event: 'invitedYou' | 'invited' | 'accepted' | 'declined' | 'removed' | 'left'
+  actorId: string
+  actor: string
+  target?: string
+  profile: string
+}
+
+interface RemovalEvent {
+  event: 'removedYou'
+  profile: string
+  at: number
+}
+
+interface LowJarEvent {
+  event: 'lowJar'
+  jar: JarType
+  left: number
+  currency: string
+}
+
+/**
+ * The events that the server reports in the chat. The text is written when a user reads it, in that user's
+ * language.
+ */
+export type ChatEvent = MemberEvent | RemovalEvent | LowJarEvent
+
+interface Names {
+  actor: string
+  target: string
+  profile: string
+}
+
+type Sentences = Record<MemberEvent['event'], (names: Names) => string> & {
+  removedYou: (profile: string, date: string) => string
+  lowJar: (jar: string, left: string) => string
+}
+
+const SENTENCES: Record<Language, Sentences> = {
+  en: {
+    invitedYou: ({ actor, profile }) => `${actor} invited you to join ${profile}.`,
+    invited: ({ actor, target }) => `${actor} invited ${target}.`,
+    accepted: ({ actor, profile }) => `${actor} joined ${profile}.`,
+    declined: ({ actor, profile }) => `${actor} declined the invitation to ${profile}.`,
+    removed: ({ actor, target }) => `${actor} removed ${target} from the profile.`,
+    left: ({ actor, profile }) => `${actor} left ${profile}.`,
+    removedYou: (profile, date) => `You were removed from ${profile} on ${date}.`,
+    lowJar: (jar, left) => `The ${jar} jar is running low: ${left} left.`,
+  },
+  vi: {
+    invitedYou: ({ actor, profile }) => `${actor} đã mời bạn tham gia ${profile}.`,
+    invited: ({ actor, target }) => `${actor} đã mời ${target}.`,
+    accepted: ({ actor, profile }) => `${actor} đã tham gia ${profile}.`,
+    declined: ({ actor, profile }) => `${actor} đã từ chối lời mời tham gia ${profile}.`,
+    removed: ({ actor, target }) => `${actor} đã xoá ${target} khỏi hồ sơ.`,
+    left: ({ actor, profile }) => `${actor} đã rời khỏi ${profile}.`,
+    removedYou: (profile, date) => `Bạn đã bị xoá khỏi ${profile} vào ngày ${date}.`,
+    lowJar: (jar, left) => `Hũ ${jar} sắp cạn: còn ${left}.`,
+  },
+}
+
+const YOU: Record<Language, string> = { en: 'You', vi: 'Bạn' }
+const DATES: Record<Language, string> = { en: 'en-US', vi: 'vi-VN' }
+
+/** The app's translations of the categories, which include the jars. */
+const CATEGORY_NAMES: Record<Language, typeof en> = { en, vi }
+const JAR_KEYS: Record<JarType, keyof typeof en> = {
+  necessities: 'necessities',
+  play: 'play',
+  education: 'education',
+  'financial-freedom': 'financialFreedom',
+  'long-term': 'longTerm',
+  give: 'give',
+}
+
+/** Formats a name as bold. The app expects the same tag on both sides. */
+const bold = (name = '') => `<b>${sanitizeName(name)}<b>`
+
+const formatDate = (time: number, language: Language) =>
+  new Date(time).toLocaleDateString(DATES[language], {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+  })
+
+/** Describes an event for a reader: in a summary of its thread, in the text of its message, or in both. */
+export function describeEvent(
+  news: ChatEvent,
+  reader: Account,
+): { summary?: string; text?: string } {
+  const language = getLanguage(reader)
+  const sentences = SENTENCES[language]
+  if (news.event === 'lowJar') {
+    const amount = new Intl.NumberFormat(language).format(news.left)
+    const jar = CATEGORY_NAMES[language][JAR_KEYS[news.jar]]
+    return { text: sentences.lowJar(jar, `${amount} ${news.currency}`) }
+  }
+  if (news.event === 'removedYou') {
+    const profile = sanitizeName(news.profile)
+    return {
+      summary: sentences.removedYou(profile, formatDate(news.at, language)),
+      // The app formats the date in the text of a message.
+      text: sentences.removedYou(profile, `{{date=${news.at}}}`),
+    }
+  }
+  const names = {
+    actor: news.actorId === reader._id ? YOU[language] : bold(news.actor),
+    target: bold(news.target),
+    profile: bold(news.profile),
+  }
+  return { summary: sentences[news.event](names) }
+}

@@ -1,0 +1,59 @@
+import type { Account } from '../accounts/account.ts'
+import type { Hundredths } from '../base/money.ts'
+import { isGroupProfile } from '../profiles/profile.ts'
+import { type Entry, readEntries } from '../transactions/entries.ts'
+import { type FoundTransactions, findTransactions } from '../transactions/find.ts'
+import { convertEntries } from './amounts.ts'
+import { type BalanceChange, calculateOpenAmount } from './calculateOpenAmount.ts'
+import { calculateBalances, getOwedAmounts } from './groupBalances.ts'
+import { readSummedEntries } from './storedSums.ts'
+
+/** Limits a balance to the open one. Returns 0 if they have different signs. */
+const limitToOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
+  balance > 0 ? Math.max(0, Math.min(balance, open)) : Math.min(0, Math.max(balance, open))
+
+/**
+ * Returns what each member of a group still owes the caller from the found transactions, whose entries are
+ * `rows`. A negative amount is owed by the caller. If the transactions are filtered by members, other members
+ * are left out, even if they have a share in the same bills.
+ */
+export function calculateOpenBalances(
+  caller: Account,
+  found: FoundTransactions,
+  currency: string,
+  rows: readonly Entry[],
+): ReadonlyMap<string, Hundredths> {
+  const { profile, period, members = [] } = found
+  const me = caller._id
+  // A period without transactions has no debts.
+  if (!isGroupProfile(profile) || rows.length === 0) return new Map()
+
+  const allTimeBalances = [
+    ...calculateBalances(readSummedEntries(findTransactions(caller, profile, {}), currency), me),
+  ].filter(([id, balance]) => balance !== 0 && (members.length === 0 || members.includes(id)))
+  if (!period) {
+    // The transactions were filtered, by a tag for example. Money that was sent belongs to no bill, so it is
+    // unknown which of them it has settled.
+    const balances = calculateBalances(rows, me)
+    return new Map(
+      allTimeBalances.map(([id, open]) => [id, limitToOpen(balances.get(id) ?? 0, open)]),
+    )
+  }
+
+  const isAllTime = period.from === -Infinity && period.to === Infinity
+  if (isAllTime || allTimeBalances.length === 0) return new Map(allTimeBalances)
+
+  const moves = new Map(allTimeBalances.map(([id]): [string | null, BalanceChange[]] => [id, []]))
+  const since = findTransactions(caller, profile, { from: period.from })
+  for (const row of convertEntries(readEntries(since), currency)) {
+    for (const [id, amount] of getOwedAmounts(row, me)) {
+      moves.get(id)?.push({ date: row.date, amount, isSent: row.type === 'SEND_MONEY' })
+    }
+  }
+  return new Map(
+    allTimeBalances.map(([id, balance]) => [
+      id,
+      calculateOpenAmount(moves.get(id) ?? [], balance, period),
+    ]),
+  )
+}

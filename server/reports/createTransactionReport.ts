@@ -1,0 +1,113 @@
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
+import {
+  calculateReportSums,
+  getRangeKind,
+  NAMED_PERIOD_THRESHOLDS,
+  sumByCategory,
+} from '../../src/core/money/reportSums.ts'
+import type { Account } from '../accounts/account.ts'
+import { type Hundredths, toAmount } from '../base/money.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { DAY, now } from '../base/time.ts'
+import { pickTimeZone, toLocalTime } from '../base/timeZone.ts'
+import { requireReadableProfile } from '../profiles/access.ts'
+import { getMainCurrency, isGroupProfile, type Profile } from '../profiles/profile.ts'
+import { getVisibleNameAndPicture } from '../profiles/snapshots.ts'
+import { type DatedEntry, type Entry, readEntries } from '../transactions/entries.ts'
+import {
+  type FoundTransactions,
+  findFirstAndLastDate,
+  findTransactions,
+} from '../transactions/find.ts'
+import { getMemberShare } from '../transactions/transaction.ts'
+import { convertEntries, filterByType } from './amounts.ts'
+import { calculateOpenBalances } from './calculateOpenBalances.ts'
+import { sumGroupEntries } from './groupBalances.ts'
+import { readMonthlyEntries } from './storedSums.ts'
+
+const CATEGORIES = [
+  ...EXPENSE_CATEGORIES.map(({ key }) => ({ type: 'EXPENSE' as const, category: key as string })),
+  { type: 'EXPENSE' as const, category: 'group-expense' },
+  ...INCOME_CATEGORIES.map(({ key }) => ({ type: 'INCOME' as const, category: key as string })),
+]
+
+export const sumEntriesByCategory = (rows: readonly Entry[]) => sumByCategory(rows, CATEGORIES)
+
+const toMemberAmountsOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
+  [...sums].map(([memberId, amount]) => {
+    const { name, picture } = getVisibleNameAndPicture(profile, memberId)
+    return {
+      _id: memberId,
+      amount: toAmount(amount),
+      userProfileName: name,
+      userProfileAvatar: picture,
+    }
+  })
+
+/** Returns the parts of a report that only groups have: what the caller and the other members paid, sent and owe. */
+function reportMembers(
+  caller: Account,
+  found: FoundTransactions,
+  currency: string,
+  rows: readonly Entry[],
+) {
+  const { profile } = found
+  const sums = sumGroupEntries(rows, caller._id)
+  const toMemberAmounts = toMemberAmountsOf(profile)
+  return {
+    expense: { totalAmount: toAmount(sums.totals.expense) },
+    sendBy: toMemberAmounts(sums.sentTo),
+    received: toMemberAmounts(sums.receivedFrom),
+    paidBy: toMemberAmounts(sums.paidForMembers),
+    paidFor: toMemberAmounts(sums.paidByMembers),
+    reportFilter: toMemberAmounts(calculateOpenBalances(caller, found, currency, rows)).map(
+      ({ amount, ...member }) => ({
+        ...member,
+        debt: Math.max(0, -amount),
+        receivable: Math.max(0, amount),
+      }),
+    ),
+  }
+}
+
+/** Replaces the amount of each bill by the member's own share, because only that is an expense of the member. */
+const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
+  filterByType(rows, 'GROUP_EXPENSE').map((row) => ({
+    ...row,
+    type: 'EXPENSE',
+    amount: getMemberShare(row, me),
+  }))
+
+export function createTransactionReport(
+  caller: Account,
+  request: Input<'TransactionReportInput'>,
+  timeZone?: string,
+) {
+  const filter = request.filter ?? {}
+  const profile = requireReadableProfile(caller, filter.accountProfileId)
+  const currency = request.currency || getMainCurrency(profile)
+  const zone = pickTimeZone(timeZone, request.utcOffset)
+  const found = findTransactions(caller, profile, filter)
+  const [first, last] = findFirstAndLastDate(found)
+  const from = filter.from ?? first ?? now()
+  const to = filter.to ?? last ?? now()
+  // The request only contains dates. Their distance decides whether the report groups its amounts by day, week
+  // or month.
+  const kind = getRangeKind(from, to, NAMED_PERIOD_THRESHOLDS)
+  const rows =
+    kind === 'month'
+      ? readMonthlyEntries(found, currency)
+      : convertEntries(readEntries(found), currency)
+
+  return {
+    from,
+    to,
+    currency,
+    ...calculateReportSums(isGroupProfile(profile) ? toOwnShares(rows, caller._id) : rows, {
+      kind,
+      categories: CATEGORIES,
+      dayOf: ({ date }) => Math.floor(toLocalTime(date, zone) / DAY),
+    }),
+    ...(isGroupProfile(profile) && reportMembers(caller, found, currency, rows)),
+  }
+}

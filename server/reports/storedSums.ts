@@ -1,0 +1,153 @@
+import { defineCollection } from '../base/collection.ts'
+import { addSetupStatement, executeSql } from '../base/database.ts'
+import { sql } from '../base/sql.ts'
+import { DAY, HOUR } from '../base/time.ts'
+import { getMainCurrency, type Profile } from '../profiles/profile.ts'
+import { type DatedEntry, readEntries } from '../transactions/entries.ts'
+import {
+  type FoundTransactions,
+  findAllTransactions,
+  findFirstAndLastDate,
+  findTransactionsNear,
+} from '../transactions/find.ts'
+import type { Transaction } from '../transactions/transaction.ts'
+import { convertEntries } from './amounts.ts'
+import { MemberSums } from './groupBalances.ts'
+
+/**
+ * The stored sums of a profile's transactions in its main currency, for all time or for one month. Every page
+ * of the history shows them, so they are updated with each write instead of being calculated for each request.
+ */
+interface StoredSums {
+  _id: string
+  accountProfileId: string
+  currency: string
+  /** A time in the middle of the month, or null for all time. */
+  month: number | null
+  entries: DatedEntry[]
+}
+
+const storedSums = defineCollection<StoredSums, 'accountProfileId'>({
+  name: 'kept_sums',
+  indexes: [['accountProfileId']],
+  audience: () => [],
+})
+// The sums are calculated again after every start, because a new version may have other exchange rates or rules.
+addSetupStatement('DELETE FROM kept_sums')
+
+/** Combines entries with the same type, category and members into one. The sums stay the same. */
+function combineEntries(entries: readonly DatedEntry[], date: number): DatedEntry[] {
+  const sums = new Map<string, DatedEntry & { shares: MemberSums }>()
+  for (const { type, category, currency, userId, recipientId, amount, splitFor } of entries) {
+    const key = [type, category, userId, recipientId].join()
+    const empty = { date, type, category, currency, userId, recipientId, amount: 0, splitFor: [] }
+    const sum = sums.get(key) ?? { ...empty, shares: new MemberSums() }
+    sum.amount += amount
+    for (const share of splitFor) sum.shares.add(share.memberId, share.amount)
+    sums.set(key, sum)
+  }
+  return [...sums.values()].map(({ shares, ...sum }) => ({
+    ...sum,
+    splitFor: [...shares].map(([memberId, amount]) => ({ memberId, amount })),
+  }))
+}
+
+/**
+ * The largest offset of a time zone. Closer to the start of a month than this, the month depends on the time
+ * zone.
+ */
+const MAX_UTC_OFFSET = 14 * HOUR
+
+function getStartOfMonth(time: number): number {
+  const date = new Date(time)
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth())
+}
+
+/** Returns the middle of the month of an entry, or undefined if the month depends on the time zone. */
+function getMiddleOfMonth({ date }: DatedEntry): number | undefined {
+  const start = getStartOfMonth(date - MAX_UTC_OFFSET)
+  return start === getStartOfMonth(date + MAX_UTC_OFFSET) ? start + 15 * DAY : undefined
+}
+
+const getSumsId = (accountProfileId: string, month: number | null) => `${accountProfileId} ${month}`
+
+/** Adds entries to the sums of all time and of their months. Skips the month if it depends on the time zone. */
+function addToSums(
+  { accountProfileId, currency }: Pick<StoredSums, 'accountProfileId' | 'currency'>,
+  entries: readonly DatedEntry[],
+): void {
+  const months = Map.groupBy(entries, getMiddleOfMonth)
+  for (const [month, added] of [[null, entries] as const, ...months]) {
+    if (month === undefined) continue
+    const _id = getSumsId(accountProfileId, month)
+    const sums = combineEntries([...(storedSums.get(_id)?.entries ?? []), ...added], month ?? 0)
+    storedSums.put({ _id, accountProfileId, currency, month, entries: sums })
+  }
+}
+
+const negateEntry = (entry: DatedEntry): DatedEntry => ({
+  ...entry,
+  amount: -entry.amount,
+  splitFor: entry.splitFor.map((share) => ({ ...share, amount: -share.amount })),
+})
+
+/** Replaces a transaction in the sums of its profile after it was created, edited or deleted. */
+export function updateStoredSums(before: Transaction | undefined, after: Transaction): void {
+  const allTime = storedSums.get(getSumsId(after.accountProfileId, null))
+  if (!allTime) return
+  const old = convertEntries(before ? [before] : [], allTime.currency).map(negateEntry)
+  addToSums(allTime, [...old, ...convertEntries(after.isDeleted ? [] : [after], allTime.currency)])
+}
+
+/**
+ * Returns the sums of all time. Calculates them and those of all months if they are missing or in another
+ * currency.
+ */
+function getSums(profile: Profile): StoredSums {
+  const { _id: accountProfileId } = profile
+  const currency = getMainCurrency(profile)
+  const stored = storedSums.get(getSumsId(accountProfileId, null))
+  if (stored?.currency === currency) return stored
+  executeSql(sql`DELETE FROM kept_sums WHERE accountProfileId = ${accountProfileId}`)
+  const entries = convertEntries(readEntries(findAllTransactions(profile)), currency)
+  addToSums({ accountProfileId, currency }, entries)
+  return getSums(profile)
+}
+
+const hasStoredSums = ({ profile, isUnfiltered }: FoundTransactions, currency: string) =>
+  isUnfiltered && currency === getMainCurrency(profile)
+
+/** Returns entries in one currency that have the same sums as the found transactions. */
+export const readSummedEntries = (found: FoundTransactions, currency: string): DatedEntry[] =>
+  hasStoredSums(found, currency)
+    ? getSums(found.profile).entries
+    : convertEntries(readEntries(found), currency)
+
+/** Returns the start of each month from the first to the last of the found transactions. */
+function getMonthStarts(found: FoundTransactions): number[] {
+  const [first = 0, last = 0] = findFirstAndLastDate(found)
+  const starts: number[] = []
+  let start = getStartOfMonth(first)
+  while (start <= last + MAX_UTC_OFFSET) {
+    starts.push(start)
+    start = getStartOfMonth(start + 32 * DAY)
+  }
+  return starts
+}
+
+/**
+ * Returns entries that have the same sums for each month as the found transactions, in every time zone. Only
+ * the month of an entry's date is meaningful.
+ */
+export function readMonthlyEntries(found: FoundTransactions, currency: string): DatedEntry[] {
+  if (!hasStoredSums(found, currency)) return convertEntries(readEntries(found), currency)
+  const { accountProfileId } = getSums(found.profile)
+  const months = storedSums.find({ accountProfileId }).filter(({ month }) => month !== null)
+  const nearMonthStarts = readEntries(
+    findTransactionsNear(found.profile, getMonthStarts(found), MAX_UTC_OFFSET),
+  )
+  return [
+    ...months.flatMap(({ entries }) => entries),
+    ...convertEntries(nearMonthStarts, currency),
+  ].sort((one, other) => one.date - other.date)
+}

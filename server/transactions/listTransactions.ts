@@ -1,0 +1,94 @@
+import { GROUP_BY, ORDER_BY, SORT_BY } from '../../src/core/constants/sortCodes.ts'
+import type { Account } from '../accounts/account.ts'
+import { readPage } from '../base/paging.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { toCalendarDay } from '../base/time.ts'
+import { pickTimeZone, toLocalTime } from '../base/timeZone.ts'
+import { requireReadableProfile } from '../profiles/access.ts'
+import { getMainCurrency } from '../profiles/profile.ts'
+import { convertEntries } from '../reports/amounts.ts'
+import { calculateOpenBalances } from '../reports/calculateOpenBalances.ts'
+import { calculateTotals } from '../reports/calculateTotals.ts'
+import { readSummedEntries } from '../reports/storedSums.ts'
+import { createSearchConditions } from './filter.ts'
+import { findTransactions } from './find.ts'
+import { readTransactions } from './readTransactions.ts'
+import type { Transaction } from './transaction.ts'
+import { toTransactionView } from './views.ts'
+
+interface GroupId {
+  date: string | null
+  week: number | null
+  month: number | null
+  year: number | null
+}
+
+function getGroupId(local: number, groupBy: number | null | undefined): GroupId {
+  const none: GroupId = { date: null, week: null, month: null, year: null }
+  const { date, week, weekYear, month, year } = toCalendarDay(local)
+  if (groupBy === GROUP_BY.date) return { ...none, date }
+  if (groupBy === GROUP_BY.week) return { ...none, week, year: weekYear }
+  if (groupBy === GROUP_BY.month) return { ...none, month, year }
+  return none
+}
+
+/**
+ * Groups the rows of a page by period. If they are sorted by amount, the rows of a group may not be next to
+ * each other.
+ */
+function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number | null) {
+  const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
+  for (const row of rows) {
+    const groupId = getGroupId(toLocalTime(row.date, zone), groupBy)
+    const key = JSON.stringify(groupId)
+    const group = groups.get(key) ?? { groupId, rows: [] }
+    group.rows.push(row)
+    groups.set(key, group)
+  }
+  return [...groups.values()]
+}
+
+/** Returns a page of a profile's transactions, and the totals of all transactions that match the filter. */
+export function listTransactions(
+  caller: Account,
+  request: Input<'TransactionFilterSortInput'>,
+  pagination: Input<'PaginationInput'>,
+  timeZone?: string,
+) {
+  const filter = request.filter ?? {}
+  const profile = requireReadableProfile(caller, filter.accountProfileId)
+  const currency = request.currency || getMainCurrency(profile)
+  const { sortBy, orderBy, groupBy } = request.sortGroup ?? {}
+  const zone = pickTimeZone(timeZone, request.utcOffset)
+  const found = findTransactions(
+    caller,
+    profile,
+    filter,
+    createSearchConditions(request.searchText),
+  )
+  const { items, nextPage } = readPage(pagination, (window) =>
+    readTransactions(found, window, {
+      byAmountIn: sortBy === SORT_BY.amount ? currency : undefined,
+      isRising: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
+      sections: { groupBy, zone },
+    }),
+  )
+  // Deleted transactions can be listed, but are not part of any total.
+  const isCounted = !filter.showDeletedTransaction
+  const sums = isCounted ? readSummedEntries(found, currency) : []
+  return {
+    ...calculateTotals(
+      profile,
+      sums,
+      caller._id,
+      calculateOpenBalances(caller, found, currency, sums),
+    ),
+    nextPage,
+    defaultCurrency: getMainCurrency(profile),
+    transactionGroups: groupRows(items, zone, groupBy).map(({ groupId, rows }) => ({
+      ...calculateTotals(profile, isCounted ? convertEntries(rows, currency) : [], caller._id),
+      groupId,
+      transactions: rows.map((row) => toTransactionView(row, caller._id, profile)),
+    })),
+  }
+}

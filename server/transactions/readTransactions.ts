@@ -1,0 +1,74 @@
+import { GROUP_BY } from '../../src/core/constants/sortCodes.ts'
+import { parseRecords } from '../base/collection.ts'
+import { defineSqlFunction, queryRows } from '../base/database.ts'
+import type { PageWindow } from '../base/paging.ts'
+import { Sql, sql } from '../base/sql.ts'
+import { DAY } from '../base/time.ts'
+import { toLocalTime } from '../base/timeZone.ts'
+import { convertAmount } from '../currencies/rates.ts'
+import { type FoundTransactions, selectColumns } from './find.ts'
+import type { Transaction } from './transaction.ts'
+
+defineSqlFunction(
+  'convert',
+  (amount: number, from: string, to: string) => convertAmount(amount, from, to) ?? null,
+)
+defineSqlFunction('localTime', toLocalTime)
+
+interface Sections {
+  groupBy: number | null | undefined
+  /** The time zone of the reader. */
+  zone: string
+}
+
+interface Order {
+  /** The currency in which amounts are compared. If undefined, the list is sorted by date. */
+  byAmountIn?: string | undefined
+  isRising: boolean
+  /** How the list is divided into sections. */
+  sections?: Sections
+}
+
+/** The start of a Monday. */
+const FIRST_WEEK = Date.UTC(1900, 0, 1)
+
+/** Returns an SQL expression for the section of a transaction, or undefined if the list has no sections. */
+function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
+  const local = sql`localTime(date, ${zone})`
+  const every = (length: number) => sql`CAST((${local} - ${FIRST_WEEK}) / ${length} AS INTEGER)`
+  if (groupBy === GROUP_BY.date) return every(DAY)
+  if (groupBy === GROUP_BY.week) return every(7 * DAY)
+  if (groupBy !== GROUP_BY.month) return undefined
+  return sql`strftime('%Y-%m', ${local} / 1000, 'unixepoch')`
+}
+
+/**
+ * Returns a page of the found transactions. If their dates or amounts are equal, the time of recording decides.
+ * In a list that is sorted by amount, the transactions of a section stay together, and the sections are sorted
+ * by their first amount.
+ */
+export function readTransactions(
+  { sources }: FoundTransactions,
+  { skip, limit }: PageWindow,
+  { byAmountIn, isRising, sections }: Order,
+): Transaction[] {
+  const place = byAmountIn ? sql`coalesce(convert(amount, currency, ${byAmountIn}), 0)` : sql`date`
+  const section = byAmountIn && sections && createSectionExpression(sections)
+  const columns = sql`doc, ${place} AS place, createdAt, rowid AS recorded`
+  const inOrder = (fields: string[]) =>
+    new Sql(`ORDER BY ${fields.map((field) => (isRising ? field : `${field} DESC`)).join(', ')}`)
+  const page = sql`LIMIT ${limit} OFFSET ${skip}`
+  const byPlace = ['place', 'createdAt', 'recorded']
+  if (!section) {
+    return parseRecords(
+      queryRows(sql`${selectColumns(sources, columns)} ${inOrder(byPlace)} ${page}`),
+    )
+  }
+  const first = new Sql(isRising ? 'min(place)' : 'max(place)')
+  return parseRecords(
+    queryRows(sql`WITH found AS (${selectColumns(sources, sql`${columns}, ${section} AS section`)})
+      SELECT doc FROM found
+      JOIN (SELECT section, ${first} AS first FROM found GROUP BY section) USING (section)
+      ${inOrder(['first', 'section', ...byPlace])} ${page}`),
+  )
+}

@@ -1,0 +1,60 @@
+import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { TRANSACTION_CARD_TYPES } from '@/core/store/slices/caching'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant, isMessageOfType } from '@/core/utils/chatMessages'
+import { createPaymentId } from './createPaymentId'
+
+/** Returns the ids of the transactions that the outbox or the local ledger has for a message. */
+function findLocally(messageId: string, isOnDevice: (id: string) => boolean): string[] {
+  const { payments } = store.getState().outbox
+  const ids: string[] = []
+  while (true) {
+    const paymentId = createPaymentId(messageId, ids.length)
+    const { recordId } = payments.find(({ _id }) => _id === paymentId) ?? {}
+    const id = recordId ?? (isOnDevice(paymentId) ? paymentId : undefined)
+    if (!id) return ids
+    ids.push(id)
+  }
+}
+
+/**
+ * Returns the replies to a message, the newest first: those after it in its thread, up to the next message of the
+ * user.
+ */
+export function findReplies(messageId: string): ChatMessage[] {
+  const threads = getThreadMessages(store.getState())
+  const thread = threads.find(({ messages }) => messages.some(({ _id }) => _id === messageId))
+  const laterMessages = thread?.messages.slice(
+    0,
+    thread.messages.findIndex(({ _id }) => _id === messageId),
+  )
+  const nextIndex = laterMessages?.findLastIndex((message) => !isFromAssistant(message)) ?? -1
+  return laterMessages?.slice(nextIndex + 1) ?? []
+}
+
+/**
+ * Returns the ids of the transactions that a message recorded or changed. If a card or another device recorded
+ * them, they are found in the replies.
+ */
+export function findRecordedTransactionIds(
+  messageId: string,
+  isOnDevice: (id: string) => boolean,
+): readonly string[] {
+  const localIds = findLocally(messageId, isOnDevice)
+  if (localIds.length) return localIds
+  const state = store.getState()
+  const userId = getUserInfo(state)?._id
+  const replies = findReplies(messageId)
+    .filter(({ senderInfo }) => (senderInfo?.senderId ?? userId) === userId)
+    .flatMap((reply) =>
+      isMessageOfType(reply, TRANSACTION_CARD_TYPES) ? (reply.payload?.newValue ?? []) : [],
+    )
+  // The thread is cached only if it has been opened on this device. The main chat also has its transactions.
+  const mainMessage = replies.length
+    ? undefined
+    : getMessages(state).find(({ _id }) => _id === messageId)
+  const recorded = [...replies, ...(mainMessage?.processedTransactions ?? [])]
+  return [...new Set(recorded.map(({ _id }) => String(_id)))]
+}

@@ -1,0 +1,128 @@
+import { waitUntilProcessed } from '@/chat/conversation/outbox'
+import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { createReply, SYSTEM_REPLY } from '@/chat/reply/systemReply'
+import { type Amount, type Correction, findNewAmount } from '@/chat/understand/findCorrection'
+import { MAX_AMOUNT } from '@/core/money/maxAmount'
+import { truncateAmount } from '@/core/money/round'
+import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getGroupMembers,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { markProcessingFailed, saveSentPayment } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+import { isMessageOfType } from '@/core/utils/chatMessages'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { requestTransaction } from '@/data/transaction/requestTransaction'
+import { createEvenSplit } from '@/data/transaction/splitMembers'
+import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import { createPaymentId } from './createPaymentId'
+import { findRecordedTransactionIds, findReplies } from './findRecordedTransactionIds'
+import { useEditTransaction } from './useEditTransaction'
+
+interface Request {
+  correction: Correction
+  messageId: string
+  /** The id of the user's message before the correction. */
+  previousId?: string
+  /** The id of the thread in which the user sent the correction. */
+  chatHistoryId: string
+}
+
+/**
+ * The result of a correction: `none` if it is not about the previous payment, `failed` if the user can send it
+ * again, and `awaited` if the server will add the card to the thread.
+ */
+type Result = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
+
+/** Returns the amount as it is recorded. Its currency stays the same unless the correction names another one. */
+function toMoney(newAmount: Amount, oldCurrency: string) {
+  const currency = chooseCurrency(newAmount.currencies, oldCurrency)
+  return { amount: truncateAmount(toRecordedAmount(newAmount, currency)), currency }
+}
+
+/** Returns a function that changes the amount of the payment in the user's previous message, for "no, 3.40". */
+export function useCorrectPayment() {
+  const { isPaidRole } = useRole()
+  const { showToastError } = useCommonFunction()
+  const userId = useAppSelector(getUserInfo)?._id
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const members = useAppSelector(getGroupMembers)
+  const ownCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const { getTransactionDetailRealm } = useTransactionsAPI()
+  const { changeAmount } = useEditTransaction()
+
+  const getLocalTransaction = (id: string) =>
+    isPaidRole ? undefined : getTransactionDetailRealm(id)
+
+  /** Loads the current transaction, because it may have been edited or deleted since the message. */
+  async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
+    const [id, ...others] = findRecordedTransactionIds(
+      previousId,
+      (one) => getLocalTransaction(one) !== undefined,
+    )
+    if (!id || others.length) return undefined
+    const transaction = isPaidRole
+      ? await requestTransaction({ id, isGroup })
+      : getLocalTransaction(id)
+    // In a group, only the member who recorded a bill can change it.
+    const payer = transaction?.paidBy ?? transaction?.sendBy
+    const isOwn = !isGroup || String(payer?.memberId) === userId
+    return transaction?.isDeleted || !isOwn ? undefined : transaction
+  }
+
+  /** Asks again which members share a bill if the card with the old amount is still open. */
+  function correctOpenBill(correction: Correction, previousId: string): Result {
+    const [card] = findReplies(previousId)
+    if (!isMessageOfType(card, ['SELECT_MEMBERS_SPLIT_BILL']) || !card.payload) return 'none'
+    const bill = card.payload.transactionParams
+    const newAmount = findNewAmount(correction, { ...bill, amount: Number(bill.amount) })
+    if (!newAmount) return 'none'
+    const { amount, currency } = toMoney(newAmount, bill.currency ?? ownCurrency)
+    if (amount >= MAX_AMOUNT) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
+    const payload = {
+      ...card.payload,
+      transactionParams: { ...bill, amount, currency },
+      transactionMembers: createEvenSplit(members, userId ?? '', amount),
+    }
+    return { replies: [createReply(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)] }
+  }
+
+  async function correct(request: Request): Promise<Result> {
+    const { correction, messageId, previousId, chatHistoryId } = request
+    if (!previousId) return 'none'
+    if (!(await waitUntilProcessed(previousId))) return 'failed'
+    const transaction = await findTransaction(previousId)
+    const newAmount = transaction && findNewAmount(correction, transaction)
+    if (!newAmount) return isGroup ? correctOpenBill(correction, previousId) : 'none'
+
+    const { amount, currency } = toMoney(newAmount, transaction.currency)
+    if (amount >= MAX_AMOUNT) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
+    // Link the correction to the transaction, so that another correction after it changes the same one.
+    const payment = { _id: createPaymentId(messageId, 0), userId, recordId: transaction._id }
+    if (amount === transaction.amount && currency === transaction.currency) {
+      store.dispatch(saveSentPayment(payment))
+      return { replies: MESSAGE_RESPONSE().NOTHING_CHANGED }
+    }
+    const replies = await changeAmount({ transaction, amount, currency, chatHistoryId })
+    if (!replies.length) return 'failed'
+    store.dispatch(saveSentPayment(payment))
+    return isPaidRole ? 'awaited' : { replies }
+  }
+
+  return async (request: Request): Promise<Result> => {
+    const result = await correct(request).catch((error): Result => {
+      reportFailure('useCorrectPayment.correct', error, showToastError)
+      return 'failed'
+    })
+    if (result === 'failed') store.dispatch(markProcessingFailed(request.messageId))
+    return result
+  }
+}

@@ -1,0 +1,16 @@
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import type { JarShare, TransactionType } from '@/core/types/transaction'
+import { useMutationGetJarBudgetingAPI } from '@/data/jar/useMutationGetJarBudgetingAPI'
+
+/** Returns a function that requests the share of an income for each jar. Other transactions have no shares. */
+export function useRequestIncomeSplit() {
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const { mutateAsync } = useMutationGetJarBudgetingAPI()
+
+  return async (incomeAmount: number, transactionType: TransactionType): Promise<JarShare[]> => {
+    if (transactionType !== 'INCOME') return []
+    const { incomeJarBudgeting } = await mutateAsync({ accountProfileId, incomeAmount })
+    return incomeJarBudgeting.map(({ type, addAmount }) => ({ type, amount: addAmount }))
+  }
+}

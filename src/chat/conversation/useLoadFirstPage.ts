@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react'
+import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getMessages } from '@/core/store/selectors/caching'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import type { useProfileChat } from './useProfileChat'
+
+/** Creates the greeting. Its id is the same in every tab and on every device, so that it appears only once. */
+function createGreeting(accountProfileId: string) {
+  const [message] = MESSAGE_RESPONSE().WELCOME
+  const userId = getUserInfo(store.getState())?._id
+  return { ...message, _id: `welcome-${userId}-${accountProfileId}` }
+}
+
+/** The time between two attempts to load the chat. */
+const RETRY_DELAY = 5000
+
+interface OpenChat {
+  isOpen: boolean
+  profileChat: ReturnType<typeof useProfileChat>
+  postMessages: (messages: ChatMessage[]) => void
+}
+
+/**
+ * Loads the first page of a chat that has no cached messages, and adds a greeting if it is empty. Returns whether
+ * there is still nothing to show.
+ */
+export function useLoadFirstPage({ isOpen, profileChat, postMessages }: OpenChat): boolean {
+  const { isPaidRole } = useRole()
+  const accountProfileId = useAppSelector(getSelectedAccountProfileId)
+  const { messages, changeMessages, loadPage } = profileChat
+
+  const loadFirstPage = useEffectEvent(async () => {
+    const page = isPaidRole ? await loadPage(1) : []
+    // The live connection may have delivered messages in the meantime.
+    if (!page || getMessages(store.getState()).length) return page !== undefined
+    if (page.length) changeMessages((present) => (present.length ? present : page))
+    else postMessages([createGreeting(String(accountProfileId))])
+    return true
+  })
+
+  const emptyId = isOpen && !messages.length ? accountProfileId : undefined
+  useEffect(() => {
+    if (emptyId === undefined) return
+    let isCanceled = false
+    let timer: ReturnType<typeof setTimeout>
+    const load = async () => {
+      const hasLoaded = await loadFirstPage()
+      if (!hasLoaded && !isCanceled) timer = setTimeout(load, RETRY_DELAY)
+    }
+    load()
+    return () => {
+      isCanceled = true
+      clearTimeout(timer)
+    }
+  }, [emptyId])
+
+  return emptyId !== undefined
+}

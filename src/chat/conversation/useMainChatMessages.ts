@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { overrideMessages, uniqueArray } from '@/chat/sync/messageLists'
+import { useAppSelector } from '@/core/store/hooks'
+import type { RootState } from '@/core/store/rootReducer'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { getNextPage, mergeMainChat } from './mergeMessages'
+
+const NONE: ChatMessage[] = []
+
+type Change = (current: ChatMessage[]) => ChatMessage[]
+
+interface MainChat {
+  /** The id of the profile, or "global". */
+  id: string
+  getCached: (state: RootState) => ChatMessage[]
+  isShown: boolean
+  isGlobal?: boolean
+}
+
+/** Returns the messages of a main chat: the latest cached ones, plus those that this screen has loaded or sent. */
+export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainChat) {
+  const cached = useAppSelector(getCached)
+  const [loaded, setLoaded] = useState({ id, messages: NONE })
+
+  const mergeWithCache = (current: typeof loaded, latest: ChatMessage[]) =>
+    current.id === id && current.messages.length
+      ? mergeMainChat(current.messages, latest)
+      : getNextPage(latest)
+
+  /** Changes the list. Duplicates are removed, because the cache may already contain the added messages. */
+  const changeMessages = (change: Change) =>
+    setLoaded((current) => ({
+      id,
+      messages: uniqueArray(change(mergeWithCache(current, getCached(store.getState())))),
+    }))
+
+  return {
+    messages: isShown ? overrideMessages(mergeWithCache(loaded, cached), isGlobal) : NONE,
+    changeMessages,
+    clearMessages: () => setLoaded({ id, messages: NONE }),
+    /** Adds the next cached messages. Returns false if there are none. */
+    showOlder() {
+      const older = getNextPage(cached, mergeWithCache(loaded, cached))
+      if (older.length) changeMessages((current) => [...current, ...older])
+      return older.length > 0
+    },
+  }
+}

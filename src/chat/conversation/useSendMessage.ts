@@ -1,0 +1,195 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { isHandledByCard } from '@/chat/process/messageParts'
+import { useMessageProcessing } from '@/chat/process/useMessageProcessing'
+import { getCurrentUser } from '@/chat/sync/chatUsers'
+import { randomUUID } from '@/core/platform/randomId'
+import { fetchWeights, hasWeights } from '@/core/reading/learnedWeights'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import {
+  addUnprocessedMessage,
+  markProcessingFailed,
+  removeUnprocessedMessage,
+} from '@/core/store/slices/outbox'
+import { persistor, store } from '@/core/store/store'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+import type { CardMessageParams } from '@/core/types/chatPayloads'
+import { findPreviousMessageId } from './findPreviousMessageId'
+import {
+  canProcessInProfile,
+  findFailedMessage,
+  markAsSentInThisTab,
+  waitUntilReceived,
+} from './outbox'
+import { resumeConversation } from './resumeConversation'
+
+/** The time between sending a message and opening its thread or processing it, so that the user sees it. */
+const SENT_DELAY = 1000
+/** The time until the opening animation of a thread has finished. */
+const OPENING_TIME = 500
+
+interface Screen {
+  /** The first message of the open thread. Undefined in the main chat. */
+  firstMessage?: ChatMessage
+  threadId?: string
+  isGlobal: boolean
+  /** Whether the thread was opened to process its first message. */
+  isReplying: boolean
+  /** The messages of the thread, newest first. */
+  messages: ChatMessage[]
+  /** Whether the main chat screen shows the global chat. */
+  isGlobalChat: boolean
+  setTyping: (isTyping: boolean) => void
+  onSendMessage: (messages: ChatMessage[], isStored?: boolean, isInGlobalChat?: boolean) => void
+  goToThread: (message: ChatMessage, isInGlobalChat: boolean) => void
+  /** Called when a message has been added to the list. */
+  onSent: () => void
+}
+
+/** Sends the user's messages and lets the assistant process them. A message in the main chat opens a thread first. */
+export function useSendMessage(screen: Screen) {
+  const { firstMessage, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
+  const { setTyping, onSendMessage, goToThread, onSent } = screen
+  const user = useAppSelector(getUserInfo)
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const processing = useMessageProcessing({
+    threadId,
+    isGlobal,
+    setTyping,
+    postMessages: onSendMessage,
+  })
+  const threadsToOpen = useRef(0)
+
+  /** Processes a message when the server has received it. Otherwise, sending it again would process it twice. */
+  async function processWhenSent(
+    message: ChatMessage,
+    conversation: Conversation | null,
+    arrival: Promise<boolean>,
+  ) {
+    setTyping(true)
+    // The server saves small talk when it replies.
+    if (!processing.isSmallTalk(message) && !(await arrival)) return setTyping(false)
+    if (!canProcessInProfile(message._id, accountProfileId)) {
+      store.dispatch(markProcessingFailed(message._id))
+      return setTyping(false)
+    }
+    await processing.process(message, conversation, message._id !== firstMessage?._id)
+    if (!findFailedMessage(message._id)) store.dispatch(removeUnprocessedMessage(message._id))
+    persistor.flush()
+  }
+
+  const processFirstMessage = useEffectEvent(
+    () => firstMessage && processWhenSent(firstMessage, null, waitUntilReceived(firstMessage._id)),
+  )
+  useEffect(() => {
+    // The timer is not cleared, so that the message is processed even if the user leaves the thread.
+    if (isReplying) setTimeout(processFirstMessage, OPENING_TIME)
+  }, [isReplying])
+
+  /** Shows a message and keeps it in the outbox until it has been processed, also if the app is closed. */
+  function show(message: ChatMessage, { wantsAnswer = true, isStored = true }) {
+    if (wantsAnswer) {
+      const isOfProfile = !(firstMessage ? isGlobal : isGlobalChat)
+      store.dispatch(
+        addUnprocessedMessage({
+          userId: user?._id ?? '',
+          message,
+          accountProfileId: isOfProfile ? accountProfileId : '',
+          threadId: message._id === firstMessage?._id ? undefined : firstMessage && threadId,
+        }),
+      )
+    }
+    onSendMessage([message], isStored, isGlobalChat)
+    persistor.flush()
+  }
+
+  function send(message: ChatMessage) {
+    markAsSentInThisTab(message._id)
+    // Read the conversation now, because a card may end it right after sending the message.
+    const lastMessage = messages.find(({ _id }) => _id !== message._id)
+    const conversation = firstMessage ? resumeConversation(threadId, lastMessage) : null
+    // A card has already done what the message says. Send it at once, so that it precedes the card with the result.
+    if (hasWeights() || isHandledByCard(message)) return sendAndProcess(message, conversation)
+    // The model is still loading. Show the message, and process it when the model is ready.
+    show(message, { isStored: false })
+    fetchWeights().then(() => {
+      // The user has signed out. The message can be sent again in the next session.
+      if (findFailedMessage(message._id)) return
+      setTyping(firstMessage !== undefined)
+      sendAndProcess(message, conversation)
+    })
+  }
+
+  function sendAndProcess(message: ChatMessage, conversation: Conversation | null) {
+    show(message, {
+      wantsAnswer: processing.wantsAnswer(message),
+      isStored: !processing.isSmallTalk(message),
+    })
+    // Wait for this attempt only: the user may send the message again during the delay.
+    const arrival = waitUntilReceived(message._id)
+    let isLost = false
+    arrival.then((isThere) => {
+      isLost = !isThere
+    })
+    if (!firstMessage) threadsToOpen.current++
+    setTimeout(() => {
+      if (firstMessage) return void processWhenSent(message, conversation, arrival)
+      threadsToOpen.current--
+      if (isLost) return
+      if (getSelectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)
+      else store.dispatch(markProcessingFailed(message._id))
+    }, SENT_DELAY)
+  }
+
+  const toUserMessage = (draft: ChatMessage): ChatMessage => ({
+    ...draft,
+    createdAt: new Date(draft.createdAt).toISOString(),
+    senderInfo: { senderId: user?._id },
+    processedTransactions: [],
+  })
+
+  const createMessage = (text: string, params?: CardMessageParams): ChatMessage => ({
+    _id: randomUUID(),
+    text,
+    createdAt: new Date(),
+    user: getCurrentUser(user),
+    payload: { params: { ...params, previousId: findPreviousMessageId(firstMessage && messages) } },
+  })
+
+  function onSend([draft]: ChatMessage[]) {
+    if (!draft?.text.trim()) return
+    send(toUserMessage(draft))
+    onSent()
+  }
+
+  return {
+    onSend,
+
+    /** Whether a sent message is about to open its thread. The user must not switch profiles before that. */
+    isOpeningThread: () => threadsToOpen.current > 0,
+
+    /** Sends a failed message again. Ignores a second press, because the message is no longer marked as failed. */
+    sendAgain({ _id }: Pick<ChatMessage, '_id'>) {
+      const message = findFailedMessage(_id)
+      if (message) send(message)
+    },
+
+    /** Sends a text for the user when a chip or button is pressed. Returns the id of the message. */
+    getMessageFromActions(text: string, params?: CardMessageParams) {
+      const message = createMessage(text, params)
+      onSend([message])
+      return message._id
+    },
+
+    /** Shows a message without sending it yet, and returns its id. It stays in the outbox. */
+    hold(text: string) {
+      const message = toUserMessage(createMessage(text))
+      markAsSentInThisTab(message._id)
+      show(message, { isStored: false })
+      onSent()
+      return message._id
+    },
+  }
+}

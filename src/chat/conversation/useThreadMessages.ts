@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { getThreadId } from '@/chat/sync/getThreadId'
+import { overrideMessages } from '@/chat/sync/messageLists'
+import { useConvertRecords } from '@/chat/sync/useConvertRecords'
+import { useIsModelLoaded } from '@/chat/understand/useIsModelLoaded'
+import { useAppSelector } from '@/core/store/hooks'
+import type { RootState } from '@/core/store/rootReducer'
+import { getThreadMessages } from '@/core/store/selectors/caching'
+import { getHiddenMessageIds } from '@/core/store/selectors/chat'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
+import { addListActions } from './addListActions'
+import { mergeThreadMessages } from './mergeMessages'
+
+const NONE: ChatMessage[] = []
+
+const findThread = (state: RootState, threadId?: string) =>
+  threadId
+    ? getThreadMessages(state).find(({ messageId }) => messageId === threadId)?.messages
+    : undefined
+
+interface Thread {
+  /** The first message. Undefined if the screen shows the main chat. */
+  firstMessage?: ChatMessage
+  isGlobal: boolean
+  isOnServer: boolean
+  isOpen: boolean
+}
+
+/** Returns the messages of a thread: the cached ones, and new ones that the cache does not contain yet. */
+export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }: Thread) {
+  const threadId = firstMessage && getThreadId(firstMessage, isGlobal)
+  const cached = useAppSelector((state) => findThread(state, threadId))
+  const [loaded, setLoaded] = useState(NONE)
+  const hiddenIds = useAppSelector(getHiddenMessageIds)
+  const isVisible = ({ _id }: ChatMessage) => !hiddenIds.includes(_id)
+  const [isLoading, setIsLoading] = useState(false)
+  const { mutateAsync: getThread } = useMutationGetChatThreadList()
+  const formattedMessages = useConvertRecords()
+  const canRead = useIsModelLoaded()
+
+  const load = useEffectEvent(async () => {
+    // A thread without `lastMessageAt` has just started, so there is nothing to load.
+    if (!threadId || !isOnServer || !firstMessage?.lastMessageAt || cached?.length) return
+    setIsLoading(true)
+    const page = formattedMessages(await getThread(threadId).catch(() => undefined))
+    setLoaded((current) => [...current, ...page])
+    setIsLoading(false)
+  })
+  useEffect(() => {
+    if (isOpen) load()
+  }, [isOpen])
+
+  return {
+    messages: firstMessage
+      ? addListActions(
+          overrideMessages(
+            mergeThreadMessages(firstMessage, loaded, cached ?? NONE).filter(isVisible),
+          ),
+          canRead,
+        )
+      : NONE,
+    isLoading,
+    /** Whether the server has not received the first message, because it was written offline. */
+    isFirstMessageUnsent: () =>
+      isOnServer &&
+      !firstMessage?.lastMessageAt &&
+      !findThread(store.getState(), threadId)?.some(({ _id }) => _id === firstMessage?._id),
+    add: (messages: ChatMessage[]) => setLoaded((current) => [...messages, ...current]),
+    clear: () => setLoaded(NONE),
+  }
+}

@@ -1,0 +1,144 @@
+import type { MessageContext, ReplyRequest, ReplyType } from '@/chat/act/ChatAnalyzer'
+import { isAskingForPeriod } from '@/chat/act/periods'
+import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { findRecipients } from '@/chat/understand/findRecipients'
+import type { MessagePart } from '@/chat/understand/intents'
+import { isOtherMembersMoney } from '@/chat/understand/isOtherMembersMoney'
+import { hasMemberName } from '@/chat/understand/memberNames'
+import { overrideMessageType } from '@/chat/understand/overrideMessageType'
+import { splitPaymentTexts } from '@/chat/understand/splitPaymentTexts'
+import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
+import { hasReachedMaxLength } from '@/core/money/typedAmount'
+import { startConversation } from '@/core/store/conversations'
+import type { ReportKind } from '@/core/types/chatPayloads'
+import type { ProcessingContext, ProcessingResult } from './ProcessingContext'
+import { parseBill, parsePayment } from './parseBill'
+import { refuseInGlobalChat } from './refuseInGlobalChat'
+
+/** The time for which the typing indicator is shown before a reply. */
+const TYPING_TIME = 1000
+
+const TUTORIALS: readonly ReplyType[] = ['TUTORIAL_ADD_EXPENSE', 'TUTORIAL_ADD_INCOME']
+
+const MEMBERS_ONLY: readonly ReplyType[] = [
+  'SELECT_MEMBERS_SPLIT_BILL',
+  'INPUT_MONEY',
+  'SEND_MONEY',
+]
+
+/** Returns the conversation in which a group records a payment, and whether it still waits for input. */
+function getGroupConversation({ isGroup, turn: { conversation } }: ProcessingContext) {
+  const name = isGroup ? conversation?.name : undefined
+  if (name !== 'SEND_MONEY' && name !== 'TUTORIAL_ADD_EXPENSE') return undefined
+  return { name, isWaiting: conversation?.steps?.some(({ passed }) => !passed) }
+}
+
+/** Finds a transfer and its recipient in a message such as "send money 50k" or "sent Chi 20k". */
+function findTransfer(
+  { message, actions: [first, ...others] }: MessagePart,
+  context: ProcessingContext,
+) {
+  if (overrideMessageType(first?.type, context.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL')
+    return undefined
+  // The answer to "How much did you send?" need not repeat the verb, so add it: "20 to Chi".
+  const isAnswer =
+    getGroupConversation(context)?.name === 'SEND_MONEY' &&
+    !isOtherMembersMoney(message, context.members)
+  const verb = isAnswer ? 'send ' : ''
+  for (const payment of splitPaymentTexts(message)) {
+    const [recipient, another] = findRecipients(verb + payment, context.others)
+    if (recipient) return { payment, recipientId: another ? undefined : recipient.userId }
+  }
+  return others.some(({ type }) => type === 'SEND_MONEY') ? { payment: message } : undefined
+}
+
+/** Returns the type of the reply to a part. In a group, an expense can be the amount that the assistant asked for. */
+function getReplyType(part: MessagePart, context: ProcessingContext): ReplyType | '' {
+  const type = overrideMessageType(part.actions[0]?.type, context.isGroup)
+  const conversation = getGroupConversation(context)
+  if (!conversation?.isWaiting) return type
+  const isAmount = type === 'SELECT_MEMBERS_SPLIT_BILL' && conversation.name === 'SEND_MONEY'
+  return isAmount || (type && TUTORIALS.includes(type)) ? 'INPUT_MONEY' : type
+}
+
+function cancel({ name }: { name: string }, context: ProcessingContext) {
+  const text =
+    name === 'SEND_MONEY' ? 'messagesReply.cancelSendMoneyActive' : 'messagesReply.cancelAddExpense'
+  context.postMessages([{ ...commonParams(), text }])
+  context.endConversation()
+}
+
+type PartialRequest = Omit<ReplyRequest, keyof MessageContext> & Partial<MessageContext>
+
+async function reply(request: PartialRequest, context: ProcessingContext) {
+  const messages = await context.assistant.getSystemMessage({ ...context.turn, ...request })
+  if (!messages.length) return 'nothing'
+  // The server adds its list to the thread itself.
+  if (context.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
+    context.bringAnswer()
+    return 'awaited'
+  }
+  await new Promise((resolve) => setTimeout(resolve, TYPING_TIME))
+  context.postMessages(messages)
+  return 'answered'
+}
+
+/** Replies to a part of a message that is not a payment, or that is a bill or transfer in a group. */
+export async function replyToPart(
+  part: MessagePart,
+  context: ProcessingContext,
+  reportPeriod?: ReportKind,
+): Promise<ProcessingResult> {
+  const text = part.message
+  const transfer = findTransfer(part, context)
+  const type = transfer ? 'INPUT_MONEY' : getReplyType(part, context)
+  if (!type) return 'nothing'
+
+  const groupConversation = getGroupConversation(context)
+  if (groupConversation && type === 'CANCEL') {
+    cancel(groupConversation, context)
+    return 'answered'
+  }
+
+  const [period, replyType] = context.assistant.getPeriodByMessageType(
+    type,
+    text,
+    context.turn.conversation,
+  )
+  if (refuseInGlobalChat(type, context) || refuseInGlobalChat(replyType, context)) return 'answered'
+  if (context.isUserNotInProfile && MEMBERS_ONLY.includes(replyType)) {
+    context.endConversation()
+    context.postMessages(context.getDeactivatedMessage())
+    return 'answered'
+  }
+  if (replyType !== 'SELECT_MEMBERS_SPLIT_BILL' && replyType !== 'INPUT_MONEY') {
+    // "Delete yesterday's coffee" starts a conversation and also answers its question for the period.
+    const conversation =
+      startConversation(type, context.turn.chatHistoryId) ?? context.turn.conversation
+    return reply({ type: replyType, period, reportPeriod, conversation }, context)
+  }
+
+  // Groups cannot share income, or record what another member paid.
+  const isIncome = part.actions[0]?.type === 'ADD_INCOME' && hasMemberName(text, context.members)
+  if (!transfer && (isIncome || isOtherMembersMoney(text, context.members))) {
+    context.postMessages(MESSAGE_RESPONSE().MISC)
+    return 'answered'
+  }
+  const transactionParams = transfer
+    ? parsePayment(transfer.payment, context.currency)
+    : parseBill(text, context.currency, context.turn.sentAt)
+  const { amount } = transactionParams
+  if (!amount || hasReachedMaxLength(String(amount))) {
+    context.postMessages(MESSAGE_RESPONSE().INVALID_AMOUNT)
+    return 'answered'
+  }
+  const finalType = transfer ? 'SEND_MONEY' : replyType
+  // A bill ends the open question. Otherwise, the next "cancel" or period would still belong to it.
+  const isQuestionOpen =
+    groupConversation?.name === 'SEND_MONEY' || isAskingForPeriod(context.turn.conversation)
+  if (finalType === 'SELECT_MEMBERS_SPLIT_BILL' && isQuestionOpen) context.endConversation()
+  return reply(
+    { type: finalType, period, transactionParams, recipientId: transfer?.recipientId },
+    context,
+  )
+}

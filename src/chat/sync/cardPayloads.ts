@@ -1,0 +1,214 @@
+import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import type { MessageType } from '@/core/constants/messageTypes'
+import { hasWeights } from '@/core/reading/learnedWeights'
+import type { FragmentOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
+import { isTranslationOf } from '@/core/translation/isTranslationOf'
+import type { LabelKey, TranslationKey } from '@/core/translation/keys'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { ChatSender } from '@/core/types/chat'
+import type { ChatMember, ChatPayloads, EditIntent } from '@/core/types/chatPayloads'
+import type { BudgetJar } from '@/core/types/jar'
+import type { TransactionReport } from '@/core/types/report'
+import type { Transaction, TransactionEdit } from '@/core/types/transaction'
+import { parseStringToJson } from '@/core/utils/json'
+import type { ChatRecord, ChatRecordContent } from '@/data/chat/chatRecord'
+import type { CHAT_TRANSACTION } from '@/data/chat/documents'
+import type { DateFormatter } from './formatDeactivateProfileMessage'
+
+// Converts the server's records into the payloads of the cards.
+
+/** A server record with the parts that most cards need. */
+export interface ParsedRecord {
+  record: ChatRecord
+  content: ChatRecordContent
+  /** The type of the record. It can be more specific than the type of the message. */
+  messageType: MessageType
+  senderInfo: ChatSender
+  /** The first text of the record, written by a user or by the server. */
+  text: string
+  /** The parsed JSON of the second text. */
+  details: Record<string, unknown> | null
+  /** The type of the selected profile. */
+  profileType?: ProfileType
+  formatDate: DateFormatter
+}
+
+type NullableList<Item> = readonly (Item | null | undefined)[] | null | undefined
+
+/** Removes everything but objects: the server's schema does not guarantee the items of a list. */
+const filterObjects = <Item extends object>(list: NullableList<Item>): Item[] =>
+  Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
+
+/** The fields that chat records do not have: only the details of a transaction, or only the app, contain them. */
+type MissingField =
+  'isGroup' | 'isNoLongerInvolvedUser' | 'editHistory' | 'isDisabled' | 'isChangedType'
+
+interface CardTransaction extends Omit<Transaction, MissingField | 'transactionEdit'> {
+  transactionEdit?: Omit<TransactionEdit, 'isUserDeactivated'> | null
+}
+
+export const toTransactions = (
+  list: NullableList<FragmentOf<typeof CHAT_TRANSACTION>>,
+): Transaction[] => toRecord<CardTransaction[]>(filterObjects(list))
+
+export const parseJsonObject = (text: unknown) =>
+  typeof text === 'string' ? (parseStringToJson(text) as Record<string, unknown> | null) : null
+
+const parseList = <Item extends object>(text: unknown): Item[] | null => {
+  const list = parseJsonObject(text)
+  return Array.isArray(list) ? filterObjects<Item>(list) : null
+}
+
+const transactionId = ({ details }: ParsedRecord) => String(details?._id ?? '')
+
+export const createPeriodPayload = ({
+  details,
+  messageType,
+}: ParsedRecord): ChatPayloads['selectPeriod'] => ({
+  messageType,
+  reportPeriod: details as ChatPayloads['selectPeriod']['reportPeriod'],
+})
+
+/**
+ * Returns what the user wants to do with the transaction whose period a question asks for. Older versions stored only
+ * the text of the question.
+ */
+export function getRecordEditIntent({ details, text }: ParsedRecord): EditIntent | undefined {
+  if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent
+  return isTranslationOf('chat.periodEdit', text) ? 'UPDATE' : undefined
+}
+
+export const createListPayload = (
+  { content, messageType }: ParsedRecord,
+  transactionType: ChatPayloads['transactionList']['transactionType'],
+  transactionTitle: TranslationKey,
+): ChatPayloads['transactionList'] => {
+  const list = content.transactionList
+  return {
+    transactionType,
+    transactionTitle,
+    transactionGroups: { ...list, transactions: toTransactions(list?.transactions) },
+    messageType,
+    period: list?.timeFilter,
+  }
+}
+
+export const createAdditionPayload = ({
+  content,
+  messageType,
+}: ParsedRecord): ChatPayloads['transaction'] => ({
+  chatLabel: '',
+  newValue: toTransactions([content.editedTransaction]),
+  oldValue: [],
+  disableAction: content.disableAction,
+  messageType,
+})
+
+export const createChangePayload = (
+  parsed: ParsedRecord,
+  chatLabel: LabelKey,
+): ChatPayloads['transaction'] => ({
+  chatLabel,
+  transactionId: transactionId(parsed),
+  newValue: toTransactions([parsed.content.editedTransaction]),
+  oldValue: toTransactions([parsed.content.previousTransaction]),
+  disableAction: parsed.content.disableAction,
+  messageType: parsed.messageType,
+})
+
+export function createReportPayload({
+  content,
+  messageType,
+}: ParsedRecord): ChatPayloads['report'] {
+  const report = content.transactionReport
+  return {
+    period: content.transactionList?.timeFilter,
+    chatLabel: 'chat.report',
+    transactionReport: {
+      transactionReport: {
+        from: report?.from,
+        to: report?.to,
+        currency: report?.currency,
+        timeFilter: report?.timeFilter,
+        amountsByType: parseList(report?.amountsByType),
+        amountsByCategory: parseList(report?.amountsByCategory),
+        reportFilter: parseList(report?.reportFilter),
+        expense: parseJsonObject(report?.expense) as TransactionReport['expense'],
+        sendBy: parseList(report?.sendBy),
+        received: parseList(report?.received),
+        paidBy: parseList(report?.paidBy),
+        paidFor: parseList(report?.paidFor),
+      },
+    },
+    messageType,
+  }
+}
+
+/** A member without the fields that the app calculates. */
+type ServerMember = Omit<ChatMember, 'relationShip' | 'color'>
+
+export function createMembersPayload({
+  content,
+  messageType,
+  text,
+  details,
+}: ParsedRecord): ChatPayloads['splitBill'] {
+  return {
+    messageType,
+    transactionParams: (details as { amount: number; description: string } | null) ?? {
+      amount: content.amount ?? 0,
+      // The model may still be loading. Until then, the whole text is the description.
+      description: hasWeights() ? (TransactionAnalyzer.analyze(text)?.description ?? '') : text,
+    },
+    transactionMembers: toRecord<ServerMember[]>(filterObjects(content.transactionMembers)),
+  }
+}
+
+export const createJarsPayload = ({
+  content,
+  messageType,
+}: ParsedRecord): ChatPayloads['jarIncomeSplit'] => ({
+  oldValue: parseList<BudgetJar>(content.previousInfo),
+  newValue: parseList<BudgetJar>(content.editedInfo),
+  messageType,
+})
+
+const profileData = ({ content: { accountProfile } }: ParsedRecord) => ({
+  profileId: accountProfile?._id,
+  profileName: accountProfile?.name,
+  profileType: accountProfile?.profileType as ChatPayloads['profileNotice']['profileType'],
+})
+
+export const createInvitationPayload = (parsed: ParsedRecord): ChatPayloads['invitation'] => ({
+  ...profileData(parsed),
+  sender: parsed.senderInfo.senderProfileName,
+  receiver: parsed.content.actionTo?.name,
+  receiverEmail: parsed.content.actionTo?.emailAddress,
+  disableAction: parsed.content.disableAction,
+})
+
+export const createMemberNoticePayload = (parsed: ParsedRecord): ChatPayloads['profileNotice'] => ({
+  ...profileData(parsed),
+  transactionId: transactionId(parsed),
+  sender: parsed.record.senderProfileName,
+  receiver: parsed.content.actionTo?.name,
+  receiverId: parsed.content.actionTo?._id,
+  messageType: parsed.messageType,
+})
+
+export const createProfileNoticePayload = ({
+  content,
+  messageType,
+}: ParsedRecord): ChatPayloads['profileNotice'] => ({
+  oldValue: content.previousInfo,
+  newValue: content.editedInfo,
+  profileName: content.accountProfile?.name,
+  messageType,
+})
+
+export const createWarningPayload = (parsed: ParsedRecord): ChatPayloads['lowBudgetWarning'] => ({
+  transactionId: transactionId(parsed),
+  transactionTitle: parsed.text,
+  messageType: parsed.messageType,
+})

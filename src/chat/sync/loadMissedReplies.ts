@@ -1,0 +1,74 @@
+import { confirmShownPayments } from '@/chat/act/expectedPayments'
+import { meteorCore } from '@/core/server/meteorCore'
+import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getGlobalMessages, getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { getUserInfo } from '@/core/store/selectors/user'
+import {
+  updateGlobalMessages,
+  updateMessages,
+  updateThreadMessages,
+} from '@/core/store/slices/caching'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { LoggerService } from '@/core/utils/logger'
+import type { ChatRecord } from '@/data/chat/chatRecord'
+import { requestThread } from '@/data/chat/requestThread'
+import { requestMainChat } from '@/data/chat/useChatAPI'
+import { getDifferenceMessages } from './messageLists'
+import { toChatMessages } from './toChatMessages'
+
+function format(records?: readonly (ChatRecord | null)[] | null) {
+  const state = store.getState()
+  const [user, profile] = [getUserInfo(state), getSelectedAccountProfile(state)]
+  return toChatMessages(records, { user, profile })
+}
+
+async function loadThread(messageId: string) {
+  const records = await requestThread(messageId)
+  const state = store.getState()
+  const cached = getThreadMessages(state).find((thread) => thread.messageId === messageId)
+  const cachedById = new Map(cached?.messages.map((message) => [message._id, message]))
+  // These records have no `userId`, and the first one lacks the counts and transactions of its thread. The cached message has
+  // them.
+  const userId = getUserInfo(state)?._id ?? null
+  const page = format(records.map((record) => ({ ...record, userId }))).map(
+    ({ processedTransactions, ...message }) =>
+      ({ processedTransactions, ...cachedById.get(message._id), ...message }) as ChatMessage,
+  )
+  confirmShownPayments(page)
+  const messages = [...page, ...getDifferenceMessages(cached?.messages ?? [], page)]
+  store.dispatch(updateThreadMessages({ messageId, messages }))
+}
+
+/** In the main chat, the first message of a thread shows the recorded transactions. */
+async function loadMainChat(accountProfileId: string) {
+  const { getChatList } = await requestMainChat({ chatFilter: { accountProfileId }, page: 1 })
+  if (getSelectedProfileId() !== accountProfileId) return
+  const page = format(getChatList?.chatMessages)
+  const olderMessages = getDifferenceMessages(getMessages(store.getState()), page)
+  store.dispatch(updateMessages({ accountProfileId, messages: [...page, ...olderMessages] }))
+}
+
+async function loadGlobalChat() {
+  const { getChatList } = await requestMainChat({ chatFilter: {}, page: 1 })
+  const firstMessages = getChatList?.chatMessages?.filter((record) => record !== null)
+  const page = format(firstMessages?.map((first) => ({ ...first, originChatHistoryId: first._id })))
+  const olderMessages = getDifferenceMessages(getGlobalMessages(store.getState()), page)
+  store.dispatch(updateGlobalMessages([...page, ...olderMessages]))
+}
+
+/**
+ * Requests a thread and its main chat if the live connection is down. The server adds its replies to the thread
+ * itself, and usually pushes them. Without the reply, users would send their message again.
+ */
+export async function loadMissedReplies(threadId: string, { isGlobal = false } = {}) {
+  const accountProfileId = getSelectedProfileId()
+  if (await meteorCore.client.isAlive()) return
+  try {
+    const mainChat = isGlobal ? loadGlobalChat() : loadMainChat(accountProfileId)
+    await Promise.all([loadThread(threadId), mainChat])
+  } catch (error) {
+    LoggerService({ funcName: 'loadMissedReplies', text: error })
+  }
+}

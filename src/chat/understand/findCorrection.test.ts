@@ -1,0 +1,47 @@
+import { findCorrection, findNewAmount } from './findCorrection'
+import { MessageAnalyzer } from './MessageAnalyzer'
+
+const coffee = { amount: 3.6, description: 'coffee' }
+const pho = { amount: 45_000, description: 'phở' }
+
+test.each([
+  ['no, 3.40', coffee, 3.4],
+  ['i mean coffee 3.40', coffee, 3.4],
+  ['no, the coffee was 3.40', coffee, 3.4],
+  ['sorry, 3.40', coffee, 3.4],
+  ['sry 3.40', coffee, 3.4],
+  ['3.40, not 3.60', coffee, 3.4],
+  ['not 3.60, 3.40', coffee, 3.4],
+  ['not 3.60, 3.80', coffee, 3.8],
+  ['3.40, not 3.80', coffee, undefined],
+  ['i mean tea 3.40', coffee, undefined],
+  ['no, 3.40 yesterday', coffee, undefined],
+  ['coffee 3.40', coffee, undefined],
+  ['delete coffee 3.60', coffee, undefined],
+  ['nhầm, 35k', pho, 35_000],
+  ['à nhầm phở 35k', pho, 35_000],
+  ['a nham 35k', pho, 35_000],
+  ['35k chứ không phải 45k', pho, 35_000],
+  ['k phải 45, 35k', pho, 35_000],
+  ['ý mình là 50k cơ', pho, 50_000],
+  ['ghi nhầm 50k', pho, 50_000],
+  ['sua lai 50k', pho, 50_000],
+  ['sua ca phe 50k', { amount: 45_000, description: 'cà phê' }, 50_000],
+  ['nhầm, sữa 35k', pho, undefined],
+  ['cà phê 35k thôi', pho, undefined],
+])('corrects with "%s" the amount of %j to %s', (text, transaction, amount) => {
+  const correction = findCorrection(MessageAnalyzer.getAction(text, 'en'))
+  expect(correction && findNewAmount(correction, transaction)?.amount).toBe(amount)
+})
+
+test.each([
+  ['sorry, forgot the bus 2', 'ADD_EXPENSE'],
+  ['xin lỗi quên cà phê 45k', 'ADD_EXPENSE'],
+  ['no, bus 2', 'ADD_EXPENSE'],
+  ['sorry, the bus was 2', 'UPDATE'],
+  ['set the boiler date to the 14th', 'UPDATE'],
+])('takes "%s" for %s if it corrects no payment', (text, type) => {
+  const parts = MessageAnalyzer.getAction(text, 'en')
+  const part = findCorrection(parts)?.payment ?? parts[0]
+  expect(part?.actions[0]?.type).toBe(type)
+})

@@ -1,0 +1,120 @@
+import type { AmountAnalysis } from '@/core/reading/analyzeAmount'
+import { worthOf } from '@/core/reading/findNumbers'
+import { normalizeText } from '@/core/reading/normalizeText'
+import type { NumberInText } from '@/core/reading/numberInText'
+import { readMessage } from '@/core/reading/readMessage'
+import { toDirection } from '@/core/reading/toDirection'
+import type { Transaction } from '@/core/types/transaction'
+import { isSameAmount, splitNote, splitText } from './findNamedTransaction'
+import type { Intent, MessagePart } from './intents'
+import { overrideMessageType } from './overrideMessageType'
+
+const toWords = (text: string) => new Set(text.split(/\s+/))
+
+/** Words that say that something recorded is wrong. */
+const CORRECTING = toWords(
+  `not mean meant wrong mistake typo bad correction instead scratch should rather change make edit update fix
+  correct switch raise lower nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi nham`,
+)
+
+/** Words that begin a correction or another payment: "no, 3.40", "no, bus 2". */
+const OPENING = toWords(
+  `no noo nope nah sorry sry srry soz oops ups whoops wait actually
+  không ko k hk hông hong hổng khong`,
+)
+
+/** Verbs that state the price of something recorded: "sorry, the bus was 2". */
+const STATING = toWords('was were is cost costs là')
+
+/**
+ * Without accents, these words can also name an item: "sua" is "sửa" (edit) or "sữa" (milk). Beside the name of an
+ * item, they are verbs: "sua ca phe 35k" (change the coffee to 35k).
+ */
+const AMBIGUOUS = toWords('sua doi lon')
+
+/** After one of these words, an ambiguous word is a verb: "sua lai" is "sửa lại" (edit again). */
+const AFTER_VERB = toWords('lai lại thanh thành sang roi rồi')
+
+/** Words that announce a new payment after an apology: "sorry, forgot the bus 2". */
+const FORGETTING = toWords('forgot forgotten quên quen')
+
+/** Words that do not name an item. */
+const FILLERS = toWords(
+  `i im it its s m is was were has have been that thats this the a an to be for on of my only just but and
+  ah oh hmm hm uh um ok okay yes yeah please pls lol haha think guess
+  amount price total cost costs paid pay spent more like say said typed wrote put meaning
+  à ạ á ơ ừ ờ ủa ấy ối chết trời rồi là mình em anh tôi tui phải ra mới thôi xin lại thành sang cái món đó
+  này kia nha nhé nhá chỉ muốn nói hết có của cơ mà lận đi tới đâu giúp giùm dùm hộ quên chính xác số tiền
+  giá ghi viết gõ bấm nhập đánh
+  y roi la minh toi phai ra moi thoi xin lai thanh cai do nay nhe ma co giup ghi viet quen tien gia mon`,
+)
+
+/** The minimum probability at which a message that could be a correction is recorded as a new payment. */
+const MIN_PAYMENT_PROBABILITY = 0.1
+
+/** An amount that a correction names. */
+export type Amount = Pick<AmountAnalysis, 'amount' | 'unitlessAmount' | 'currencies'>
+
+/** A message with a new amount for something that was recorded: "no, the coffee was 3.40". */
+export interface Correction {
+  /** The amounts in the message. "Not 3.60, 3.40" also has the old one. */
+  amounts: readonly Amount[]
+  /** The words that name a payment. "No, 3.40" has none. */
+  name: string[]
+  /**
+   * The message as a payment. "No, bus 2" corrects the price of a bus, but after another payment it is a new one.
+   * Undefined if the message can only be a request, such as "set the date to the 14th".
+   */
+  payment?: MessagePart
+}
+
+function toAmount(number: NumberInText): Amount {
+  const amount = worthOf(number)
+  const { currencies, isScaled } = number
+  return { amount, currencies, unitlessAmount: currencies || isScaled ? undefined : amount }
+}
+
+/** Returns the correction if a message changes the amount of a transaction. Undefined for any other message. */
+export function findCorrection(parts: readonly MessagePart[]): Correction | undefined {
+  const [part, ...others] = parts
+  const [intent] = part?.actions ?? []
+  if (!part || !intent || others.length || overrideMessageType(intent.type) !== 'UPDATE') {
+    return undefined
+  }
+  const { kinds, prices } = readMessage(part.message)
+  const [price] = prices
+  if (!price) return undefined
+  const { numbers, words } = splitText(part.message)
+  const hasWord = (list: ReadonlySet<string>) => words.some((word) => list.has(word))
+  const isExplicit =
+    (hasWord(CORRECTING) || hasWord(AMBIGUOUS) || (hasWord(OPENING) && hasWord(STATING))) &&
+    !hasWord(FORGETTING)
+  const nameWords = words.filter(
+    (word) => !CORRECTING.has(word) && !OPENING.has(word) && !FILLERS.has(word),
+  )
+  const certainNameWords = nameWords.filter((word) => !AMBIGUOUS.has(word))
+  const isVerb = certainNameWords.length > 0 || hasWord(AFTER_VERB)
+  const name = isVerb ? certainNameWords : nameWords
+  const isPayment =
+    !isExplicit && name.length > 0 && kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY
+  const type: Intent['type'] = `ADD_${toDirection(price.incomeScore)}`
+  return {
+    amounts: numbers.map(toAmount),
+    name,
+    payment: isPayment ? { ...part, actions: [{ ...intent, type }] } : undefined,
+  }
+}
+
+/**
+ * Returns the new amount of a transaction if the correction is about it. Undefined if the correction names another
+ * item, or an amount that is neither the new nor the old one.
+ */
+export function findNewAmount(
+  { name, amounts }: Correction,
+  { amount: oldAmount, description }: Pick<Transaction, 'amount' | 'description'>,
+): Amount | undefined {
+  const note = splitNote(description)
+  if (!name.every((word) => note.includes(normalizeText(word)))) return undefined
+  const [newAmount, ...others] = amounts.filter(({ amount }) => !isSameAmount(amount, oldAmount))
+  return others.length ? undefined : (newAmount ?? amounts[0])
+}

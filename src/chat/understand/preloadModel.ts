@@ -1,0 +1,22 @@
+import { fetchWeights } from '@/core/reading/learnedWeights'
+import { readMessage } from '@/core/reading/readMessage'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
+import { MessageAnalyzer } from './MessageAnalyzer'
+
+// The first analysis unpacks the model, which takes noticeable time on slow phones.
+const steps = [
+  () => readMessage('coffee 5'),
+  () => MessageAnalyzer.getAction('coffee 5, tea 4', 'en'),
+]
+
+function runNextStep() {
+  const step = steps.shift()
+  if (!step) return
+  runAfterInteractions(() => {
+    step()
+    runNextStep()
+  })
+}
+
+/** Loads and unpacks the model while the app is idle, so that the first message is processed without a delay. */
+export const preloadModel = () => fetchWeights().then(runNextStep)

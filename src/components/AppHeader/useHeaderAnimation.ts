@@ -1,0 +1,36 @@
+import { Animated } from 'react-native'
+import { SCREEN_WIDTH } from '@/core/constants/deviceScale'
+
+type Progress = Animated.AnimatedInterpolation<number>
+
+/** The transition progress of the header's own screen and of the next screen above it. */
+export interface HeaderProgress {
+  current: Progress
+  next?: Progress
+}
+
+/** Screens without a header. Above one of them, the bar slides in. Otherwise the two bars cross-fade. */
+const ROUTES_WITHOUT_HEADER = ['SIGN_IN', 'MAIN_BOTTOM_TAB']
+
+const createInterpolation = (inputRange: number[], outputRange: number[]) =>
+  ({ inputRange, outputRange, extrapolate: 'clamp' }) as const
+
+/** Returns the animated styles of the header bar and its content. */
+export function useHeaderAnimation(progress?: HeaderProgress, previousRouteName?: string) {
+  if (!progress) return {}
+  const { current, next } = progress
+  const stage = next ? Animated.add(current, next) : current
+  if (!previousRouteName || !ROUTES_WITHOUT_HEADER.includes(previousRouteName)) {
+    return { bar: { opacity: stage.interpolate(createInterpolation([0, 1, 2], [0, 1, 0])) } }
+  }
+  return {
+    // The bar stays opaque while it slides in. Otherwise the screen below would show through.
+    bar: {
+      opacity: stage.interpolate(createInterpolation([1, 2], [1, 0])),
+      transform: [
+        { translateX: current.interpolate(createInterpolation([0, 1], [SCREEN_WIDTH, 0])) },
+      ],
+    },
+    content: { opacity: stage.interpolate(createInterpolation([0, 1], [0, 1])) },
+  }
+}

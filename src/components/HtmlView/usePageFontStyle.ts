@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+import { FONT_FILES } from '@/core/assets/fontFiles'
+import { readFontAsDataUrl } from '@/core/platform/readFontAsDataUrl'
+
+const FACES = [
+  { file: FONT_FILES['SourceSansPro-Regular'], weight: '400' },
+  { file: FONT_FILES['SourceSansPro-SemiBold'], weight: '600 900' },
+]
+
+/** Returns a style element with embedded fonts, because the page cannot load the app's files. */
+async function createFontStyle() {
+  const faces = await Promise.all(
+    FACES.map(async ({ file, weight }) => {
+      const source = await readFontAsDataUrl(file)
+      return `@font-face { font-family: App; font-weight: ${weight}; src: url(${source}) }`
+    }),
+  )
+  // `!important` overrides the fonts that the pages set in every paragraph.
+  return `<style>${faces.join('')} * { font-family: App, sans-serif !important }</style>`
+}
+
+let fontStyle: Promise<string> | undefined
+
+/** Returns a style element with the app's fonts for a page from the server, or undefined while they load. */
+export function usePageFontStyle() {
+  const [style, setStyle] = useState<string>()
+
+  useEffect(() => {
+    fontStyle ??= createFontStyle().catch(() => '')
+    fontStyle.then(setStyle)
+  }, [])
+
+  return style
+}

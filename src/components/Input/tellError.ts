@@ -1,4 +1,0 @@
-/** Returns props that make screen readers announce a field's error. On phones, they read the hint. */
-export const tellError = (_messageId: string, message: unknown) => ({
-  accessibilityHint: typeof message === 'string' ? message : undefined,
-})

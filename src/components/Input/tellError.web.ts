@@ -1,5 +1,0 @@
-/** Returns props that mark a field as invalid and refer screen readers to the error message. */
-export const tellError = (messageId: string, message: unknown) => ({
-  'aria-invalid': true,
-  'aria-describedby': message == null ? undefined : messageId,
-})

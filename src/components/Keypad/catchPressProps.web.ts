@@ -1,0 +1,7 @@
+import { keepFocusProps } from '@/components/Input/frameFocus.web'
+
+/** Catches clicks between two keys and keeps the focus on the edited amount. */
+export const catchPressProps = {
+  ...keepFocusProps,
+  onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
+}

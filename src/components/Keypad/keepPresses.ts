@@ -1,2 +1,0 @@
-/** Catches touches between two keys. The view around the keypad would close it. */
-export const keepPresses = { onStartShouldSetResponder: () => true }

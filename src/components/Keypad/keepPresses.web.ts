@@ -1,7 +1,0 @@
-import { keepFocus } from '@/components/Input/frameFocus.web'
-
-/** Catches clicks between two keys and keeps the focus on the edited amount. */
-export const keepPresses = {
-  ...keepFocus,
-  onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
-}

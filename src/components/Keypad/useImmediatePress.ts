@@ -1,0 +1,32 @@
+import { useRef } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
+
+/**
+ * Reacts as soon as a finger touches a key. While one finger rests on a key, React Native sends no press
+ * event to the next key, so digits would get lost when the user types with two thumbs.
+ */
+export function useImmediatePress(callback: () => void) {
+  const isTouched = useRef(false)
+  const isSecondTap = useIsSecondTap()
+
+  return {
+    /** Props for a view around the control. */
+    touch: {
+      onTouchStart: (event: GestureResponderEvent) => {
+        isTouched.current = true
+        if (!isSecondTap(event)) callback()
+      },
+      onTouchEnd: () => {
+        isTouched.current = false
+      },
+      onTouchCancel: () => {
+        isTouched.current = false
+      },
+    },
+    /** Handles presses without a touch, which come from screen readers. */
+    onPress: () => {
+      if (!isTouched.current) callback()
+    },
+  }
+}

@@ -1,0 +1,18 @@
+import type { GestureResponderEvent, PointerEvent } from 'react-native'
+import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
+
+/** Reacts when the pointer goes down. Presses by a key or a screen reader are clicks with `detail` 0. */
+export function useImmediatePress(callback: () => void) {
+  const isSecondTap = useIsSecondTap()
+
+  return {
+    touch: {
+      onPointerDown: (event: PointerEvent) => {
+        if (event.nativeEvent.button === 0 && !isSecondTap(event)) callback()
+      },
+    },
+    onPress: ({ nativeEvent }: GestureResponderEvent) => {
+      if ('detail' in nativeEvent && nativeEvent.detail === 0) callback()
+    },
+  }
+}

@@ -1,5 +1,0 @@
-import { type ComponentRef, createContext } from 'react'
-import type { View } from 'react-native'
-
-/** Provides a function that scrolls the page to one of its fields. */
-export const BringIntoSight = createContext((_field: ComponentRef<typeof View>) => {})

@@ -1,0 +1,18 @@
+import { type ComponentRef, use, useEffect, useEffectEvent, useRef } from 'react'
+import type { View } from 'react-native'
+import { ScrollToFieldContext } from './ScrollToFieldContext'
+
+/** Returns a ref for a field in a `KeypadPage`. The page scrolls to the field when the user starts to edit it. */
+export function useScrollIntoView(isTyped: boolean) {
+  const field = useRef<ComponentRef<typeof View>>(null)
+  const scrollToField = use(ScrollToFieldContext)
+  const scrollIntoView = useEffectEvent(() => {
+    if (field.current) scrollToField(field.current)
+  })
+
+  useEffect(() => {
+    if (isTyped) scrollIntoView()
+  }, [isTyped])
+
+  return field
+}

@@ -1,2 +1,0 @@
-/** Does nothing on phones, where screen readers move to the new content by themselves. */
-export function regainFocus() {}

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react'
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
+import { hasMouse } from '@/core/platform/hasMouse'
+import { ScrollEdgeButton } from './ScrollEdgeButton'
+
+interface HorizontalScrollProps extends ScrollViewProps {
+  /** Initially scrolls to the end, where the newest items are. */
+  startsAtEnd?: boolean
+  /** Shows the buttons on touch screens too, because items that are cut off can look complete. */
+  marksMore?: boolean
+  /** The background colour of the row. */
+  color?: string
+  /** Changes the vertical position of the buttons, which is the middle by default. */
+  edges?: StyleProp<ViewStyle>
+}
+
+/** A horizontal scroll view. Mouse users, who cannot swipe, get buttons at the edges. */
+export function HorizontalScroll({
+  startsAtEnd = false,
+  marksMore = false,
+  color = COLORS.NEUTRAL0,
+  edges,
+  style,
+  children,
+  ...rest
+}: HorizontalScrollProps) {
+  const scroller = useRef<ScrollViewInstance>(null)
+  const metrics = useRef({ x: 0, width: 0, length: 0 })
+  const [more, setMore] = useState({ left: false, right: false })
+
+  function updateMetrics(changes: Partial<typeof metrics.current>) {
+    Object.assign(metrics.current, changes)
+    const { x, width, length } = metrics.current
+    const left = x > MIN_HIDDEN_WIDTH
+    const right = x + width < length - MIN_HIDDEN_WIDTH
+    setMore((previous) =>
+      previous.left === left && previous.right === right ? previous : { left, right },
+    )
+  }
+
+  const scrollByPages = (pages: number) => {
+    const { x, width } = metrics.current
+    scroller.current?.scrollTo({ x: x + (pages * width) / 2 })
+  }
+  const hasButtons = marksMore || hasMouse()
+
+  return (
+    <View style={style}>
+      <ScrollView
+        {...rest}
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => updateMetrics({ x: nativeEvent.contentOffset.x })}
+        onLayout={({ nativeEvent }) => updateMetrics({ width: nativeEvent.layout.width })}
+        onContentSizeChange={(length) => {
+          updateMetrics({ length })
+          if (startsAtEnd) scroller.current?.scrollToEnd({ animated: false })
+        }}
+      >
+        {children}
+      </ScrollView>
+      {hasButtons && (
+        <View pointerEvents="box-none" style={[styles.edges, edges]}>
+          {(['left', 'right'] as const).map(
+            (side) =>
+              more[side] && (
+                <ScrollEdgeButton
+                  key={side}
+                  side={side}
+                  color={color}
+                  isMouseOnly={!marksMore}
+                  onPress={() => scrollByPages(side === 'left' ? -1 : 1)}
+                />
+              ),
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** A button appears only if more than this is hidden. */
+const MIN_HIDDEN_WIDTH = normalize(4)
+
+const styles = StyleSheet.create({
+  edges: { position: 'absolute', top: 0, right: 0, left: 0, height: '100%' },
+})

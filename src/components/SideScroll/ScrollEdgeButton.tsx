@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+
+interface ScrollEdgeButtonProps {
+  side: 'left' | 'right'
+  /** The background colour, into which the row fades. */
+  color: string
+  /** Hides the button from the keyboard and screen readers, which reach the content without it. */
+  isMouseOnly: boolean
+  onPress: () => void
+}
+
+/** A fade and a scroll button, for an edge where the row continues. */
+export const ScrollEdgeButton = ({
+  side,
+  color,
+  isMouseOnly: isForMouse,
+  onPress,
+}: ScrollEdgeButtonProps) => (
+  <View
+    aria-hidden={isForMouse}
+    pointerEvents="box-none"
+    style={[
+      styles.edge,
+      { [side]: 0, backgroundImage: `linear-gradient(to ${side}, ${color}00, ${color})` },
+    ]}
+  >
+    <Iconography
+      isShadow
+      isMouseOnly={isForMouse}
+      name={`chevron_${side}`}
+      size={normalize(28)}
+      iconSize={normalize(16)}
+      iconColor={COLORS.NEUTRAL60}
+      onPress={onPress}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  edge: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.SPACING_4,
+  },
+})

@@ -1,4 +1,0 @@
-import type { ViewStyle } from 'react-native'
-
-/** Hides the pages next to the current one. */
-export const cutOff: ViewStyle = { overflow: 'hidden' }

@@ -1,0 +1,38 @@
+import { FONTS } from '@/core/constants/fonts'
+
+/** The widths of characters in the heading font, relative to the font size. */
+const CHARACTER_WIDTHS: Readonly<Record<string, number>> = {
+  ' ': 0.2,
+  ',': 0.275,
+  '.': 0.275,
+  '-': 0.32,
+}
+const MAX_CHARACTER_WIDTH = 0.64
+const isDigit = /\d/
+
+const estimateWidth = (text: string) =>
+  [...text].reduce(
+    (sum, character) =>
+      sum +
+      (isDigit.test(character) ? 0.513 : (CHARACTER_WIDTHS[character] ?? MAX_CHARACTER_WIDTH)),
+    0,
+  )
+
+const estimateMaxWidth = (texts: readonly string[]) => Math.max(...texts.map(estimateWidth))
+
+/** Returns the width that fits each of the texts in the given font size. */
+export const getRequiredWidth = (texts: readonly string[], size: number) =>
+  Math.ceil(estimateMaxWidth(texts) * size)
+
+/** The smallest readable font size. Longer amounts wrap instead. */
+const MIN_FONT_SIZE = FONTS.SIZE.small
+
+/** Returns the font size in which each of the texts fits, but not more than the default size. */
+export function fitFontSize(texts: readonly string[], availableWidth: number, defaultSize: number) {
+  const fittingSize = Math.min(defaultSize, Math.floor(availableWidth / estimateMaxWidth(texts)))
+  return { fontSize: Math.max(fittingSize, MIN_FONT_SIZE), isTooLong: fittingSize < MIN_FONT_SIZE }
+}
+
+/** Allows an amount to wrap between its digit groups, but not before its unit. */
+export const allowBreaksBetweenGroups = (amount: string) =>
+  amount.replace(/[.,](?=\d{3})/g, '$&\u200b').replaceAll(' ', '\u00a0')

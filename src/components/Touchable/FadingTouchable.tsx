@@ -1,0 +1,15 @@
+import {
+  type StyleProp,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native'
+
+export interface FadingTouchableProps extends Omit<TouchableOpacityProps, 'style'> {
+  style?: StyleProp<ViewStyle>
+}
+
+/** A control that fades while it is pressed. */
+export function FadingTouchable(props: FadingTouchableProps) {
+  return <TouchableOpacity {...props} />
+}

@@ -1,0 +1,2 @@
+/** Not needed on phones, where the system handles the keys of the focused control. */
+export const pressKeyProps = {}

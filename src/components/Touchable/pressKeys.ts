@@ -1,2 +1,0 @@
-/** Not needed on phones, where the system handles the keys of the focused control. */
-export const pressKeys = {}

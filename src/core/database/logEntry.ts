@@ -1,0 +1,119 @@
+import { addChecksum, removeChecksum } from '@/core/platform/checkedText'
+import type { StoredRecord } from './logStorage'
+
+/** A change to a record of a collection: its new values, or its id if it was deleted. */
+export type LoggedChange = readonly [collection: string, change: StoredRecord | string]
+
+export interface EntryHead {
+  readonly schemaVersion: number
+  /** Whether all records were deleted first, which makes earlier entries obsolete. */
+  readonly startsAnew?: boolean
+  /** Whether the entry is a snapshot. It repeats all records, so that earlier entries can be deleted. */
+  readonly isSummary?: boolean
+  /** The positions of damaged entries that the user has been told about. */
+  readonly toldOf?: readonly number[]
+}
+
+/** The head as it is written to disk. */
+interface WrittenHead extends EntryHead {
+  readonly position?: number
+}
+
+export interface LogEntry extends Partial<EntryHead> {
+  readonly changes: readonly LoggedChange[]
+  /** Whether some of the entry could not be read. */
+  readonly isDamaged: boolean
+  /** Whether the entry was written before checksums were introduced. */
+  readonly isOldFormat: boolean
+}
+
+/** In characters. An entry of this length holds a few hundred records. */
+const MAX_ENTRY_LENGTH = 100_000
+
+const escapeCharacter = (character: string) =>
+  `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`
+
+/** Escapes letters with accents, because a text that contains only ASCII is read much faster. */
+function serializeLine(value: unknown) {
+  return addChecksum(JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeCharacter))
+}
+
+/** Numbers are much faster to write and read than dates. */
+function convertDatesToNumbers(change: StoredRecord | string) {
+  if (typeof change === 'string') return change
+  const plain: Record<string, unknown> = { ...change }
+  for (const name in plain) {
+    const value = plain[name]
+    if (value instanceof Date) plain[name] = value.getTime()
+  }
+  return plain
+}
+
+/** Returns undefined if the line is damaged. */
+function parseLine(line: string): unknown {
+  const text = removeChecksum(line)
+  return text === undefined ? undefined : JSON.parse(text)
+}
+
+/**
+ * Serializes changes as log entries. Each change has its own line and checksum, so that a flipped bit damages
+ * a single record.
+ */
+export function* serializeEntries(head: EntryHead, changes: Iterable<LoggedChange>, first: number) {
+  let position = first
+  let lines = [serializeLine({ ...head, position })]
+  let length = 0
+  for (const [collection, change] of changes) {
+    const line = serializeLine([collection, convertDatesToNumbers(change)])
+    if (length > 0 && length + line.length > MAX_ENTRY_LENGTH) {
+      yield lines.join('\n')
+      position += 1
+      lines = [serializeLine({ ...head, startsAnew: undefined, position })]
+      length = 0
+    }
+    lines.push(line)
+    length += line.length
+  }
+  yield lines.join('\n')
+}
+
+const damagedEntry: LogEntry = { changes: [], isDamaged: true, isOldFormat: false }
+
+export function parseEntry(stored: unknown, position: number): LogEntry {
+  if (typeof stored !== 'string' || stored.startsWith('{')) return parseOldEntry(stored)
+  const [first, ...changes] = stored.split('\n').map(parseLine)
+  const head = first as WrittenHead | undefined
+  // A flipped bit has moved the entry. Reading it here could undo later changes.
+  if (head?.position && head.position !== position) return damagedEntry
+  const readable = changes.filter((change) => change !== undefined) as LoggedChange[]
+  return {
+    // The changes are valid even if the head is damaged.
+    ...head,
+    changes: readable,
+    isDamaged: head === undefined || readable.length < changes.length,
+    isOldFormat: false,
+  }
+}
+
+/** An entry from before checksums were introduced: a single object, stored as JSON on phones. */
+interface OldEntry extends EntryHead {
+  readonly changes: Record<string, { put: readonly StoredRecord[]; deleted: readonly string[] }>
+}
+
+function parseOldEntry(stored: unknown): LogEntry {
+  try {
+    const { schemaVersion, startsAnew, changes }: OldEntry =
+      typeof stored === 'string' ? JSON.parse(stored) : stored
+    return {
+      schemaVersion,
+      startsAnew,
+      changes: Object.entries(changes).flatMap(([collection, { put, deleted }]) =>
+        [...put, ...deleted].map((change): LoggedChange => [collection, change]),
+      ),
+      isDamaged: false,
+      isOldFormat: true,
+    }
+  } catch {
+    return { changes: [], isDamaged: true, isOldFormat: true }
+  }
+}

@@ -1,0 +1,67 @@
+import type { LogStorage, StoredEntry } from './logStorage'
+
+/**
+ * Whether an entry holds many records. Only four of these are read at a time, so that a phone keeps
+ * responding to touches.
+ */
+const isLong = ({ entry }: StoredEntry) => String(entry).length > 5_000
+
+/**
+ * Reads the entries at the given positions in small batches, so that the app stays responsive. Returns false
+ * as soon as an entry is missing. With `allowMissing`, passes missing entries to `onEntry` without a value
+ * instead.
+ */
+export async function readInBatches(
+  storage: LogStorage,
+  positions: readonly number[],
+  onEntry: (entry: StoredEntry) => void,
+  allowMissing = false,
+) {
+  let start = 0
+  function readNext(count: number) {
+    const batch = positions.slice(start, start + count)
+    start += count
+    const entries = readBatch(storage, batch)
+    // If an earlier batch fails, nothing awaits this one, and its error would be reported as unhandled.
+    entries.catch(() => undefined)
+    return { batch, entries }
+  }
+
+  // Keep the disk busy while entries are processed. Each read takes two steps, so request two batches ahead.
+  const ahead = [readNext(4), readNext(4)]
+  for (let next = ahead.shift(); next && next.batch.length > 0; next = ahead.shift()) {
+    const found = await next.entries
+    const isComplete = found.length === next.batch.length
+    if (!isComplete && !allowMissing) return false
+    const entries = isComplete ? found : fillGaps(next.batch, found)
+    ahead.push(readNext(entries.some(isLong) ? 4 : 25))
+    entries.forEach(onEntry)
+  }
+  return true
+}
+
+const fillGaps = (positions: readonly number[], found: readonly StoredEntry[]) =>
+  positions.map(
+    (position) =>
+      found.find((entry) => entry.position === position) ?? { position, entry: undefined },
+  )
+
+async function readBatch(
+  storage: LogStorage,
+  positions: readonly number[],
+): Promise<StoredEntry[]> {
+  const [first] = positions
+  if (!first) return []
+  try {
+    return await storage.read(first, positions.at(-1) ?? first)
+  } catch {
+    // Read the entries one by one, so that a single unreadable entry does not hide the others.
+    const entries = positions.map((position) =>
+      storage.read(position, position).catch(() => [{ position, entry: undefined }]),
+    )
+    const found = (await Promise.all(entries)).flat()
+    // This throws if the disk does not respond at all.
+    await storage.getPositions()
+    return found
+  }
+}

@@ -1,0 +1,158 @@
+import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
+import { createTaskQueue } from '@/core/utils/createTaskQueue'
+import { copyReadableRows, isDamageError } from './copyReadableRows'
+
+interface TableOptions {
+  /** The name of the first file. Replacement files have a number before it. */
+  file: string
+  name: string
+  /**
+   * The column definitions in SQL. Queries must repeat the column names with `AS`, because damage can change
+   * them.
+   */
+  columns: string
+  /** An SQL statement that records in the table that some rows were lost. */
+  noteLoss?: string
+}
+
+/**
+ * The `user_version` of a replacement file after all readable rows were copied into it. When the damaged files
+ * are deleted, the first file stores this value multiplied by the number of the current file. A single flipped
+ * bit cannot turn 0 into such a value.
+ */
+const FILLED = 1000
+
+async function readUserVersion(name: string) {
+  const database = await openDatabaseAsync(name)
+  try {
+    const [state] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version')
+    return state?.user_version ?? 0
+  } catch (error) {
+    if (isDamageError(error)) return FILLED
+    throw error
+  } finally {
+    await database.closeAsync()
+  }
+}
+
+/**
+ * A table in its own SQLite file that survives damage. A single flipped bit can make a SQLite file unreadable
+ * or read-only. All readable rows are then copied to a new file, which is used from then on. The damaged file
+ * is kept, because an expert may be able to recover more data from it.
+ */
+export class RecoverableTable {
+  private opening: Promise<SQLiteDatabase> | undefined
+  /** The number of the current file. */
+  private number = 1
+  /** Whether the first file contains only the number of the current one. */
+  private isFirstDeleted = false
+  private readonly runInQueue = createTaskQueue()
+
+  constructor(private readonly table: TableOptions) {}
+
+  /** Runs an operation on the database. Runs it again if the table had to be copied to a new file. */
+  async run<Result>(operation: (database: SQLiteDatabase) => Promise<Result>): Promise<Result> {
+    const database = await this.open()
+    try {
+      return await operation(database)
+    } catch (error) {
+      return operation(await this.runInQueue(() => this.replaceDamaged(database, error)))
+    }
+  }
+
+  /** Deletes the damaged files. Files that cannot be deleted now are deleted next time. */
+  async deleteDamagedFiles() {
+    if (this.number === 1) return
+    const remove = (number: number) =>
+      deleteDatabaseAsync(this.getFileName(number)).then(
+        () => true,
+        () => false,
+      )
+    this.isFirstDeleted ||= await remove(1)
+    if (!this.isFirstDeleted) return
+    // Opening the table goes from file to file. Store the number of the last file before deleting those in
+    // between.
+    const first = await openDatabaseAsync(this.getFileName(1))
+    await first.execAsync(`PRAGMA user_version = ${FILLED * this.number}`)
+    await first.closeAsync()
+    for (let number = 2; number < this.number; number++) await remove(number)
+  }
+
+  async close() {
+    const database = await this.open()
+    this.opening = undefined
+    await database.closeAsync()
+  }
+
+  private async open() {
+    this.opening ??= this.openCurrentFile()
+    try {
+      return await this.opening
+    } catch (error) {
+      this.opening = undefined
+      throw error
+    }
+  }
+
+  private getFileName(number: number) {
+    return number === 1 ? this.table.file : `${number}-${this.table.file}`
+  }
+
+  private async openCurrentFile(): Promise<SQLiteDatabase> {
+    const count = (await readUserVersion(this.getFileName(1))) / FILLED
+    this.isFirstDeleted = count > 1 && Number.isInteger(count)
+    this.number = this.isFirstDeleted ? count : 1
+    // Only a completely copied file has a `user_version`. Any value but 0 counts, because damage may have
+    // changed it.
+    while ((await readUserVersion(this.getFileName(this.number + 1))) !== 0) this.number += 1
+    const database = await openDatabaseAsync(this.getFileName(this.number))
+    try {
+      await this.prepare(database)
+      return database
+    } catch (error) {
+      if (!isDamageError(error)) throw error
+      return this.copyToNextFile(database)
+    }
+  }
+
+  /**
+   * Creates the table and checks the file. Does not use a write-ahead log, although it would be faster: phones
+   * kill apps without closing the database, so the log can contain weeks of writes, and a single flipped bit
+   * would silently discard all writes after it.
+   */
+  private async prepare(database: SQLiteDatabase) {
+    const { name, columns } = this.table
+    await database.execAsync(`
+      PRAGMA journal_mode = TRUNCATE;
+      PRAGMA synchronous = FULL;
+      CREATE TABLE IF NOT EXISTS ${name} (${columns});
+    `)
+    // SQLite does not always report damage. It may fail to find rows, or overwrite others.
+    const [found] = await database.getAllAsync<{ integrity_check: string }>(
+      'PRAGMA integrity_check(1)',
+    )
+    if (found?.integrity_check !== 'ok') throw new Error('The file is malformed')
+  }
+
+  private async replaceDamaged(database: SQLiteDatabase, error: unknown) {
+    const current = await this.open()
+    // Another operation has already replaced the damaged file.
+    if (current !== database) return current
+    if (!isDamageError(error)) throw error
+    this.opening = this.copyToNextFile(database)
+    return this.open()
+  }
+
+  private async copyToNextFile(damaged: SQLiteDatabase) {
+    const next = await openDatabaseAsync(this.getFileName(this.number + 1))
+    await this.prepare(next)
+    await next.withTransactionAsync(async () => {
+      const isComplete = await copyReadableRows(damaged, next, this.table.name)
+      if (!isComplete && this.table.noteLoss) await next.execAsync(this.table.noteLoss)
+      await next.execAsync(`PRAGMA user_version = ${FILLED}`)
+    })
+    this.number += 1
+    await damaged.closeAsync().catch(() => undefined)
+    return next
+  }
+}

@@ -1,9 +1,0 @@
-import { checksum } from './checksum.web'
-
-test.each([
-  ['["transactions",{"amount":30000}]', 1773069465],
-  ['["transactions",{"description":"Cà phê"}]', 2094001149],
-  ['["transactions",{"description":"Phở 🍜"}]', 2290345535],
-])('the checksum of %s never changes, because browsers have stored it', (text, written) => {
-  expect(checksum(text)).toBe(written)
-})

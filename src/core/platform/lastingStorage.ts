@@ -1,5 +1,0 @@
-/** Whether stored data is still available at the next start. Always true on phones. */
-export const keepsData = async () => true
-
-/** Does nothing, because phones keep the app's files until the app is deleted. */
-export async function requestLastingStorage() {}

@@ -1,0 +1,3 @@
+export function getRedirectUri(): string {
+  return `${location.origin}/authorize`
+}

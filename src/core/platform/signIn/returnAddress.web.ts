@@ -1,3 +1,0 @@
-export function getReturnAddress(): string {
-  return `${location.origin}/authorize`
-}

@@ -1,2 +1,0 @@
-/** Does nothing, because phones have no Escape key. */
-export function useEscape(_isActive: boolean) {}

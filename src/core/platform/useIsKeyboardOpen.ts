@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+
+/** Returns whether the on-screen keyboard is open. */
+export function useIsKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible())
+
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setIsOpen(true))
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setIsOpen(false))
+    return () => {
+      shown.remove()
+      hidden.remove()
+    }
+  }, [])
+
+  return isOpen
+}

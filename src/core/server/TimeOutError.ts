@@ -1,6 +1,0 @@
-/** Thrown if the server did not answer in time. It may have processed the request anyway. */
-export class TimeOutError extends Error {
-  constructor() {
-    super('The server gave no answer')
-  }
-}

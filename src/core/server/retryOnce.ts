@@ -1,9 +1,0 @@
-import { SessionOverError } from './SessionOverError'
-import { TimeOutError } from './TimeOutError'
-
-/**
- * Allows one retry, as the `retry` option of a query or mutation. Does not retry after another user has signed
- * in, or after a timeout, because the server may have processed the request.
- */
-export const retryOnce = (failureCount: number, error: Error) =>
-  failureCount < 1 && !(error instanceof SessionOverError || error instanceof TimeOutError)

@@ -1,4 +1,0 @@
-/** Returns a deep copy. The store freezes its state, so it must not contain the caller's objects. */
-export function plainCopy<Value>(value: Value): Value {
-  return JSON.parse(JSON.stringify(value))
-}

@@ -1,0 +1,59 @@
+/**
+ * Validates a value that was loaded from the device. Throws if the value has the wrong type, and removes
+ * invalid items from lists. A valid value is returned as the same object, because copying thousands of chat
+ * messages would slow down every start.
+ */
+export type Validator = (saved: unknown) => unknown
+
+const primitive =
+  (...types: string[]): Validator =>
+  (saved) => {
+    if (!types.includes(typeof saved)) throw new TypeError(`No ${types.join(' or ')}`)
+    return saved
+  }
+
+export const validateText = primitive('string')
+export const validateNumber = primitive('number')
+export const validateTextOrNumber = primitive('string', 'number')
+export const validateBoolean = primitive('boolean')
+
+/** Also accepts null and undefined. */
+export const validateOptional =
+  (kind: Validator): Validator =>
+  (saved) =>
+    saved === null || saved === undefined ? saved : kind(saved)
+
+export const validateList =
+  (item: Validator): Validator =>
+  (saved) => {
+    if (!Array.isArray(saved)) throw new TypeError('No list')
+    const validated: unknown[] = []
+    for (const value of saved) {
+      try {
+        validated.push(item(value))
+      } catch {
+        // Invalid items are removed.
+      }
+    }
+    return hasSameItems(validated, saved) ? saved : validated
+  }
+
+const hasSameItems = (validated: unknown[], saved: unknown[]) =>
+  validated.length === saved.length && validated.every((value, index) => value === saved[index])
+
+/** Validates the given fields of an object. Other fields are not checked. */
+export const validateRecord = <Value>(fields: { [Name in keyof Value]?: Validator }): Validator => {
+  const kinds = Object.entries<Validator>(fields as Record<string, Validator>)
+  return (saved) => {
+    if (typeof saved !== 'object' || saved === null) throw new TypeError('No record')
+    const values = saved as Record<string, unknown>
+    let validated = values
+    for (const [name, kind] of kinds) {
+      const value = kind(values[name])
+      if (value === values[name]) continue
+      if (validated === values) validated = { ...values }
+      validated[name] = value
+    }
+    return validated
+  }
+}

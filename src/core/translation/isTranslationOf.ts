@@ -1,0 +1,12 @@
+import { SUPPORTED_LANGUAGE } from '@/core/constants/languages'
+import { normalizeText } from '@/core/reading/normalizeText'
+import type { TranslationKey } from './keys'
+import TranslateService from './TranslateService'
+
+const normalize = (text: string) => normalizeText(text.replace(/[\s.,!?]+$/, ''))
+
+/** Whether the user has typed or said the text of a key, in any language. Ignores punctuation at the end. */
+export const isTranslationOf = (key: TranslationKey, typedText: string) =>
+  SUPPORTED_LANGUAGE.some(
+    (lng) => normalize(TranslateService.translate(key, { lng })) === normalize(typedText),
+  )

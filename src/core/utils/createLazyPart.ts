@@ -1,0 +1,35 @@
+import { reloadIfReplaced } from '@/core/platform/newRelease'
+import { persistor } from '@/core/store/store'
+import { LoggerService } from './logger'
+
+/** The delay before the next attempt after a failed download, in milliseconds. */
+const RETRY_DELAY = 2_000
+
+/**
+ * Loads a part of the app that is a separate file in browsers. Once requested, it is retried until it succeeds.
+ */
+export function createLazyPart<Part>(name: string, fetch: () => Promise<Part>) {
+  let part: Part | undefined
+  let loading: Promise<Part> | undefined
+
+  async function load(): Promise<Part> {
+    try {
+      part = await fetch()
+      return part
+    } catch (error) {
+      LoggerService({ funcName: `createLazyPart.${name}`, text: error })
+      await reloadIfReplaced(persistor.flush)
+      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY))
+      return load()
+    }
+  }
+
+  return {
+    load() {
+      loading ??= load()
+      return loading
+    },
+    /** Returns undefined until the part is loaded. */
+    find: () => part,
+  }
+}

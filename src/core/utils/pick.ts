@@ -1,3 +1,0 @@
-/** Returns a random item of a list. */
-export const pick = <Item>(list: readonly [Item, ...Item[]]): Item =>
-  list[Math.floor(Math.random() * list.length)] ?? list[0]

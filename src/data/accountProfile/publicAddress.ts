@@ -1,3 +1,0 @@
-/** Returns the web address of a picture. Returns undefined for a local file, which other devices cannot open. */
-export const publicAddress = (picture?: string | null) =>
-  picture?.startsWith('http') ? picture : undefined

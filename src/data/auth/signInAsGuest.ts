@@ -1,0 +1,62 @@
+import { trialUserId } from '@/core/constants/guest'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import type { Database } from '@/core/database/Database'
+import { getCurrentUserId } from '@/core/store/selectors/user'
+import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
+import {
+  setAccessToken,
+  setCurrentUserId,
+  setGuestsAccountId,
+  updateUserInfo,
+} from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
+import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
+import { reportFailure } from '@/data/shared/reportFailure'
+
+/** Signs the user in as a guest. Someone who was a guest before finds all earlier records. */
+export async function signInAsGuest(realm: Database) {
+  try {
+    removePreviousProfiles()
+    await createGuest(realm)
+    await createAccountProfileRealm(realm, { userId: trialUserId, nickname: 'Trial User' })
+    await create5DefaultPinPages(realm, trialUserId)
+
+    const guest = realm.get(UserCollection, trialUserId)
+    if (guest) store.dispatch(updateUserInfo(guest))
+    // The guest may sign up for another account than last time.
+    store.dispatch(setGuestsAccountId(null))
+    store.dispatch(setAccessToken(trialUserId))
+  } catch (error) {
+    reportFailure('useAuthByDDP.loginWithoutAccount', error)
+  }
+}
+
+/**
+ * Signs a guest in again who has left to sign up, and has closed or reloaded the app instead. Returns whether the guest is
+ * signed in.
+ */
+export async function returnGuest(realm: Database): Promise<boolean> {
+  const { isGuestSigningUp, accessToken } = store.getState().user
+  if (!isGuestSigningUp || accessToken) return false
+  // The app has started in the device's language.
+  const language = realm.get(UserCollection, trialUserId)?.language
+  if (language) await TranslateService.set(language)
+  await signInAsGuest(realm)
+  return true
+}
+
+/** Removes the profiles of the previous account from the list. Its records stay on the device. */
+function removePreviousProfiles() {
+  if (!getCurrentUserId(store.getState())) return
+  store.dispatch(deleteAccountProfiles())
+  store.dispatch(setCurrentUserId(''))
+}
+
+const createGuest = (realm: Database) =>
+  realm.write(() => {
+    if (realm.get(UserCollection, trialUserId)) return
+    const profile = { name: TranslateService.translate('trialUser'), profile_pic: '' }
+    realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
+  })

@@ -1,0 +1,37 @@
+import type { Language } from '@/core/constants/languages'
+import type { Database } from '@/core/database/Database'
+import { meteorCore } from '@/core/server/meteorCore'
+import { setSyncTrailUser } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import {
+  getGuestNotificationSettings,
+  sendGuestNotificationSettings,
+} from '@/data/notification/guestNotificationSettings'
+import { loadAccount, restoreTokenHeader, setSignedInAccount } from './signInToAccount'
+
+/**
+ * Signs a guest in to the account that the guest has created. The live connection is already logged in to it. If its
+ * email address is verified, the account becomes the signed-in user with the guest's language, and is stored as the
+ * new owner of the guest's records. If this fails, or if the guest has left the screen, the guest stays signed in.
+ */
+export async function switchGuestToAccount(
+  realm: Database,
+  isAwaited: () => boolean,
+  language?: Language | null,
+) {
+  const token = meteorCore.getAuthToken()
+  if (!token) throw new Error('No account is logged in')
+  try {
+    const account = await loadAccount(token, language)
+    if (!account.language || !account.emails?.[0]?.verified) {
+      throw new Error('The account cannot take over records yet')
+    }
+    if (!isAwaited()) throw new Error('The guest has gone back')
+    store.dispatch(setSyncTrailUser({ userIdSync: account._id, accessTokenSync: token }))
+    setSignedInAccount(realm, token, account)
+    sendGuestNotificationSettings(getGuestNotificationSettings(realm))
+  } catch (error) {
+    restoreTokenHeader()
+    throw error
+  }
+}

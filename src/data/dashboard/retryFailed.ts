@@ -1,8 +1,0 @@
-import { queryClient } from '@/core/server/queryClient'
-
-/** Repeats all failed queries of mounted screens. */
-export const retryFailed = () =>
-  queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => state.status === 'error',
-  })

@@ -1,0 +1,20 @@
+import { toAmount, toHundredths } from '@/core/money/hundredths'
+import { useAppSelector } from '@/core/store/hooks'
+import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import { DEFAULT_SORT } from '@/data/transaction/transactionView'
+import { useLocalTransactions } from '@/data/transaction/useLocalTransactions'
+import type { TimeRange } from './DashboardQueryKeys'
+
+/** Returns the totals and the transactions of the selected profile on the device, for a period or for all time. */
+export function useLocalTotals(range?: TimeRange) {
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const found = useLocalTransactions({ range, sort: DEFAULT_SORT, currency })
+  const { totalIncome, totalExpense } = found
+  return {
+    totalBudget: toAmount(toHundredths(totalIncome) - toHundredths(totalExpense)),
+    totalIncome,
+    totalExpense,
+    /** Newest first. */
+    transactions: found.transactionGroups,
+  }
+}

@@ -1,0 +1,31 @@
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import type { Database } from '@/core/database/Database'
+import type { RecordOf } from '@/core/database/schema'
+import type { ExchangeRates } from '@/core/money/convertCurrency'
+import { deepEqual } from '@/core/utils/deepEqual'
+
+export type StoredRates = readonly RecordOf<typeof ExchangeRateCollection>[]
+
+const cachedRates = new WeakMap<StoredRates, ExchangeRates>()
+
+/** Returns the exchange rates by currency code. Returns the same map until the records change. */
+export function toExchangeRates(stored: StoredRates): ExchangeRates {
+  const rates = cachedRates.get(stored) ?? new Map(stored.map(({ code, value }) => [code, value]))
+  cachedRates.set(stored, rates)
+  return rates
+}
+
+const readRates = (realm: Database) => toExchangeRates(realm.all(ExchangeRateCollection))
+
+/** Replaces the exchange rates on the device. Writes nothing if they have not changed. */
+export async function storeExchangeRates(realm: Database, rates: ExchangeRates) {
+  if (deepEqual([...rates], [...readRates(realm)])) return
+  await realm.write(() => {
+    for (const { _id } of realm.all(ExchangeRateCollection)) {
+      realm.delete(ExchangeRateCollection, _id)
+    }
+    for (const [code, value] of rates) {
+      realm.create(ExchangeRateCollection, ExchangeRateCollection.generate({ code, value }))
+    }
+  })
+}

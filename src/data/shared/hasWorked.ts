@@ -1,6 +1,0 @@
-/** Resolves to whether a request succeeded. Use it for requests that report their own failures. */
-export const hasWorked = (request: Promise<unknown>) =>
-  request.then(
-    () => true,
-    () => false,
-  )

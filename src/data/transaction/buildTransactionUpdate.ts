@@ -1,0 +1,59 @@
+import { sumHundredths, toHundredths } from '@/core/money/hundredths'
+import { ServerError } from '@/core/server/ServerError'
+import type { TransactionVersion } from './findChangedFields'
+import { isSameSplit } from './isSameSplit'
+import { requestTransaction } from './requestTransaction'
+import type { TransactionInput } from './serverTransaction'
+import { type TransactionFields, toUpdateInput } from './transactionFields'
+
+interface Origin {
+  id: string
+  isGroup?: boolean | null
+  /** The transaction as the editor loaded it. */
+  read?: TransactionVersion | null
+  /** Earlier edits by the same user. The server may have saved them. */
+  pending: readonly TransactionFields[]
+}
+
+const hasMatchingShares = (
+  amount: TransactionVersion['amount'],
+  shares: TransactionInput['budgets' | 'splitFor'],
+): boolean =>
+  !shares?.length ||
+  sumHundredths(shares.map((share) => toHundredths(share?.amount ?? 0))) ===
+    toHundredths(amount ?? 0)
+
+/**
+ * Builds the input of an update from the edited fields. Some of it depends on the current transaction on the server:
+ * tags are always sent as a complete list, and a transfer needs its recipient in every update. Shares are only sent
+ * if the bill has not changed since they were calculated.
+ */
+export async function buildTransactionUpdate(
+  { id, isGroup, read, pending }: Origin,
+  fields: TransactionFields,
+): Promise<TransactionInput> {
+  const input = toUpdateInput(fields, read?.tags)
+  const needsRecipient = read?.type === 'SEND_MONEY' && !fields.recipient
+  const isDivided = fields.splitFor?.length || (fields.budgets?.length && !fields.amount)
+  if (!read || !(needsRecipient || input.tags || isDivided)) return input
+  const current = await requestTransaction({ id, isGroup })
+  if (!current) return input
+
+  // Without this check, a member who was removed from the bill in the meantime would have to pay again.
+  const isKnownBill =
+    !fields.splitFor?.length ||
+    [read, ...pending, fields].some(({ splitFor }) => isSameSplit(splitFor, current.splitFor))
+  const amount = fields.amount ?? current.amount
+  if (
+    !isKnownBill ||
+    !hasMatchingShares(amount, fields.splitFor) ||
+    !hasMatchingShares(amount, fields.budgets)
+  ) {
+    throw new ServerError('This bill has changed')
+  }
+
+  const update = toUpdateInput(fields, current.tags)
+  if (!needsRecipient) return update
+  const { memberId, memberAvatar, amount: received } = current.recipient ?? {}
+  return { ...update, recipient: { memberId, memberAvatar, amount: fields.amount ?? received } }
+}

@@ -1,0 +1,75 @@
+import { createFuzzySearch } from '@/core/utils/fuzzySearch'
+import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
+import { convertToSectionsFormat } from './convertToSectionsFormat'
+import {
+  createAmountCalculator,
+  type FoundTransactions,
+  getSortKey,
+  type TransactionQuery,
+} from './readLedger'
+import type { StoredTransaction } from './storedTransaction'
+
+type Rows = readonly StoredTransaction[]
+
+const FIELDS = [
+  ({ description }: StoredTransaction) => description,
+  ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag),
+]
+
+/** Sorts rows that have the same position in the list by how well they match the search. */
+function sortTies(
+  rows: Rows,
+  getPosition: (row: StoredTransaction) => unknown,
+  sort: (ties: Rows) => Rows,
+) {
+  const sorted = [...rows]
+  let start = 0
+  for (let end = 1; end <= rows.length; end++) {
+    const [first, next] = [rows[start], rows[end]]
+    if (first && next && getPosition(first) === getPosition(next)) continue
+    if (end - start > 1) {
+      sort(rows.slice(start, end)).forEach((row, index) => {
+        sorted[start + index] = row
+      })
+    }
+    start = end
+  }
+  return sorted
+}
+
+/**
+ * Starts a text search in found transactions. It runs step by step, so that the app can respond to input in between.
+ * The totals do not change: they include everything that matches the filters.
+ */
+export function createTransactionSearch(
+  { transactionGroups: rows }: FoundTransactions,
+  { searchText = '', sort, currency }: TransactionQuery,
+  storedRates: StoredRates,
+) {
+  const { amountOf, sumOf } = createAmountCalculator(currency, storedRates)
+  const { hasWords, isLike, bestFirst } = createFuzzySearch(searchText, FIELDS)
+  let isMatch = hasWords
+  let matches: Rows = []
+  let next = 0
+
+  return {
+    /** Searches the next rows. Returns whether there are more rows to search. */
+    searchNext(count: number) {
+      matches = matches.concat(rows.slice(next, next + count).filter(isMatch))
+      next += count
+      if (next < rows.length) return true
+      if (matches.length > 0 || isMatch === isLike) return false
+      // No record contains the typed words, so search again for similar ones.
+      isMatch = isLike
+      next = 0
+      return true
+    },
+    /** Returns everything found so far, in sections. */
+    getSections: () =>
+      convertToSectionsFormat(
+        sortTies(matches, getSortKey(sort, amountOf), bestFirst),
+        sort.groupBy,
+        sumOf,
+      ),
+  }
+}

@@ -1,0 +1,29 @@
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { useObject, useRealmQuery } from '@/core/database/RealmProvider'
+import { useAppSelector } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
+import type { EditDetail, Transaction } from '@/core/types/transaction'
+import { parseStringToJson } from '@/core/utils/json'
+import { toTransaction } from './storedTransaction'
+
+/** Returns a transaction on the device with its history, newest edit first. Re-renders when it changes. */
+export function useLocalTransaction(id: string): Transaction | undefined {
+  const stored = useObject(TransactionsCollection, id)
+  const edits = useRealmQuery(TransactionEditHistoryCollection)
+  // Only its own user can edit a local ledger.
+  const userProfileName = useAppSelector(getUserInfo)?.profile?.name || 'Trial'
+  if (!stored) return undefined
+
+  const editHistory = edits
+    .filter(({ transactionId }) => transactionId === id)
+    .map(({ transactionId, type, createdAt, editDetail }) => ({
+      transactionId,
+      type,
+      createdAt: createdAt.getTime(),
+      userProfileName,
+      editDetail: parseStringToJson(editDetail) as EditDetail | null,
+    }))
+    .reverse()
+  return { ...toTransaction(stored), editHistory }
+}

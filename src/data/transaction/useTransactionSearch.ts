@@ -1,0 +1,54 @@
+import { useLayoutEffect, useState } from 'react'
+import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
+import { createTransactionSearch } from './createTransactionSearch'
+import type { FoundTransactions, TransactionQuery } from './readLedger'
+
+/** Half a frame, in milliseconds. For this long, the search blocks the app. */
+const TIME_SLICE = 8
+const ROWS_PER_STEP = 200
+
+interface Hits {
+  /** The query that led to these hits. */
+  queryKey: string
+  sections: FoundTransactions['transactions']
+}
+
+const NO_HITS_YET: Hits = { queryKey: '', sections: [] }
+
+/**
+ * Filters found transactions by the query's search text. A long ledger is searched in short time slices, so that the
+ * app can respond to input in between. The first hits are returned immediately.
+ */
+export function useTransactionSearch(
+  found: FoundTransactions,
+  query: TransactionQuery,
+  storedRates: StoredRates,
+): FoundTransactions & { isLoading?: boolean } {
+  const isSearching = Boolean(query.searchText?.trim())
+  // A screen that opens with a search has no earlier list to show while the search runs.
+  const [hits, setHits] = useState(isSearching ? NO_HITS_YET : undefined)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other parts of the query only change `found`
+  useLayoutEffect(() => {
+    if (!isSearching) return setHits(undefined)
+    const queryKey = JSON.stringify(query)
+    const search = createTransactionSearch(found, query, storedRates)
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const searchTimeSlice = () => {
+      const end = performance.now() + TIME_SLICE
+      let hasMore: boolean
+      do hasMore = search.searchNext(ROWS_PER_STEP)
+      while (hasMore && performance.now() < end)
+      // Show incomplete results only for a new query. When records have changed, keep the old list until the search
+      // has finished: a shorter list would lose the scroll position.
+      const isNew = !timer && hits?.queryKey !== queryKey
+      const sections = hasMore && !isNew ? [] : search.getSections()
+      if (!hasMore || sections.length > 0) setHits({ queryKey, sections })
+      if (hasMore) timer = setTimeout(searchTimeSlice)
+    }
+    searchTimeSlice()
+    return () => clearTimeout(timer)
+  }, [found, query.searchText])
+
+  return hits ? { ...found, transactions: hits.sections, isLoading: hits === NO_HITS_YET } : found
+}

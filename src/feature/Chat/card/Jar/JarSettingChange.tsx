@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS, SPACING } from '@/core/constants'
+import { navigate } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { CardMessage } from '@/core/types/chat'
+import type { BudgetJar } from '@/core/types/jar'
+import { CardButton } from '@/feature/Chat/card/CardButton'
+import { cardBoxStyle } from '@/feature/Chat/card/cardBoxStyle'
+import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
+import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
+import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
+import { useLineCount } from '@/feature/Chat/list/useLineCount'
+import { pairJars } from './changedJars'
+import { JarChangeRow } from './JarChangeRow'
+
+type JarSetting = 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING'
+
+interface JarSettingChangeProps {
+  message: CardMessage<'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'>
+  /** Follows the member's name, such as "changed Income auto split". */
+  sentence: string
+  title: string
+  /** Shown below the title. */
+  children?: ReactNode
+  /** Returns the changed value of a jar. The jar is undefined if it no longer exists. */
+  getValue: (jar?: BudgetJar) => number
+  formatValue: (value: number) => string
+  /** Renders the end of a jar's row. */
+  renderEnd?: (before: BudgetJar, after?: BudgetJar) => ReactNode
+  /** The screen that the "Edit" button opens. */
+  setting: JarSetting
+}
+
+/** Shows that a member has changed a setting of the jars, with the old and new values. */
+export function JarSettingChange({
+  message,
+  sentence,
+  title,
+  children,
+  getValue,
+  formatValue,
+  renderEnd,
+  setting,
+}: JarSettingChangeProps) {
+  const { t } = useTranslate()
+  const leaveChat = useOpenScreenFromChat()
+  const { lines, onLayout } = useLineCount('body1')
+
+  return (
+    <View style={styles.card}>
+      <View style={[styles.sentence, lines > 1 && { borderRadius: cardBoxStyle.borderRadius }]}>
+        <View onLayout={onLayout}>
+          <EditMessageText sender={message.senderInfo?.senderProfileName} sentence={sentence} />
+        </View>
+      </View>
+      <View style={[cardBoxStyle, styles.table]}>
+        <View>
+          <Text type="h5">{title}</Text>
+          {children}
+        </View>
+        <View>
+          {pairJars(message.payload).map(([before, after]) => (
+            <JarChangeRow
+              key={before._id}
+              code={before.type}
+              before={getValue(before)}
+              after={getValue(after)}
+              formatValue={formatValue}
+            >
+              {renderEnd?.(before, after)}
+            </JarChangeRow>
+          ))}
+        </View>
+        <CardButton
+          label={t('button.edit')}
+          onPress={() => leaveChat(() => navigate(setting, { isChat: true }))}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', gap: MESSAGE.CHAT_SPACING },
+  sentence: { ...BUBBLE_STYLE, maxWidth: '100%', backgroundColor: COLORS.NEUTRAL0 },
+  table: { gap: SPACING.SPACING_8 },
+})

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { ThreadCard } from '@/feature/Chat/card/ThreadCard'
+
+interface ChangeHeadlineProps {
+  text: string
+  /** The name of the member who made the change, if it was not the user. */
+  name?: string | null
+  isFocus: boolean
+  onPress?: () => void
+}
+
+/** Says what has happened to the transaction that is shown below. */
+export const ChangeHeadline = ({ text, name, ...box }: ChangeHeadlineProps) => (
+  <ThreadCard {...box} style={styles.joined}>
+    <Text type="body1">
+      {name && (
+        <Text type="body1" bold>
+          {`${name} `}
+        </Text>
+      )}
+      {text}
+    </Text>
+  </ThreadCard>
+)
+
+const styles = StyleSheet.create({
+  joined: { justifyContent: 'center', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+})

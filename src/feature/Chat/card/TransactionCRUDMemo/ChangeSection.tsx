@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS, SPACING } from '@/core/constants'
+
+interface ChangeSectionProps {
+  title?: string
+  /** Whether the user has just left the thread of the message. */
+  isFocus: boolean
+  children: ReactNode
+}
+
+/** A box for one change, between the card's headline and the transaction. */
+export const ChangeSection = ({ title, isFocus, children }: ChangeSectionProps) => (
+  <View style={[styles.section, isFocus && styles.focused]}>
+    {title && (
+      <Text type="body3" bold>
+        {title}
+      </Text>
+    )}
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: {
+    gap: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_16,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL10,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  focused: { backgroundColor: COLORS.PRIMARY10 },
+})

@@ -1,4 +1,0 @@
-import type { TextInputProps } from 'react-native'
-
-/** Returns no props: on a phone, Enter starts a new line, and a button sends the message. */
-export const sendKey = (_onSend: () => void): Pick<TextInputProps, 'onKeyPress'> => ({})

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import type { ChatMessage } from '@/core/types/chat'
+import { useOnChange } from '@/core/utils/useOnChange'
+import { useMarkAsRead } from './useMarkAsRead'
+
+interface ThreadState {
+  threadId?: string
+  isGlobal: boolean
+  isOpen: boolean
+  /** The thread's first message. It still has the unread count from when the thread was opened. */
+  firstMessage?: ChatMessage
+  messages: readonly ChatMessage[]
+}
+
+/**
+ * Marks a thread as read when its messages have loaded. Messages that arrive later are marked when
+ * the user leaves the thread.
+ */
+export function useMarkThreadAsRead({
+  threadId,
+  isGlobal,
+  isOpen,
+  firstMessage,
+  messages,
+}: ThreadState) {
+  const navigation = useNavigation()
+  const { markThreadRead } = useMarkAsRead()
+  const handleReadAllThreadMessage = useEffectEvent(() => {
+    if (threadId) markThreadRead(threadId, isGlobal, messages)
+  })
+
+  const hasUnreadReplies =
+    isOpen && Boolean(firstMessage?.newThreadMessageCount) && messages.length > 1
+  useEffect(() => {
+    if (hasUnreadReplies) handleReadAllThreadMessage()
+  }, [hasUnreadReplies])
+
+  const markNewReplies = useEffectEvent(() => {
+    if (messages.at(-1)?.newThreadMessageCount) handleReadAllThreadMessage()
+  })
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        // Includes the back buttons of the device and the browser, but not a change of the profile,
+        // which also closes the thread.
+        if (data.action.type === 'GO_BACK') markNewReplies()
+      }),
+    [navigation],
+  )
+  useOnChange(isOpen, () => {
+    if (!isOpen) markNewReplies()
+  })
+}

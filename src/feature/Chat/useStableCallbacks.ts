@@ -1,0 +1,24 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+
+type Actions = Record<string, (...args: never[]) => unknown>
+
+/**
+ * Returns functions that never change but call the latest version of each action. Memoised
+ * components that receive them do not render again.
+ */
+export function useStableCallbacks<Given extends Actions>(actions: Given): Given {
+  const latestActions = useRef(actions)
+  useLayoutEffect(() => {
+    latestActions.current = actions
+  })
+  const [stableActions] = useState(() => {
+    const createForwarder =
+      (name: string) =>
+      (...args: never[]) =>
+        latestActions.current[name]?.(...args)
+    return Object.fromEntries(
+      Object.keys(actions).map((name) => [name, createForwarder(name)]),
+    ) as Given
+  })
+  return stableActions
+}

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { findFailedMessage, removeOutboxMessage } from '@/chat/conversation/outbox'
+import { isHandledByCard } from '@/chat/process/messageParts'
+import { findCorrectedType } from '@/chat/understand/findCorrectedType'
+import { useIsModelLoaded } from '@/chat/understand/useIsModelLoaded'
+import { findNumbers } from '@/core/reading/findNumbers'
+import { Pieces } from '@/core/reading/pieces'
+import { useAppSelector } from '@/core/store/hooks'
+import type { RootState } from '@/core/store/rootReducer'
+import { getFailedMessages } from '@/core/store/selectors/outbox'
+import { markProcessingFailed } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { isFromAssistant } from '@/core/utils/chatMessages'
+import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
+import { isChangeRequest, runTextAction } from '@/feature/Chat/card/textActions'
+import type { useChatModule } from './useChatModule'
+
+/** How long to wait for a payment's card, in milliseconds. */
+const MAX_CARD_DELAY = 20_000
+
+const NO_MESSAGES: ChatMessage[] = []
+
+const includesMessage = (entries: readonly { message: ChatMessage }[], { _id }: ChatMessage) =>
+  entries.some(({ message }) => message._id === _id)
+
+/**
+ * Returns "awaited" if a payment in the thread still waits for its card, and "unsent" if the latest
+ * payments could not be sent. Returns undefined if all payments have their cards.
+ */
+function getMissingCardState(
+  thread: readonly ChatMessage[],
+  state: RootState,
+): 'awaited' | 'unsent' | undefined {
+  const pending = state.outbox.unanswered.filter(({ isSending }) => isSending)
+  const payments = thread.filter(({ text }) => findNumbers(new Pieces(text)).length > 0)
+  const latestReplyIndex = thread.findIndex(isFromAssistant)
+  const latestPayments = payments.filter((message) => thread.indexOf(message) < latestReplyIndex)
+  const isUnsent = (message: ChatMessage) => includesMessage(getFailedMessages(state), message)
+  if (payments.some((message) => includesMessage(pending, message))) return 'awaited'
+  if (!latestPayments.every(isUnsent)) return 'awaited'
+  return latestPayments.length > 0 ? 'unsent' : undefined
+}
+
+interface WaitingText {
+  text: string
+  id: string
+}
+
+/** Marks the messages as failed, so that the user can send them again. */
+function markAsFailed(waitingTexts: readonly WaitingText[]) {
+  for (const { id } of waitingTexts) store.dispatch(markProcessingFailed(id))
+}
+
+type Chat = Pick<
+  ReturnType<typeof useChatModule>,
+  'messages' | 'isSeen' | 'getMessageFromActions' | 'hold' | 'sendAgain' | 'takeBack'
+>
+
+const isCardRequest = (text: string) =>
+  findCorrectedType(text) !== undefined || isChangeRequest(text)
+
+/**
+ * Handles a text that the user submits. If it names an action of a card, such as "That's an
+ * income", the action runs. Otherwise, the text is sent as a message. If the latest payment has no
+ * card yet, the action waits for it, because it would change an older payment.
+ */
+export function useSubmitText(chat: Chat, isThread: boolean) {
+  const thread = isThread ? chat.messages : NO_MESSAGES
+  const hasWeights = useIsModelLoaded()
+  const [waitingTexts, setWaitingTexts] = useState<readonly WaitingText[]>([])
+  const missingCardState = useAppSelector((state) =>
+    getMissingCardState(
+      thread.filter(({ _id }) => !waitingTexts.some(({ id }) => id === _id)),
+      state,
+    ),
+  )
+
+  const isCardPending = missingCardState === 'awaited'
+
+  /** Removes a waiting message. The card's action sends its own message instead. */
+  function removeMessage(id: string) {
+    removeOutboxMessage(id)
+    chat.takeBack(id)
+  }
+
+  const submitWaitingTexts = useEffectEvent(() => {
+    setWaitingTexts([])
+    // The payment was not sent. The user can send both messages again.
+    if (missingCardState === 'unsent') return markAsFailed(waitingTexts)
+    for (const { text, id } of waitingTexts) {
+      removeMessage(id)
+      // If the card has still not arrived, the visible card belongs to another payment.
+      if (isCardPending || !runTextAction(text)) chat.getMessageFromActions(text)
+    }
+  })
+  const hasWaitingTexts = waitingTexts.length > 0
+  // Correcting the type needs no user input. All other changes open a sheet, so wait until the user
+  // is on this screen.
+  const isReady =
+    hasWeights &&
+    (chat.isSeen || waitingTexts.every(({ text }) => findCorrectedType(text) !== undefined))
+  useEffect(() => {
+    if (!hasWaitingTexts || !isReady) return
+    if (!isCardPending) return runAfterInteractions(() => submitWaitingTexts())
+    const timer = setTimeout(() => submitWaitingTexts(), MAX_CARD_DELAY)
+    return () => clearTimeout(timer)
+  }, [hasWaitingTexts, isReady, isCardPending])
+
+  const handleUnmount = useEffectEvent(() => markAsFailed(waitingTexts))
+  // Closing the thread also removes its cards. The user can send the messages again when it is open.
+  useEffect(() => () => handleUnmount(), [])
+
+  function submit(text: string) {
+    const isCardMissing = missingCardState !== undefined && isCardRequest(text)
+    if (!isCardMissing && runTextAction(text)) return
+    // The action cannot be identified until the model's weights have loaded.
+    const isActionUnknown = isThread && !hasWeights && isChangeRequest(text)
+    if (isCardMissing || isActionUnknown)
+      setWaitingTexts([...waitingTexts, { text, id: chat.hold(text) }])
+    else chat.getMessageFromActions(text)
+  }
+
+  return {
+    submit,
+
+    /** Sends a failed message again. A request to change a payment runs the card's action instead. */
+    sendAgain(message: Pick<ChatMessage, '_id'>) {
+      const failed = isThread ? findFailedMessage(message._id) : undefined
+      if (!failed || isHandledByCard(failed) || !isCardRequest(failed.text))
+        return chat.sendAgain(message)
+      removeMessage(failed._id)
+      submit(failed.text)
+    },
+  }
+}

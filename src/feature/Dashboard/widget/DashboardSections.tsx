@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { SPACING } from '@/core/constants'
+import type { DashboardState } from '@/feature/Dashboard/useDashboard'
+import { QuickPins } from '@/feature/QuickPins/QuickPins'
+import { MoneyStory } from './MoneyStory'
+import { Overview } from './Overview'
+
+/**
+ * All sections of the home screen. `MoneyStory` has no inset: its cards swipe across the full
+ * width.
+ */
+export const DashboardSections = ({ state }: { state: DashboardState }) => (
+  <View style={styles.sections}>
+    <View style={styles.inset}>
+      <Overview {...state.overview} />
+    </View>
+    <View style={styles.inset}>
+      <QuickPins {...state.quickPins} />
+    </View>
+    <MoneyStory {...state.moneyStory} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // Vertical spaces shrink in a low window, so that the chat button does not cover the quick pins.
+  sections: { gap: SPACING.SPACING_H_20 },
+  inset: { paddingHorizontal: SPACING.SPACING_16 },
+})

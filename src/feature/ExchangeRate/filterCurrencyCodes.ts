@@ -1,0 +1,14 @@
+import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
+import { removeAccents } from '@/core/utils/text'
+
+const normalize = (text: string) => removeAccents(text).toLowerCase()
+
+/** Returns the codes whose code or currency name contains the text, ignoring case and accents. */
+export function filterCurrencyCodes(codes: readonly string[], searchText: string) {
+  const normalizedText = normalize(searchText)
+  return codes.filter(
+    (code) =>
+      normalize(code).includes(normalizedText) ||
+      normalize(getCurrencyByCode(code).name).includes(normalizedText),
+  )
+}

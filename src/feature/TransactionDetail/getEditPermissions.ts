@@ -1,0 +1,28 @@
+import type { Transaction } from '@/core/types/transaction'
+import { isMemberWithId } from '@/data/transaction/getGroupCategory'
+
+interface Reader {
+  transaction: Transaction | undefined
+  userId: string
+  /** Whether the selected profile is a group. */
+  isGroup: boolean
+  /** Whether the user has left the profile or was removed from it. */
+  isUserNotInProfile: boolean
+}
+
+/**
+ * Returns which parts of a transaction the user may edit. In a group, only the payer or sender may
+ * edit or delete a transaction. The others may edit its tags as long as it involves them.
+ */
+export function getEditPermissions({ transaction, userId, isGroup, isUserNotInProfile }: Reader) {
+  const isEditable = transaction !== undefined && !transaction.isDeleted && !isUserNotInProfile
+  const isInvolved = isEditable && !transaction.isNoLongerInvolvedUser
+  const isOwn =
+    isMemberWithId(transaction?.paidBy, userId) || isMemberWithId(transaction?.sendBy, userId)
+
+  return {
+    /** Covers everything except the tags, and also deletion. */
+    isAllowEdit: isInvolved && (!isGroup || isOwn),
+    isAllowEditTags: isInvolved,
+  }
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { COLORS, SPACING } from '@/core/constants'
+import { columnStyle, SIDE_MARGIN } from './columnStyle'
+
+/**
+ * Covers the cards while they are loading. The cards stay mounted, to preserve the scroll position.
+ */
+export const DetailSkeleton = () => (
+  <View style={[StyleSheet.absoluteFill, styles.cover]}>
+    <View style={[columnStyle, styles.column]}>
+      <Skeleton.TransactionDetail />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cover: { backgroundColor: COLORS.NEUTRAL10 },
+  // The skeleton has its own margin.
+  column: { flex: 1, paddingHorizontal: SIDE_MARGIN - SPACING.SPACING_16 },
+})

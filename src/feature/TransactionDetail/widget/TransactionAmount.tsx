@@ -1,0 +1,36 @@
+import { FittedText } from '@/components/Sum/FittedText'
+import { Text, type TextProps } from '@/components/Text/Text'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+
+interface AmountProps extends Omit<TextProps, 'children' | 'style'> {
+  value?: number | null
+  currency?: string | null
+  /** Precedes the amount. */
+  sign?: string
+  /** Whether the amount has a line to itself. It then shrinks to fit. */
+  isAlone?: boolean
+}
+
+/** Formats an amount, with decimals only if it has some. */
+export function TransactionAmount({
+  value,
+  currency,
+  sign = '',
+  isAlone = false,
+  ...text
+}: AmountProps) {
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const money = formatCurrencyIncludeUnitAndSymbol({
+    value: value ?? 0,
+    currencyCode: currency ?? '',
+    formatQuery: '0,0[.]00',
+  })
+
+  if (isAlone) return <FittedText {...text} text={sign + money} />
+  return (
+    <Text {...text}>
+      {sign}
+      {money}
+    </Text>
+  )
+}

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { normalize } from '@/core/constants'
+import { JarPartField } from './JarPartField'
+import type { JarProps } from './jarLayoutProps'
+
+interface JarPartAmountsProps extends Omit<JarProps, 'currencyCode'> {
+  /** The formatted amount, for when the user enters percentages. */
+  amount: string
+  /** Whether to use small text, because the table has less space than a card. */
+  isInTable?: boolean
+}
+
+/** The part of an income that goes into a jar, as an amount and a percentage. The user edits one of them. */
+export function JarPartAmounts({ amount, isInTable = false, ...field }: JarPartAmountsProps) {
+  const textType = isInTable ? 'caption' : 'body3'
+
+  if (field.selectedUnit === 'AMOUNT') {
+    return (
+      <>
+        <JarPartField {...field} />
+        <Text type={textType} style={styles.percent}>
+          {field.part.percent}%
+        </Text>
+      </>
+    )
+  }
+  return (
+    <>
+      <Text type={textType} centered={isInTable} style={styles.amount}>
+        {amount}
+      </Text>
+      <JarPartField {...field} style={styles.percentField} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  amount: { flex: 1 },
+  percentField: { flexGrow: 0, flexBasis: normalize(60) },
+  // Aligns the percentage to the right when it wraps below a long amount.
+  percent: { minWidth: normalize(28), marginLeft: 'auto', textAlign: 'right' },
+})

@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { KeypadField } from '@/components/KeypadPage/KeypadField'
+import { getPartText, type JarPart } from '@/core/money/jarSplit'
+import { formatPlainAmount } from '@/core/money/typedAmount'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { JarProps } from './jarLayoutProps'
+
+interface JarPartFieldProps extends Omit<JarProps, 'currencyCode'> {
+  style?: StyleProp<ViewStyle>
+}
+
+/** The field for a jar's part of the income, in the selected unit. */
+export function JarPartField({
+  parts,
+  part,
+  selectedUnit,
+  isActive,
+  onTouchInput,
+  style,
+}: JarPartFieldProps) {
+  const { tText } = useTranslate()
+  const { formatAmountCalculator } = useMoneyFormat()
+  const formatPart = ({ percent, add }: JarPart) =>
+    selectedUnit === 'PERCENT' ? `${percent}%` : formatAmountCalculator(formatPlainAmount(add))
+  const typedValue =
+    selectedUnit === 'PERCENT' ? String(part.percent) : formatAmountCalculator(getPartText(part))
+
+  return (
+    <KeypadField
+      label={tText(category(part.type).category)}
+      text={isActive ? typedValue : formatPart(part)}
+      sameSizeTexts={parts.map(formatPart)}
+      isActive={isActive}
+      onPress={() => onTouchInput(part.type)}
+      style={style}
+    />
+  )
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
+import { COLUMN, SPACING } from '@/core/constants'
+
+interface JarSettingsContentProps {
+  children: ReactNode
+  /** Called when the user touches the area outside the controls. */
+  onPressOutside?: () => void
+}
+
+/** The scrollable content of a settings screen for jars. */
+export const JarSettingsContent = ({ children, onPressOutside }: JarSettingsContentProps) => (
+  <HideKeyboard onPress={onPressOutside}>
+    <View style={styles.area}>
+      <View style={styles.column}>{children}</View>
+    </View>
+  </HideKeyboard>
+)
+
+const styles = StyleSheet.create({
+  // Includes the area next to and below the column, so that it reacts to touches.
+  area: { flexGrow: 1 },
+  column: {
+    ...COLUMN.FORM_AND_MARGINS,
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_16,
+  },
+})

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useRole } from '@/core/session/useRole'
+import type { PinTile } from '@/core/types/pinnedPage'
+import { isMembersOnlyPin } from './isMembersOnlyPin'
+import type { PinAction } from './PinBadge'
+import { QuickPinItem } from './QuickPinItem'
+import { QuickPinItemEmpty } from './QuickPinItemEmpty'
+import { useAnimatedPinRemoval } from './useAnimatedPinRemoval'
+
+export interface PinGridProps<Pin extends PinTile> {
+  pins: readonly Pin[]
+  /** The number of tiles per row. */
+  columns?: number
+  /** The maximum number of pins. Empty slots are shown as well. */
+  slots?: number
+  /** Whether to show a single row that is always full, even with fewer pins. */
+  isFullWidth?: boolean
+  /** Shown if there are no pins. */
+  emptyContent?: ReactNode
+  /** Whether to add and remove tiles without an animation, for example during a search. */
+  isStatic?: boolean
+  onPress?: (pin: Pin) => void
+  /** The action of the badge on each tile. */
+  action?: PinAction
+  openQuickAccessActions?: (pin: Pin) => void
+}
+
+/** A grid of pins. */
+export function PinGrid<Pin extends PinTile>({
+  pins,
+  columns = 4,
+  slots = 0,
+  isFullWidth = false,
+  emptyContent,
+  isStatic,
+  onPress,
+  action,
+  openQuickAccessActions,
+}: PinGridProps<Pin>) {
+  const { isUserNotInProfile } = useRole()
+  const { shown, isLeaving, drop } = useAnimatedPinRemoval(pins, isStatic)
+  const maxTiles = slots || (isFullWidth ? columns : Number.POSITIVE_INFINITY)
+  // If the grid is full, a new pin replaces the removed one before its animation ends.
+  const tiles = shown.length > maxTiles ? pins : shown
+  const width = `${100 / (isFullWidth ? Math.min(columns, tiles.length) : columns)}%` as const
+
+  return (
+    <View style={styles.tiles}>
+      {tiles.map((pin) => (
+        <QuickPinItem
+          key={pin._id}
+          pin={pin}
+          width={width}
+          hasFixedHeight={!isFullWidth}
+          isInactive={isUserNotInProfile && isMembersOnlyPin(pin)}
+          isDeleted={isLeaving(pin)}
+          handleRemoveQuickPin={() => drop(pin)}
+          onPress={onPress && (() => onPress(pin))}
+          action={action}
+          openQuickAccessActions={() => openQuickAccessActions?.(pin)}
+        />
+      ))}
+      {tiles.length === 0 && emptyContent}
+      {Array.from({ length: Math.max(0, slots - tiles.length) }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: all empty tiles are the same
+        <QuickPinItemEmpty key={index} width={width} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
+})

@@ -1,0 +1,96 @@
+import { DIALOG_DEFAULTS } from '@/components/ModalProvider/dialogOptions'
+import { ModalProviderService } from '@/components/overlays/references'
+import { meteorCore } from '@/core/server/meteorCore'
+import TranslateService from '@/core/translation/TranslateService'
+import type { ChatRecord } from '@/data/chat/chatRecord'
+import { showNotice } from './showNotice'
+
+/**
+ * How long to wait for the chat, in milliseconds. It contains the invitation, and may load after the link.
+ */
+const MAX_CHAT_WAIT = 3_000
+
+const getMessages = () => meteorCore.client.list('user_global_chat') as readonly ChatRecord[]
+
+const waitForMessages = () =>
+  new Promise<void>((resolve) => {
+    const finish = () => {
+      clearTimeout(timer)
+      unsubscribe()
+      resolve()
+    }
+    const checkMessages = () => {
+      if (getMessages().length > 0) finish()
+    }
+    const timer = setTimeout(finish, MAX_CHAT_WAIT)
+    const unsubscribe = meteorCore.client.listen(checkMessages)
+    checkMessages()
+  })
+
+/**
+ * Returns the invitation for this address. Returns undefined if there are several, because the link does not
+ * say which one it belongs to.
+ */
+function findInvitation(email: string) {
+  const [invitation, ...others] = getMessages()
+    .flatMap(({ payload }) => payload ?? [])
+    .filter(
+      (content) =>
+        content?.payloadType === 'ADD_ACCOUNT_PROFILE_PARTNER' &&
+        !content.disableAction &&
+        content.actionTo?.emailAddress?.toLowerCase() === email.toLowerCase(),
+    )
+  return others.length === 0 ? invitation : undefined
+}
+
+function getInvitedTexts(email: string) {
+  const { translate } = TranslateService
+  const labelButtonNo = translate('button.noLater')
+  const invitation = findInvitation(email)
+  const profileName = invitation?.accountProfile?.name
+  const sender = invitation?.actionFrom?.name
+  if (!profileName || !sender) {
+    const content = translate('profileSharing.joinContent')
+    return { title: translate('profileSharing.join'), content, labelButtonNo }
+  }
+  return {
+    title: translate('profileSharing.joinNamed', { profileName }),
+    content: translate('profileSharing.joinNamedContent', { sender }),
+    labelButtonNo,
+  }
+}
+
+/** For a user whose address is not the invited one. */
+const getOtherUserTexts = (email: string) => ({
+  title: TranslateService.translate('profileSharing.joinForOther', { address: email }),
+  content: TranslateService.translate('profileSharing.joinForOtherContent'),
+  labelButtonNo: TranslateService.translate('button.no'),
+})
+
+interface JoinQuestion {
+  /** The invited e-mail address. */
+  email: string
+  /** Whether the user has this address. */
+  isInvited: boolean
+  join: () => Promise<boolean>
+}
+
+/**
+ * Asks the user to confirm an invitation that was opened by a link. Anybody can send such a link, and then
+ * sees everything that the user records in the profile. Shows a notice if joining fails, for example because
+ * the link was already used.
+ */
+export async function confirmInvitation({ email, isInvited, join }: JoinQuestion) {
+  await waitForMessages()
+  const { translate } = TranslateService
+  ModalProviderService.show({
+    // Remove the input of a dialog that was already open.
+    ...DIALOG_DEFAULTS,
+    iconName: 'warning',
+    ...(isInvited ? getInvitedTexts(email) : getOtherUserTexts(email)),
+    labelButtonYes: translate('button.join'),
+    onPressYes: async () => {
+      if (!(await join())) showNotice('profileSharing.notJoined', 'profileSharing.notJoinedContent')
+    },
+  })
+}

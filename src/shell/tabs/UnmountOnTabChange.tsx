@@ -1,0 +1,27 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+
+interface UnmountOnTabChangeProps {
+  /** The tab's params after a visit. Params that are not listed keep their values. */
+  paramsAfterVisit?: object
+  children: ReactNode
+}
+
+/**
+ * Unmounts a tab's screen when another tab is selected, so that each visit starts with current data. The
+ * screen stays mounted while another screen covers the tabs.
+ */
+export function UnmountOnTabChange({ paramsAfterVisit, children }: UnmountOnTabChangeProps) {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key)
+
+  const resetParams = useEffectEvent(() => {
+    if (paramsAfterVisit) navigation.setParams(paramsAfterVisit)
+  })
+  useEffect(() => {
+    if (!isSelected) resetParams()
+  }, [isSelected])
+
+  return <>{isSelected && children}</>
+}

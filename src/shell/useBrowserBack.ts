@@ -1,2 +1,0 @@
-/** Does nothing, because the navigation handles the back button on phones. */
-export function useBrowserBack() {}

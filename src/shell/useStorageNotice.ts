@@ -1,2 +1,0 @@
-/** Does nothing, because phones always store the records. */
-export function useStorageNotice() {}

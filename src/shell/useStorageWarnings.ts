@@ -1,0 +1,2 @@
+/** Does nothing, because phones always store the records. */
+export function useStorageWarnings() {}
