@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Chip } from '@/components/Chip/Chip'
-import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
+import { HorizontalScroll } from '@/components/HorizontalScroll/HorizontalScroll'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'

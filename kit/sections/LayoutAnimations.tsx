@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'

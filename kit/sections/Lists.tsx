@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
+import { FadingScrollView } from '@/components/FadingScrollView/FadingScrollView'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
+import { EmptyContent } from '@/components/EmptyContent/EmptyContent'
 import { HighlightedText } from '@/components/HighlightedText/HighlightedText'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'

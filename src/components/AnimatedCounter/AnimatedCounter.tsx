@@ -1,5 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { FittedText } from '@/components/Sum/FittedText'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'

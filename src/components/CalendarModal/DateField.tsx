@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { FittedText } from '@/components/Sum/FittedText'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'

@@ -38,7 +38,7 @@ export function Iconography({
   disabled = false,
   style,
   accessibilityLabel,
-  isMouseOnly: isForMouse = false,
+  isMouseOnly = false,
   onPress,
 }: IconographyProps) {
   const label = useControlLabel(name)
@@ -47,7 +47,7 @@ export function Iconography({
 
   return (
     <Touchable
-      {...(isForMouse && skipTabProps)}
+      {...(isMouseOnly && skipTabProps)}
       accessibilityLabel={accessibilityLabel ?? label}
       activeOpacity={1}
       disabled={disabled}

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { FittedText } from '@/components/Sum/FittedText'
-import { getRequiredWidth } from '@/components/Sum/fitFontSize'
+import { FittedText } from '@/components/FittedText/FittedText'
+import { getRequiredWidth } from '@/components/FittedText/fitFontSize'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -30,9 +30,9 @@ export interface KeypadFieldProps {
 export function KeypadField({
   label,
   text,
-  sameSizeTexts: among,
-  isActive: isTyped,
-  hasError: isWrong = false,
+  sameSizeTexts,
+  isActive,
+  hasError = false,
   disabled = false,
   color = COLORS.NEUTRAL100,
   onPress,
@@ -43,28 +43,28 @@ export function KeypadField({
   return (
     <Touchable
       accessibilityLabel={`${label}: ${text}`}
-      accessibilityState={{ expanded: isTyped, disabled: disabled || !onPress }}
+      accessibilityState={{ expanded: isActive, disabled: disabled || !onPress }}
       debounceTime={0}
       disabled={disabled || !onPress}
       onPress={onPress}
       style={[
         styles.frame,
-        among && [
+        sameSizeTexts && [
           styles.wide,
-          { flexBasis: getRequiredWidth(among, FONTS.SIZE.body3) + EXTRA_WIDTH },
+          { flexBasis: getRequiredWidth(sameSizeTexts, FONTS.SIZE.body3) + EXTRA_WIDTH },
         ],
         disabled && styles.disabled,
         // The frame already shows that the field is being edited, so it needs no outline.
-        isTyped && [styles.typed, { outlineWidth: 0 }],
-        isWrong && styles.wrong,
+        isActive && [styles.typed, { outlineWidth: 0 }],
+        hasError && styles.wrong,
         style,
       ]}
     >
-      {among ? (
+      {sameSizeTexts ? (
         <FittedText
           {...textProps}
           text={text}
-          sameSizeTexts={[text, ...among]}
+          sameSizeTexts={[text, ...sameSizeTexts]}
           style={styles.sum}
         />
       ) : (

@@ -1,5 +1,5 @@
 import { Button } from '@/components/Button/Button'
-import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
+import { EmptyContent } from '@/components/EmptyContent/EmptyContent'
 import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
+import { FadingScrollView } from '@/components/FadingScrollView/FadingScrollView'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'

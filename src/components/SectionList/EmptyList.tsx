@@ -1,4 +1,4 @@
-import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
+import { EmptyContent } from '@/components/EmptyContent/EmptyContent'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'

@@ -60,8 +60,8 @@ interface SectionFlashListProps<Section, Row> {
  */
 export function SectionFlashList<Section, Row>({
   sections,
-  getRows: rowsOf,
-  getKey: keyOf,
+  getRows,
+  getKey,
   sizes,
   view,
   loadmore = false,
@@ -92,7 +92,7 @@ export function SectionFlashList<Section, Row>({
   }, [view])
 
   const tops = getSectionTops(
-    sections.map((section) => rowsOf(section).length),
+    sections.map((section) => getRows(section).length),
     sizes,
   )
   const end = tops.at(-1) ?? 0
@@ -124,9 +124,9 @@ export function SectionFlashList<Section, Row>({
   const renderSection = ({ index, top, height, start, end }: VisibleSection) => {
     const section = sections[index]
     if (!section) return null
-    const rows = rowsOf(section).slice(start, end)
+    const rows = getRows(section).slice(start, end)
     return (
-      <View key={keyOf(section)} style={[styles.section, { top, height }]}>
+      <View key={getKey(section)} style={[styles.section, { top, height }]}>
         {sizes.header > 0 && (
           <StickyHeader scrolled={scrolled} top={top} reach={height - sizes.header}>
             {renderHeader(section)}

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
+import { ScreenReaderAnnouncement } from '@/components/ScreenReaderText/ScreenReaderAnnouncement'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { Text } from '@/components/Text/Text'
 import { PASSWORD_MIN_LENGTH, PASSWORD_SYMBOL } from '@/components/validation/patterns'
 import { COLORS } from '@/core/constants/colors'

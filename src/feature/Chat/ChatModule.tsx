@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
+import { ScreenReaderAnnouncement } from '@/components/ScreenReaderText/ScreenReaderAnnouncement'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS, SPACING } from '@/core/constants'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'

@@ -5,7 +5,7 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CurrencySearchList } from '@/feature/shared/CurrencyChoice/CurrencySearchList'
+import { CurrencySearchList } from '@/feature/shared/CurrencySelector/CurrencySearchList'
 import { useCurrency } from './useCurrency'
 
 /** Selects the main currency of a profile, which its totals, reports and jars use. */

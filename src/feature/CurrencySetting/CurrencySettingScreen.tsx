@@ -3,7 +3,7 @@ import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { COLORS, COLUMN } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CurrencySelector } from '@/feature/shared/CurrencyChoice/CurrencySelector'
+import { CurrencySelector } from '@/feature/shared/CurrencySelector/CurrencySelector'
 import { useCurrency } from './useCurrency'
 
 /** Selects the currencies that the transaction form offers. */

@@ -14,7 +14,7 @@ import { toProfileCurrencies } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { useCurrencySelection } from '@/feature/shared/CurrencyChoice/useCurrencySelection'
+import { useCurrencySelection } from '@/feature/shared/CurrencySelector/useCurrencySelection'
 
 /** Returns the code and name to search by. The name is empty if `CURRENCIES` lacks the code. */
 const toSearchEntry = (code: string) =>

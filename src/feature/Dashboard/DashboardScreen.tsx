@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { DeviceScale } from '@/core/constants'
 import { PhoneLayout } from './PhoneLayout'

@@ -7,8 +7,8 @@ import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
-import { CurrencySelector } from '@/feature/shared/CurrencyChoice/CurrencySelector'
-import { useCurrencySelection } from '@/feature/shared/CurrencyChoice/useCurrencySelection'
+import { CurrencySelector } from '@/feature/shared/CurrencySelector/CurrencySelector'
+import { useCurrencySelection } from '@/feature/shared/CurrencySelector/useCurrencySelection'
 import { filterCurrencyCodes } from './filterCurrencyCodes'
 
 /** Selects the currencies that the calculator converts into. */

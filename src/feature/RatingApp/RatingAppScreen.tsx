@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
-import { FadingScrollView } from '@/components/PageScroll/FadingScrollView'
+import { FadingScrollView } from '@/components/FadingScrollView/FadingScrollView'
 import { Rating } from '@/components/Rating/Rating'
 import { Text } from '@/components/Text/Text'
 import {

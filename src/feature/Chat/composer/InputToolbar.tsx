@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/components/Icon/Icon'
 import { keepFocusProps } from '@/components/Input/frameFocus'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { isSpeechSupported } from '@/core/platform/speech/speech'

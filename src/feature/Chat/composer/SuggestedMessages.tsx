@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
+import { HorizontalScroll } from '@/components/HorizontalScroll/HorizontalScroll'
 import { keepFocusProps } from '@/components/Input/frameFocus'
-import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
 import { COLORS, SPACING } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'

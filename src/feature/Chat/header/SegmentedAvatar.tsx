@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
 import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, DeviceScale, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'

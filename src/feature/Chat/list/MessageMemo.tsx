@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { ScreenReaderText } from '@/components/SpokenText/ScreenReaderText'
+import { ScreenReaderText } from '@/components/ScreenReaderText/ScreenReaderText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { ASSISTANT_AVATAR } from '@/core/constants/assistant'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
 import { Background } from '@/components/Background/Background'
-import { SameSizeAmounts } from '@/components/Sum/SameSizeAmounts'
+import { SameSizeAmounts } from '@/components/FittedText/SameSizeAmounts'
 import { COLORS, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { StoryKind } from '@/feature/Dashboard/useMoneyStory'

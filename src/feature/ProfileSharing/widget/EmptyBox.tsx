@@ -1,4 +1,4 @@
-import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
+import { EmptyContent } from '@/components/EmptyContent/EmptyContent'
 import { normalize, RESOURCES } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { LabelWithAmount } from '@/components/FittedText/LabelWithAmount'
 import { Icon } from '@/components/Icon/Icon'
-import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { SameSizeAmounts } from '@/components/Sum/SameSizeAmounts'
+import { SameSizeAmounts } from '@/components/FittedText/SameSizeAmounts'
 import { SPACING } from '@/core/constants'
 import type { PieChartReport, PieSlice } from '@/data/report/calculatePieChartReport'
 import type { ReportType } from '@/feature/Report/useReport'

@@ -1,4 +1,4 @@
-import { FittedText } from '@/components/Sum/FittedText'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 

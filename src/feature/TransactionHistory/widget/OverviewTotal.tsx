@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SameSizeAmounts } from '@/components/Sum/SameSizeAmounts'
+import { SameSizeAmounts } from '@/components/FittedText/SameSizeAmounts'
 import { SPACING } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
 import { LIST_MARGIN } from '@/feature/TransactionHistory/listMargin'

@@ -1,4 +1,4 @@
-import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
+import { ScreenReaderAnnouncement } from '@/components/ScreenReaderText/ScreenReaderAnnouncement'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
+import { HorizontalScroll } from '@/components/HorizontalScroll/HorizontalScroll'
 import { Text } from '@/components/Text/Text'
 import {
   COLORS,

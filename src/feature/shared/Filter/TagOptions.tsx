@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { LayoutAnimator } from '@/components/LayoutMotion/LayoutAnimator'
+import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { SPACING } from '@/core/constants'

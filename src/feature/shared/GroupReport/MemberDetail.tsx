@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { LabelWithAmount } from '@/components/FittedText/LabelWithAmount'
 import { Icon } from '@/components/Icon/Icon'
-import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'

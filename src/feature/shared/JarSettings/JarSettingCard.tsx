@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LabelWithAmount } from '@/components/FittedText/LabelWithAmount'
 import { useScrollIntoView } from '@/components/KeypadPage/useScrollIntoView'
-import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { EmptyContent } from '@/components/EmptyPlace/EmptyContent'
+import { EmptyContent } from '@/components/EmptyContent/EmptyContent'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { RESOURCES, SCALEWIDTH } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
-import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
+import { HorizontalScroll } from '@/components/HorizontalScroll/HorizontalScroll'
 import { COLORS, SPACING } from '@/core/constants'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'

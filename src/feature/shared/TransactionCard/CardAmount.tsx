@@ -1,4 +1,4 @@
-import { fitFontSize } from '@/components/Sum/fitFontSize'
+import { fitFontSize } from '@/components/FittedText/fitFontSize'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { presets, type TextType } from '@/components/Text/textStyles'
 import { SCREEN_WIDTH } from '@/core/constants'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
+import { HorizontalScroll } from '@/components/HorizontalScroll/HorizontalScroll'
 import { Icon } from '@/components/Icon/Icon'
-import { HorizontalScroll } from '@/components/SideScroll/HorizontalScroll'
 import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'

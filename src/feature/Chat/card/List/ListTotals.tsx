@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { FittedText } from '@/components/Sum/FittedText'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'

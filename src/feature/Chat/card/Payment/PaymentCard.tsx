@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FittedText } from '@/components/Sum/FittedText'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { formatPlainAmount } from '@/core/money/typedAmount'

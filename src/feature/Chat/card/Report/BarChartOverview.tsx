@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BarChart } from '@/components/BarChart/BarChart'
+import { FittedText } from '@/components/FittedText/FittedText'
 import { Icon } from '@/components/Icon/Icon'
-import { FittedText } from '@/components/Sum/FittedText'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SCALEWIDTH, SPACING } from '@/core/constants'

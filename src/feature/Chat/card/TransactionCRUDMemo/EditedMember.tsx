@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
-import { LabelWithAmount } from '@/components/Sum/LabelWithAmount'
+import { LabelWithAmount } from '@/components/FittedText/LabelWithAmount'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'

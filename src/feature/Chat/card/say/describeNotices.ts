@@ -11,7 +11,7 @@ import {
   type ProfileChange,
 } from '@/feature/Chat/card/Notice/profileChange'
 import { getTutorialExample } from '@/feature/Chat/card/TutorialAddMemo/getTutorialExample'
-import type { SpokenTextBuilder, SpokenTextContext } from './Say'
+import type { SpokenTextBuilder, SpokenTextContext } from './SpokenTexts'
 
 export const describeTutorial: SpokenTextBuilder<'tutorial'> = ({ payload }, listener) => {
   if (!payload) return []

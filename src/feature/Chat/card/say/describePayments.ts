@@ -10,7 +10,7 @@ import {
   type TransactionChange,
 } from '@/feature/Chat/card/TransactionCRUDMemo/transactionChange'
 import { getMemberSummary } from '@/feature/shared/TransactionCard/getMemberSummary'
-import type { SpokenTextBuilder, SpokenTextContext } from './Say'
+import type { SpokenTextBuilder, SpokenTextContext } from './SpokenTexts'
 
 /** Describes a transaction, such as "Coffee, Necessities, 3.20 $". */
 function describeTransaction(

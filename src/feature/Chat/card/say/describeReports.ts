@@ -2,7 +2,7 @@ import { getGroupTotal } from '@/data/report/getGroupTotal'
 import { convertChatPeriod } from '@/feature/Chat/card/convertChatPeriod'
 import { GROUP_REPORT_TYPES } from '@/feature/Chat/card/GroupReport/groupReportTypes'
 import { GROUP_TOTAL_STYLES } from '@/feature/shared/GroupReport/groupTotalStyles'
-import type { SpokenTextBuilder } from './Say'
+import type { SpokenTextBuilder } from './SpokenTexts'
 
 export const describeReport: SpokenTextBuilder<'report'> = ({ payload }, { t, formatAmount }) => {
   const report = payload?.transactionReport?.transactionReport

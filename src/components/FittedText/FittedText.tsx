@@ -21,7 +21,7 @@ interface FittedTextProps extends Omit<TextProps, 'children' | 'numberOfLines' |
  */
 export function FittedText({
   text: amount,
-  sameSizeTexts: among = [amount],
+  sameSizeTexts = [amount],
   unit,
   type = 'small',
   style,
@@ -30,7 +30,11 @@ export function FittedText({
   const [availableWidth, setAvailableWidth] = useState(Number.POSITIVE_INFINITY)
   const rowAmounts = use(SameSizeTextsContext)
   const defaultSize = StyleSheet.flatten(style)?.fontSize ?? presets[type].fontSize
-  const { fontSize, isTooLong } = fitFontSize(rowAmounts ?? among, availableWidth, defaultSize)
+  const { fontSize, isTooLong } = fitFontSize(
+    rowAmounts ?? sameSizeTexts,
+    availableWidth,
+    defaultSize,
+  )
 
   return (
     <View

@@ -1,6 +1,6 @@
 import { type ReactElement, useRef } from 'react'
 import { FlatList, Keyboard } from 'react-native'
-import { ScreenReaderAnnouncement } from '@/components/SpokenText/ScreenReaderAnnouncement'
+import { ScreenReaderAnnouncement } from '@/components/ScreenReaderText/ScreenReaderAnnouncement'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'

@@ -14,13 +14,13 @@ interface LabelWithAmountProps {
 /** A label with an amount at the end of the line. If there is too little space, the amount moves below. */
 export const LabelWithAmount = ({
   children,
-  amount: sum,
-  minLabelWidth: least = normalize(84),
+  amount,
+  minLabelWidth = normalize(84),
   style,
 }: LabelWithAmountProps) => (
   <View style={[styles.line, style]}>
-    <View style={[styles.subject, { flexBasis: least }]}>{children}</View>
-    <View style={styles.sum}>{sum}</View>
+    <View style={[styles.subject, { flexBasis: minLabelWidth }]}>{children}</View>
+    <View style={styles.sum}>{amount}</View>
   </View>
 )
 

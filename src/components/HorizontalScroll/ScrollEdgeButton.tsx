@@ -13,14 +13,9 @@ interface ScrollEdgeButtonProps {
 }
 
 /** A fade and a scroll button, for an edge where the row continues. */
-export const ScrollEdgeButton = ({
-  side,
-  color,
-  isMouseOnly: isForMouse,
-  onPress,
-}: ScrollEdgeButtonProps) => (
+export const ScrollEdgeButton = ({ side, color, isMouseOnly, onPress }: ScrollEdgeButtonProps) => (
   <View
-    aria-hidden={isForMouse}
+    aria-hidden={isMouseOnly}
     pointerEvents="box-none"
     style={[
       styles.edge,
@@ -29,7 +24,7 @@ export const ScrollEdgeButton = ({
   >
     <Iconography
       isShadow
-      isMouseOnly={isForMouse}
+      isMouseOnly={isMouseOnly}
       name={`chevron_${side}`}
       size={normalize(28)}
       iconSize={normalize(16)}
