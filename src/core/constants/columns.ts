@@ -2,8 +2,8 @@ import type { ViewStyle } from 'react-native'
 import { CONTAINER_SIZE, normalize, SPACING } from './deviceScale'
 
 /**
- * The limit applies to phones too. They can be turned, and a browser window can be widened after the start,
- * which keeps the phone layout.
+ * Limits the width on phones too: a phone can be rotated, and a browser window that started narrow keeps the phone
+ * layout when it is widened.
  */
 const createColumn = (maxWidth: number): ViewStyle => ({
   alignSelf: 'center',

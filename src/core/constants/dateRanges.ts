@@ -3,8 +3,8 @@ import { getDayRange } from '@/core/utils/date'
 type DayRangeOptions = Parameters<typeof getDayRange>[0]
 
 /**
- * Creates a period that the user can choose. Its bounds are getters, so that "today" is still correct
- * after midnight. They are empty for a period without a range.
+ * Creates a period that the user can choose. The dates are getters, because "today" changes at midnight. They are
+ * empty for a period without a range.
  */
 function createPeriod<Key extends string>(id: number, key: Key, range?: DayRangeOptions) {
   return {

@@ -24,9 +24,9 @@ export const getTabletHeightScale = ({ height }: WindowSize) =>
   Math.min(height / TABLET.shorterSide, 1.1)
 
 /**
- * Computes how sizes from the design are scaled to a window. The scale has a maximum, so that a wide
- * desktop window shows more content instead of larger content. Widths are never scaled down, because
- * zooming in makes a browser window narrower, and the text must grow then.
+ * Computes how sizes from the design are scaled to a window. The scale has a maximum, so that a wide desktop window
+ * shows more content instead of larger content. Widths are never scaled down: zooming in narrows a browser window,
+ * and shrinking the text would undo the zoom.
  */
 export function getWindowScale(window: WindowSize) {
   if (hasTabletRoom(window)) {

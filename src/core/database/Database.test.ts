@@ -245,9 +245,9 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
   it('stops compacting the log when a write arrives', async () => {
     await fillLog(await restart(openStorage))
     const realm = await restart(openStorage)
-    const tidying = realm.compactLog()
+    const compacting = realm.compactLog()
     const write = realm.write(() => realm.create(TransactionsCollection, newTransaction(3)))
-    expect(await tidying).toBe(true)
+    expect(await compacting).toBe(true)
     await write
     expect(amounts(await restart(openStorage))).toEqual([1, 2, 3])
   })
@@ -255,8 +255,8 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
   /** Opens the storage with entries that were changed by `read`, or are missing if it returns undefined. */
   const changeEntries =
     (read: (entry: unknown) => unknown): OpenStorage =>
-    async (onNews) => {
-      const storage = await openStorage(onNews)
+    async (onLogChanged) => {
+      const storage = await openStorage(onLogChanged)
       return {
         ...storage,
         async read(first, last) {

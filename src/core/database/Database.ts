@@ -20,8 +20,8 @@ export interface DatabaseConfig {
   readonly schemaVersion: number
   readonly collections: readonly Collection<StoredRecord, never>[]
   /**
-   * Converts the records from an older schema version. They already have all current fields. Fields that an
-   * old record lacked are blank.
+   * Converts records from an older schema version. They are already in the database and have all current fields.
+   * Fields that the old records lacked are blank.
    */
   readonly migrate: (old: OldRecords, database: Database) => void
 }
@@ -44,7 +44,7 @@ const logError = (error: unknown) =>
 /** Thrown to stop compacting the log as soon as a write is waiting. */
 const compactionInterrupted = new Error('A write comes first')
 
-/** How often a write is sent to the log before it fails. With the pauses in between, this takes half a second. */
+/** The number of attempts to save a write. Together with the pauses between them, they take half a second. */
 const MAX_ATTEMPTS = 8
 
 const refusedTooOften = new Error('The log has refused the write too often')
@@ -151,12 +151,12 @@ export class Database {
   /** Updates the given fields of all matching records. Much faster than calling `update` for each of them. */
   updateAll<Item extends StoredRecord, Input>(
     collection: Collection<Item, Input>,
-    test: (record: Item) => boolean,
+    isMatch: (record: Item) => boolean,
     changes: Partial<Input>,
   ) {
     const { schema } = collection
     this.getActiveWrite().changeAll(this.getTable(collection), (record) =>
-      test(record) ? schema.amend(record, changes) : record,
+      isMatch(record) ? schema.amend(record, changes) : record,
     )
   }
 
@@ -233,8 +233,8 @@ export class Database {
 
   private async save(write: Write) {
     for (let attempt = 1; this.unsaved.includes(write); attempt++) {
-      // One quick retry is enough when another tab was faster. Further ones wait longer each time, because a log that
-      // keeps refusing the write would otherwise keep the browser busy.
+      // One immediate retry is enough if another tab has written first. Later retries wait longer each time, so that
+      // a log that keeps refusing the write does not keep the browser busy.
       if (attempt > 2) await new Promise((resolve) => setTimeout(resolve, 2 ** attempt))
       try {
         await this.log.append(write.changes, { startsAnew: write.startsAnew })
@@ -244,7 +244,7 @@ export class Database {
       }
     }
     if (write.failure) throw write.failure
-    // Otherwise the deleted records would stay on disk in old log entries.
+    // Old log entries still contain the deleted records.
     if (write.startsAnew) await this.log.removeObsoleteEntries().catch(logError)
   }
 

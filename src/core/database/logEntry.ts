@@ -83,7 +83,7 @@ export function parseEntry(stored: unknown, position: number): LogEntry {
   if (typeof stored !== 'string' || stored.startsWith('{')) return parseOldEntry(stored)
   const [first, ...changes] = stored.split('\n').map(parseLine)
   const head = first as WrittenHead | undefined
-  // A flipped bit has moved the entry. Reading it here could undo later changes.
+  // A flipped bit has changed the entry's position. Applying its changes out of order could undo later ones.
   if (head?.position && head.position !== position) return damagedEntry
   const readable = changes.filter((change) => change !== undefined) as LoggedChange[]
   return {

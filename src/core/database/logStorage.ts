@@ -14,7 +14,7 @@ export interface LogStorage {
   read(first: number, last: number): Promise<StoredEntry[]>
   /**
    * Appends entries after the position `last` and returns the new last position. Resolves when the entries
-   * are safely on disk. If iterating over the entries throws, none is appended. Throws an `LogConflictError`
+   * are safely on disk. If iterating over the entries throws, none is appended. Throws a `LogConflictError`
    * if `last` is not the last position in the log.
    */
   append(last: number, entries: Iterable<string>): Promise<number>

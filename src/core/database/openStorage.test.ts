@@ -93,7 +93,7 @@ test('does not overwrite entries when a flipped bit marks their space as free', 
   const entries = Array.from({ length: 20 }, (_, index) => `entry ${index + 1} `.padEnd(50))
   await before.append(0, entries)
   await before.close()
-  // The place in the page header that says where the rows begin.
+  // This field of the page header stores where the rows begin.
   flipBit('records.db', () => PAGE + 5, 4)
   const after = await openStorage()
   await after.append(20, ['later'])

@@ -14,17 +14,17 @@ export const DAY = 86_400_000
  * Returns the calendar day of a local time. The time must already include the time zone's offset, because
  * the function reads it as UTC.
  */
-export function toCalendarDay(time: number): CalendarDay {
-  const local = new Date(time)
+export function toCalendarDay(localTime: number): CalendarDay {
+  const day = new Date(localTime)
   // An ISO week belongs to the year of its Thursday.
-  const thursday = new Date(time)
+  const thursday = new Date(localTime)
   thursday.setUTCDate(thursday.getUTCDate() + 4 - (thursday.getUTCDay() || 7))
   const weekYear = thursday.getUTCFullYear()
   const dayOfYear = Math.floor((thursday.getTime() - Date.UTC(weekYear, 0, 1)) / DAY)
   return {
-    date: local.toISOString().slice(0, 10),
-    month: local.getUTCMonth() + 1,
-    year: local.getUTCFullYear(),
+    date: day.toISOString().slice(0, 10),
+    month: day.getUTCMonth() + 1,
+    year: day.getUTCFullYear(),
     week: Math.floor(dayOfYear / 7) + 1,
     weekYear,
   }

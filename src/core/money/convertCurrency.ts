@@ -17,7 +17,7 @@ export function convertCurrency(
   return sourceRate && targetRate ? round((amount * targetRate) / sourceRate, decimals) : undefined
 }
 
-/** Like `exchange`, but for hundredths. It needs no rate if both currencies are the same. */
+/** Converts an amount in hundredths. Needs no exchange rate if both currencies are the same. */
 export const convertHundredths = (
   amount: Hundredths,
   from: string,

@@ -25,7 +25,7 @@ export type SplitUnit = 'AMOUNT' | 'PERCENT'
 
 const MAX_PERCENT_LENGTH = 3
 
-/** Returns the new proposal with the typed amounts. The jars' balances may have changed since the user typed. */
+/** Applies the amounts that the user typed to a new proposal, in which the balances of the jars may have changed. */
 export const applyTypedParts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
   proposed.map((part) => {
     const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
@@ -77,8 +77,8 @@ interface JarTyping {
 }
 
 /**
- * Applies a key to a part's amount. For an income with cents, the rounded percentage can miss the remaining
- * one by 1. The remaining one is used then, so that the percentages add up to 100.
+ * Applies a key to a part's amount. If the income has cents, rounding could make the percentages add up to 99 or 101,
+ * so the part that completes the total gets the remaining percentage.
  */
 function applyKeyToPartAmount(
   part: JarPart,

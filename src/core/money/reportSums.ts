@@ -48,8 +48,8 @@ interface ReportOptions<Row> {
 }
 
 /**
- * Converts a day to the number of days, weeks or months since 1970. This runs for every day of a report,
- * so it avoids the slower `toCalendarDay`.
+ * Returns a number that is the same for all days of a range. Avoids `toCalendarDay`, which is too slow to call for
+ * every day of a report.
  */
 const RANGE_INDEXES: Record<RangeKind, (day: number) => number> = {
   date: (day) => day,

@@ -78,8 +78,8 @@ export function splitRemainder<Member extends Share>(members: readonly Member[],
 }
 
 /**
- * Selects or deselects a member and splits the bill again. A typed share is discarded, or it would reappear as
- * "0".
+ * Selects or deselects a member and splits the bill again. Discards the member's typed share, which would otherwise
+ * reappear as "0".
  */
 export const toggleMember = <Member extends Share>(
   members: readonly Member[],

@@ -16,8 +16,8 @@ interface TableOptions {
 }
 
 /**
- * The `user_version` of a replacement file after all readable rows were copied into it. When the damaged files
- * are deleted, the first file stores this value multiplied by the number of the current file. A single flipped
+ * Stored as the `user_version` of a replacement file when all readable rows have been copied into it. After the
+ * damaged files are deleted, the first file stores this value times the number of the current file. A single flipped
  * bit cannot turn 0 into such a value.
  */
 const FILLED = 1000
@@ -70,8 +70,8 @@ export class RecoverableTable {
       )
     this.isFirstDeleted ||= await remove(1)
     if (!this.isFirstDeleted) return
-    // Opening the table goes from file to file. Store the number of the last file before deleting those in
-    // between.
+    // `openCurrentFile` searches the files one after another. Store the number of the last one before deleting
+    // those in between.
     const first = await openDatabaseAsync(this.getFileName(1))
     await first.execAsync(`PRAGMA user_version = ${FILLED * this.number}`)
     await first.closeAsync()

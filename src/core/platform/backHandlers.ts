@@ -14,7 +14,7 @@ export function createBackHandlers() {
   }
 }
 
-type BackPresses = ReturnType<typeof createBackHandlers>
+type BackHandlers = ReturnType<typeof createBackHandlers>
 
 /**
  * The handlers of open modals, which run before those of the screens. Only used on the web: phones notify
@@ -23,7 +23,7 @@ type BackPresses = ReturnType<typeof createBackHandlers>
 export const modalBackHandlers = createBackHandlers()
 
 /** The back button handlers of the surrounding modal. */
-export const ModalBackHandlersContext = createContext<BackPresses | undefined>(undefined)
+export const ModalBackHandlersContext = createContext<BackHandlers | undefined>(undefined)
 
 /**
  * Returns a function that tells whether the component is in the focused screen or in a modal. Screens below it

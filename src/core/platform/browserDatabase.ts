@@ -6,18 +6,18 @@ const connect = createConnector('tavi-ro-device', (database) => {
   for (const store of STORES) database.createObjectStore(store)
 })
 
-let result: Promise<boolean> | undefined
+let storageCheck: Promise<boolean> | undefined
 
 /**
  * Whether the browser lets the page store data. Some private windows do not, and users can block it for a site.
  * The result does not change until the page is reloaded.
  */
 export function canStoreData(): Promise<boolean> {
-  result ??= connect().then(
+  storageCheck ??= connect().then(
     () => true,
     () => false,
   )
-  return result
+  return storageCheck
 }
 
 /** Runs one request in its own transaction. Resolves with its result when the data is on the disk. */

@@ -1,8 +1,8 @@
 import type { SQLiteDatabase } from 'expo-sqlite'
 
 /**
- * SQLite's error messages for a damaged file. "readonly" is one of them, because the app can write to all of
- * its files.
+ * SQLite's error messages for a damaged file. "readonly" also means damage, because the app may write to all of its
+ * files.
  */
 const DAMAGE = /malformed|not a database|unsupported file format|no (such )?column|readonly/
 

@@ -3,12 +3,13 @@ import { getConfigValue } from './buildConfig'
 
 const dsn = getConfigValue('SENTRY_DSN')
 
-/** The delay before loading the library, in milliseconds. It is large and would slow down loading the app. */
+/**
+ * The delay in milliseconds before the large error reporting library is loaded, so that it does not slow down the
+ * start.
+ */
 const LOAD_DELAY = 10_000
 
-/**
- * Removes our own error listeners when the library is loaded. Until then, the first error loads it immediately.
- */
+/** Removes our own error listeners when the library takes over. Until then, an error loads the library immediately. */
 const earlyListeners = new AbortController()
 
 async function loadSentry() {

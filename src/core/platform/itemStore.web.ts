@@ -16,8 +16,8 @@ otherTabs?.addEventListener('message', () => {
 })
 
 /**
- * Returns whether the app is open in no other tab of this browser. From then on, other tabs see this one until it is
- * closed.
+ * Returns whether the app is open in no other tab of this browser. Also registers this tab, so that later calls in
+ * other tabs return false.
  */
 export async function isOnlyTab(): Promise<boolean> {
   const { locks } = navigator
@@ -31,7 +31,10 @@ export async function isOnlyTab(): Promise<boolean> {
   }
 }
 
-/** Returns undefined if the browser stores no data for this page. The app then works from memory. */
+/**
+ * Runs requests on the stored items. Returns undefined if the browser cannot store data. The app then works from
+ * memory.
+ */
 async function runOnItems<Requests>(
   mode: IDBTransactionMode,
   sendRequests: (items: IDBObjectStore) => Requests,
@@ -39,8 +42,8 @@ async function runOnItems<Requests>(
   const database = await connect().catch(() => undefined)
   if (!database) return undefined
   const requests = runInTransaction(database, 'items', mode, sendRequests)
-  // Sent before the write completes, because a closing page sends nothing later. IndexedDB lets other tabs read
-  // only after the write.
+  // Notify the other tabs before the write completes, because a closing page could not do it later. IndexedDB
+  // delays their reads until the write is done.
   if (mode === 'readwrite') otherTabs?.postMessage('written')
   return requests
 }
@@ -50,7 +53,7 @@ export async function readItems(): Promise<string[]> {
   return request?.result ?? []
 }
 
-/** Writes each item under its name and deletes those that are null. */
+/** Saves the items by name. A null value deletes the item. */
 export async function writeItems(changes: ReadonlyMap<string, string | null>): Promise<void> {
   await runOnItems('readwrite', (items) => {
     for (const [name, item] of changes) {
@@ -60,7 +63,7 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
   })
 }
 
-/** Deletes all items except those whose names begin with one of these words. */
+/** Deletes all items except those whose names start with one of the given words. */
 export async function removeItems(keptWords: readonly string[] = []): Promise<void> {
   await runOnItems('readwrite', (items) => {
     // Deletes the ranges between the kept names, in sort order. "!" is the character after the space.

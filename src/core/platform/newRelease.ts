@@ -1,2 +1,2 @@
-/** A phone has every file of its release. Only a browser can lose them. */
+/** Does nothing, because an installed app contains all of its files. */
 export const reloadIfReplaced = async (_save: () => Promise<unknown>): Promise<void> => undefined

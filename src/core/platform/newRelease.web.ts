@@ -1,13 +1,13 @@
 import { canStoreData } from './browserDatabase'
 
-/** Holds the release for which this tab was last reloaded. */
-const MARK = 'reloadedFor'
+/** The `sessionStorage` key of the release for which this tab was last reloaded. */
+const RELOADED_RELEASE_KEY = 'reloadedFor'
 
-/** Returns the addresses of the app's scripts. They contain a hash, so they differ between releases. */
+/** Returns the URLs of the app's scripts. They contain a hash, so they differ between releases. */
 const findScripts = (page: Document) =>
   Array.from(page.querySelectorAll('#root ~ script[src]'), (script) => script.getAttribute('src'))
 
-/** Returns the scripts that the server names now, or undefined if the page runs the latest release. */
+/** Returns the scripts of the latest release, or undefined if this page already runs it. */
 async function findNewRelease(): Promise<string | undefined> {
   const response = await fetch('/', { cache: 'no-store' })
   if (!response.ok) return undefined
@@ -17,15 +17,20 @@ async function findNewRelease(): Promise<string | undefined> {
 }
 
 /**
- * Reloads the page if a new release has replaced the one that is running: the files that this one has not
- * loaded yet are gone. Reloads once for each release, since a cache may still return the old page.
+ * Reloads the page if the server has a new release. Files of the old release that the page has not loaded yet no
+ * longer exist. Reloads only once for each release, because a cache may still return the old page.
  */
 export async function reloadIfReplaced(save: () => Promise<unknown>): Promise<void> {
-  // Without a connection nothing is known of a new release.
+  // The check fails without a connection.
   const release = await findNewRelease().catch(() => undefined)
-  // Where the browser stores nothing, a reload would lose the user's records.
-  if (!release || !(await canStoreData()) || sessionStorage.getItem(MARK) === release) return
-  sessionStorage.setItem(MARK, release)
+  // If the browser cannot store data, reloading would delete the user's records.
+  if (
+    !release ||
+    !(await canStoreData()) ||
+    sessionStorage.getItem(RELOADED_RELEASE_KEY) === release
+  )
+    return
+  sessionStorage.setItem(RELOADED_RELEASE_KEY, release)
   await save()
   location.reload()
 }

@@ -15,7 +15,7 @@ it.each([
     'a push message on iOS',
     { content: { data: null }, trigger: { type: 'push', payload: { aps: {}, type: 'tutorial' } } },
   ],
-])('a pressed notification tells what it is about: %s', (_, request) => {
+])('passes the data of a pressed notification to the listener: %s', (_, request) => {
   const listener = jest.fn()
   subscribeToNotificationPress(listener)
   const press = jest.mocked(addNotificationResponseReceivedListener).mock.lastCall?.[0]

@@ -1,8 +1,8 @@
 import { subscribeToAppState } from './appState'
 
 /**
- * Pressing a notification briefly hides the app on Android. Shorter times in the background are ignored. In
- * milliseconds.
+ * In milliseconds. Pressing a notification briefly hides the app on Android, so shorter times in the background are
+ * ignored.
  */
 const MAX_INTERRUPTION = 1000
 

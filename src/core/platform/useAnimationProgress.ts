@@ -1,23 +1,23 @@
 import { useEffect, useState } from 'react'
 import { isMotionReduced } from './reducedMotion'
 
-/** Returns a number that grows from 0 to 1 within `duration` milliseconds. Starts again when `coming` changes. */
-export function useAnimationProgress(coming: unknown, duration: number) {
-  const [run, setRun] = useState({ coming, progress: 0 })
+/** Returns a number that grows from 0 to 1 within `duration` milliseconds. Starts again when `trigger` changes. */
+export function useAnimationProgress(trigger: unknown, duration: number) {
+  const [animation, setAnimation] = useState({ trigger, progress: 0 })
 
   useEffect(() => {
-    if (coming === undefined || isMotionReduced) return
+    if (trigger === undefined || isMotionReduced) return
     const startedAt = performance.now()
     let frame = 0
     const updateProgress = () => {
       const progress = Math.min((performance.now() - startedAt) / duration, 1)
-      setRun({ coming, progress })
+      setAnimation({ trigger, progress })
       if (progress < 1) frame = requestAnimationFrame(updateProgress)
     }
     updateProgress()
     return () => cancelAnimationFrame(frame)
-  }, [coming, duration])
+  }, [trigger, duration])
 
   if (isMotionReduced) return 1
-  return run.coming === coming ? run.progress : 0
+  return animation.trigger === trigger ? animation.progress : 0
 }

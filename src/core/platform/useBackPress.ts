@@ -8,9 +8,9 @@ import { ModalBackHandlersContext, useCanHandleBack } from './backHandlers'
  */
 export function useBackPress(isActive: boolean, onBack: () => void) {
   const modalHandlers = use(ModalBackHandlersContext)
-  const isInFront = useCanHandleBack()
+  const canHandleBack = useCanHandleBack()
   const handlePress = useEffectEvent(() => {
-    if (!isInFront()) return false
+    if (!canHandleBack()) return false
     onBack()
     return true
   })

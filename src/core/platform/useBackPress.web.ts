@@ -8,9 +8,9 @@ export const runBackHandlers = screenHandlers.press
 /** Calls `onBack` instead of leaving the screen. `useBrowserBackButton` forwards the browser's back button. */
 export function useBackPress(isActive: boolean, onBack: () => void) {
   const handlers = use(ModalBackHandlersContext) ?? screenHandlers
-  const isInFront = useCanHandleBack()
+  const canHandleBack = useCanHandleBack()
   const handlePress = useEffectEvent(() => {
-    if (!isInFront()) return false
+    if (!canHandleBack()) return false
     onBack()
     return true
   })

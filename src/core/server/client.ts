@@ -24,7 +24,7 @@ const headers = new Headers({
 interface GraphQLResponse {
   data?: unknown
   errors?: { message: string }[]
-  /** The local server names the time by its own clock. */
+  /** The server's current time, in milliseconds. Not every server sends it. */
   extensions?: { time?: number }
 }
 

@@ -1,6 +1,6 @@
 /**
- * Data that a request sends beside its GraphQL operation. Other servers ignore it. Custom headers would not work: browsers
- * block requests whose headers a server does not allow.
+ * Data that a request sends in addition to its GraphQL operation. It is part of the body, because browsers block
+ * requests with custom headers that a server does not allow.
  */
 export interface RequestExtensions {
   /** The device's time zone. The current offset alone would give a wrong day for some records before a clock change. */

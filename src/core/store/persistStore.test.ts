@@ -41,7 +41,7 @@ test('restores the session and the chat after a restart, but not the loading sta
   expect(JSON.stringify(setItem.mock.calls)).not.toContain('token-')
 })
 
-test('turns edits that an earlier release has not sent into pending edits, once', async () => {
+test('converts the unsent edits of an earlier release to pending edits, once', async () => {
   const unsent = { an: { profile: { name: 'An' }, notifications: { updateRemind: false } } }
   await keyValueStore.setItem('root/user', JSON.stringify({ state: { unsent } }))
   const change = { userId: 'an', tries: ['try'], isSending: false }

@@ -39,10 +39,10 @@ const logFailure = (operation: string, entry: string, error: unknown) =>
 /** Returns the saved fields that have the right type. */
 function validateFields(part: SavedPart, saved: Record<string, unknown>) {
   const fields = Object.entries<Validator>(savedFieldValidators[part.slice]).flatMap(
-    ([name, kind]) => {
+    ([name, validate]) => {
       if (!Object.hasOwn(saved, name)) return []
       try {
-        return [[name, kind(saved[name])]]
+        return [[name, validate(saved[name])]]
       } catch (error) {
         logFailure(`restore.${name}`, part.entry, error)
         return []
@@ -136,7 +136,10 @@ export function persistStore(store: Store<RootState>): Persistor {
     return runInQueue(writeAll)
   }
 
-  /** Starts again if the chat changes while it is being read. Otherwise the new messages would be overwritten. */
+  /**
+   * Loads messages from other tabs. Starts again if the chat changes in the meantime. Otherwise the new messages
+   * would be overwritten.
+   */
   async function catchUp() {
     const before = store.getState()
     await chat.write(before)

@@ -55,8 +55,8 @@ const EDITS = 'edits'
 const CREATIONS = 'creations'
 const CHOICES = 'choices'
 
-/** How to validate the items of a list. Lists that are not included contain messages. */
-const ITEM_KINDS: Partial<Record<string, Validator>> = {
+/** The validators for the items of each list. All other lists contain messages. */
+const ITEM_VALIDATORS: Partial<Record<string, Validator>> = {
   [OUTBOX]: validateOutboxMessage,
   [UNANSWERED]: validateOutboxMessage,
   [PAYMENTS]: validatePayment,
@@ -67,7 +67,7 @@ const ITEM_KINDS: Partial<Record<string, Validator>> = {
 }
 
 /** The lists that are kept when the user signs out, because they contain pending requests. */
-const PERMANENT_LISTS = Object.keys(ITEM_KINDS)
+const PERMANENT_LISTS = Object.keys(ITEM_VALIDATORS)
 
 /** Whether the saved lists include chat messages, which must be deleted when the user signs out. */
 export const hasChatMessages = (lists: ReadonlyMap<string, unknown>) =>
@@ -94,12 +94,12 @@ function toLists({ caching, outbox }: Chat): Lists {
 }
 
 function toChat(lists: Lists): Chat {
-  const outgoing = (list: string) => toReversed(lists.get(list)) as OutboxMessage[]
+  const getOutboxMessages = (list: string) => toReversed(lists.get(list)) as OutboxMessage[]
   const chat: Chat = {
     caching: { messages: [], threadMessages: [], globalMessages: [] },
     outbox: {
-      messages: outgoing(OUTBOX),
-      unanswered: outgoing(UNANSWERED),
+      messages: getOutboxMessages(OUTBOX),
+      unanswered: getOutboxMessages(UNANSWERED),
       payments: toReversed(lists.get(PAYMENTS)) as SentPayment[],
       changes: toReversed(lists.get(CHANGES)) as LegacyRequest[],
       edits: toReversed(lists.get(EDITS)) as PendingEdit[],
@@ -131,7 +131,7 @@ export class SavedChat {
   private readonly saved = new Map<string, Map<string, SavedItem>>()
   private hasRead = false
 
-  /** Reads the saved lists. Call `take` to use them in this tab. */
+  /** Reads the saved lists. Pass them to `restore` to use them in this tab. */
   async read(report: (error: unknown) => void): Promise<SavedLists> {
     const found: SavedLists = new Map()
     // Requests that were pending when the app closed have failed.
@@ -190,7 +190,7 @@ export class SavedChat {
   }
 
   private toItem(list: string, value: unknown, isInterrupted: boolean): Item {
-    const item = (ITEM_KINDS[list] ?? validateMessage)(value) as Item
+    const item = (ITEM_VALIDATORS[list] ?? validateMessage)(value) as Item
     const savedItem = this.saved.get(list)?.get(getId(item))?.item
     if (savedItem && deepEqual(savedItem, item)) return savedItem
     return 'isSending' in item && isInterrupted ? { ...item, isSending: false } : item

@@ -29,7 +29,7 @@ import {
   validateTextOrNumber,
 } from './validators'
 
-// These check only the fields that selectors and screens use without checking them.
+// Only the fields that selectors and screens rely on are validated.
 
 const userInfo = validateRecord<UserInfo>({
   _id: validateText,
@@ -93,7 +93,7 @@ const profileMessages = validateRecord<ProfileMessages>({
   messages: validateList(validateMessage),
 })
 
-const outgoingEntry = validateRecord<OutboxMessage>({
+const outboxMessage = validateRecord<OutboxMessage>({
   userId: validateOptional(validateText),
   message: validateMessage,
   accountProfileId: validateText,
@@ -103,7 +103,7 @@ const outgoingEntry = validateRecord<OutboxMessage>({
 
 /** Older versions saved the user's id only in the message. */
 export const validateOutboxMessage: Validator = (saved) => {
-  const entry = outgoingEntry(saved) as OutboxMessage
+  const entry = outboxMessage(saved) as OutboxMessage
   return entry.userId ? entry : { ...entry, userId: entry.message.senderInfo?.senderId ?? '' }
 }
 

@@ -5,32 +5,32 @@
  */
 export type Validator = (saved: unknown) => unknown
 
-const primitive =
+const validateType =
   (...types: string[]): Validator =>
   (saved) => {
     if (!types.includes(typeof saved)) throw new TypeError(`No ${types.join(' or ')}`)
     return saved
   }
 
-export const validateText = primitive('string')
-export const validateNumber = primitive('number')
-export const validateTextOrNumber = primitive('string', 'number')
-export const validateBoolean = primitive('boolean')
+export const validateText = validateType('string')
+export const validateNumber = validateType('number')
+export const validateTextOrNumber = validateType('string', 'number')
+export const validateBoolean = validateType('boolean')
 
 /** Also accepts null and undefined. */
 export const validateOptional =
-  (kind: Validator): Validator =>
+  (validate: Validator): Validator =>
   (saved) =>
-    saved === null || saved === undefined ? saved : kind(saved)
+    saved === null || saved === undefined ? saved : validate(saved)
 
 export const validateList =
-  (item: Validator): Validator =>
+  (validateItem: Validator): Validator =>
   (saved) => {
     if (!Array.isArray(saved)) throw new TypeError('No list')
     const validated: unknown[] = []
     for (const value of saved) {
       try {
-        validated.push(item(value))
+        validated.push(validateItem(value))
       } catch {
         // Invalid items are removed.
       }
@@ -43,13 +43,13 @@ const hasSameItems = (validated: unknown[], saved: unknown[]) =>
 
 /** Validates the given fields of an object. Other fields are not checked. */
 export const validateRecord = <Value>(fields: { [Name in keyof Value]?: Validator }): Validator => {
-  const kinds = Object.entries<Validator>(fields as Record<string, Validator>)
+  const validators = Object.entries<Validator>(fields as Record<string, Validator>)
   return (saved) => {
     if (typeof saved !== 'object' || saved === null) throw new TypeError('No record')
     const values = saved as Record<string, unknown>
     let validated = values
-    for (const [name, kind] of kinds) {
-      const value = kind(values[name])
+    for (const [name, validate] of validators) {
+      const value = validate(values[name])
       if (value === values[name]) continue
       if (validated === values) validated = { ...values }
       validated[name] = value

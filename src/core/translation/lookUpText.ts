@@ -12,8 +12,8 @@ interface LookupResult {
 }
 
 /**
- * Finds the text with the given path in the first dictionary that has it. Without a text, the result contains the path
- * itself: chat messages are also looked up here, and what a user has written must not change.
+ * Finds the text with the given path in the first dictionary that has it. If there is none, returns the path itself,
+ * because chat messages are looked up too and must stay unchanged.
  */
 export function lookUpText(
   dictionaries: readonly Dictionary[],

@@ -184,4 +184,4 @@ const amountColors = new Map<string, string>([
   ['RECEIVABLE', COLORS.WARNING50],
 ])
 
-export const getColorByType = (kind: string) => amountColors.get(kind) ?? COLORS.DANGER50
+export const getColorByType = (type: string) => amountColors.get(type) ?? COLORS.DANGER50

@@ -127,7 +127,7 @@ export function createFuzzyMatcher(pattern: string) {
     words: words.map((word) => (text: string) => containsWord(text, word)),
     isLike: (text: string) => pieces.some((piece) => measurePiece(piece, text, THRESHOLD) < 1),
     /** Returns the distance of a text from the pattern, from 0 (equal) to 1 (not similar). */
-    distanceOf: (text: string) =>
+    getDistance: (text: string) =>
       text.length < 2 * pattern.length && toLetters(text).join() === joinedLetters
         ? 0
         : pieces.reduce((sum, piece) => sum + measurePiece(piece, text, 0), 0) / pieces.length,

@@ -6,15 +6,16 @@ import { LoggerService } from './logger'
 const RETRY_DELAY = 2_000
 
 /**
- * Loads a part of the app that is a separate file in browsers. Once requested, it is retried until it succeeds.
+ * Creates a loader for a part of the app that browsers download separately. A failed download is retried until it
+ * succeeds.
  */
-export function createLazyPart<Part>(name: string, fetch: () => Promise<Part>) {
+export function createLazyPart<Part>(name: string, download: () => Promise<Part>) {
   let part: Part | undefined
   let loading: Promise<Part> | undefined
 
   async function load(): Promise<Part> {
     try {
-      part = await fetch()
+      part = await download()
       return part
     } catch (error) {
       LoggerService({ funcName: `createLazyPart.${name}`, text: error })

@@ -7,7 +7,7 @@ const countWords = (text: string) => text.trim().split(/\s+/).length
 
 /** Creates functions that compare records with a pattern. */
 export function createFuzzySearch<Item>(pattern: string, fields: readonly Field<Item>[]) {
-  const match = createFuzzyMatcher(pattern)
+  const matcher = createFuzzyMatcher(pattern)
   const hasText = (item: Item, test: (text: string) => boolean) => {
     const passes = (text: unknown) => typeof text === 'string' && test(text) && text.trim() !== ''
     return fields.some((field) => {
@@ -19,7 +19,7 @@ export function createFuzzySearch<Item>(pattern: string, fields: readonly Field<
     if (typeof text !== 'string' || text.trim() === '') return 1
     // A match in a short text counts more than a match in a long one.
     const weight = Math.round(1000 / Math.sqrt(countWords(text))) / 1000
-    return (match.distanceOf(text) || Number.EPSILON) ** ((1 / fields.length) * weight)
+    return (matcher.getDistance(text) || Number.EPSILON) ** ((1 / fields.length) * weight)
   }
   const getDistance = (item: Item) =>
     fields
@@ -27,8 +27,8 @@ export function createFuzzySearch<Item>(pattern: string, fields: readonly Field<
       .reduce((product: number, text) => product * getTextDistance(text), 1)
 
   return {
-    hasWords: (item: Item) => match.words.every((isWordIn) => hasText(item, isWordIn)),
-    isLike: (item: Item) => hasText(item, match.isLike),
+    hasWords: (item: Item) => matcher.words.every((isWordIn) => hasText(item, isWordIn)),
+    isLike: (item: Item) => hasText(item, matcher.isLike),
     bestFirst: (items: readonly Item[]) =>
       items
         .map((item) => ({ item, distance: getDistance(item) }))

@@ -3,7 +3,7 @@ import type { SharedMember } from '@/core/types/accountProfile'
 const isSameName = (one: SharedMember, other: SharedMember) =>
   one.userProfileName?.trim().toLowerCase() === other.userProfileName?.trim().toLowerCase()
 
-/** Returns the email addresses of the members whose name another member has too, by the member's id. */
+/** Finds members with the same name as another member. Returns their email addresses by user id. */
 export function findNamesakes(members: readonly SharedMember[]): Record<string, string> {
   const people = members.filter(({ userId, userProfileName }) => userId && userProfileName)
   const namesakes = people.filter((member) =>
@@ -24,8 +24,8 @@ const NAME_FIELDS = [
 ] as const
 
 /**
- * Adds the email addresses to the names of namesakes, such as "An (an@example.com)". Includes all objects and lists in the
- * record.
+ * Adds email addresses to the names that several members have: "An" becomes "An (an@example.com)". Includes nested
+ * objects and lists.
  */
 export function addAddresses<Value>(record: Value, namesakes: Record<string, string>): Value {
   if (record === null || typeof record !== 'object') return record

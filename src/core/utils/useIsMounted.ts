@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 /**
- * Returns a ref that tells whether the component is still mounted. Check it after saving a form: if the user
- * has left, closing "the form" would close whatever is open now.
+ * Returns a ref that tells whether the component is still mounted. Check it before closing a form that has been
+ * saved: if the user has already left it, another screen would be closed.
  */
 export function useIsMounted() {
   const isMounted = useRef(false)

@@ -33,8 +33,8 @@ export function useMoneyFormat() {
     getCurrencySymbol,
 
     /**
-     * Returns an amount such as "1,234.50 $", or an empty string if there is no number. The space stays without
-     * the symbol.
+     * Returns an amount such as "1,234.50 $", or an empty string if there is no number. Without the symbol, the text
+     * still ends with a space.
      */
     formatCurrencyIncludeUnitAndSymbol({
       value,

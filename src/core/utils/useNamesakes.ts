@@ -8,7 +8,7 @@ export function useNamesakes() {
   const hasNamesakes = Object.keys(namesakes).length > 0
   return {
     hasNamesakes,
-    /** Adds the email address to each name in a record that several members share. */
+    /** Adds the email address to the names in a record that several members have. */
     addAddresses: <Value>(record: Value) =>
       hasNamesakes ? addAddresses(record, namesakes) : record,
   }

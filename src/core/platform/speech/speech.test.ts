@@ -1,9 +1,9 @@
 import { startSpeech, stopSpeech, subscribeToSpeech } from './speech'
 
-const mockReports = new Map<string, (event: unknown) => void>()
+const mockListeners = new Map<string, (event: unknown) => void>()
 const mockRecogniser = {
   addListener: (name: string, emitEvent: (event: unknown) => void) =>
-    mockReports.set(name, emitEvent),
+    mockListeners.set(name, emitEvent),
   requestPermissionsAsync: async () => ({ granted: true }),
   start: jest.fn(),
   // The "end" event arrives asynchronously.
@@ -12,7 +12,7 @@ const mockRecogniser = {
 
 jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: mockRecogniser }))
 
-const emitEvent = (name: string, event?: unknown) => mockReports.get(name)?.(event)
+const emitEvent = (name: string, event?: unknown) => mockListeners.get(name)?.(event)
 
 const emitResult = (transcript: string, isFinal = false) =>
   emitEvent('result', { isFinal, results: [{ transcript }] })

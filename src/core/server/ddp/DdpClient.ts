@@ -152,7 +152,7 @@ export class DdpClient {
     return this.documents.list(collection)
   }
 
-  /** Calls the listener when records or the result of `isReady` change. Returns a function that stops it. */
+  /** Calls the listener when records or the result of `isReady` change. Returns a function that unsubscribes it. */
   readonly listen = (listener: () => void) => {
     this.listeners.add(listener)
     return () => this.listeners.delete(listener)

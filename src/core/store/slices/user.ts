@@ -19,7 +19,7 @@ export interface UserState {
   accountsWithoutGuestRecords?: string[]
   /** Whether a guest has left to sign up. Until somebody signs in or up, going back continues as the guest. */
   isGuestSigningUp?: boolean
-  /** Edits that an earlier release has not sent, by user id. `convertLegacyRequests` turns them into pending edits. */
+  /** Unsent edits of earlier releases, by user id. `convertLegacyRequests` converts them to pending edits. */
   unsent?: Record<string, UnsentChange>
   /** The provider with which the user signed in. Undefined after signing in with an e-mail address. */
   socialType?: SocialType
