@@ -226,8 +226,7 @@ const config: ExpoConfig = {
   plugins,
   experiments: {
     reactCompiler: true,
-    // In this mode, the page notices when a file fails to load, for example during a release, and can request
-    // it again.
+    // In this mode, the page can detect that a file has failed to load, for example during a release, and retry.
     chunking: { mode: 'granular' },
   },
 }

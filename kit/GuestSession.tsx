@@ -21,8 +21,8 @@ async function signInAsGuest() {
 }
 
 /**
- * Signs in a guest with the app's own store and database. Use this for components that record something, because
- * they work without a server then. `SampleStoreProvider` is enough for all others.
+ * Signs in a guest, with the app's own store and database. Components that record data need this to work without a
+ * server. `SampleStoreProvider` is enough for all others.
  */
 export function GuestSession({ children }: { children: ReactNode }) {
   const [isSignedIn, setIsSignedIn] = useState(false)

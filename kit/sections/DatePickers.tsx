@@ -19,7 +19,7 @@ export default function DatePickers() {
       <Specimen name={`period: ${range.startDate || '–'} to ${range.endDate || '–'}`}>
         <DateRangePicker
           label={t('filter.dateRange')}
-          // A new object on every render, as many callers pass one.
+          // Many callers pass a new object on every render, so this example does too.
           currentRange={{ ...range }}
           onChangeRange={setRange}
           timeLists={TIME_LIST}

@@ -40,7 +40,7 @@ export default function LayoutAnimations() {
           ))}
         </View>
       </Specimen>
-      <Specimen name="LayoutMotion: animates the layout when its content changes">
+      <Specimen name="LayoutAnimator: animates the layout when its content changes">
         <Button secondary textType="h6" label="Hint" onPress={() => setIsOpen(!isOpen)} />
         <LayoutAnimator trigger={isOpen}>
           {isOpen && <Text type="body1">At least 8 letters, a number and a special character</Text>}

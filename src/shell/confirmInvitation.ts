@@ -84,7 +84,7 @@ export async function confirmInvitation({ email, isInvited, join }: JoinQuestion
   await waitForMessages()
   const { translate } = TranslateService
   ModalProviderService.show({
-    // Remove the input of a dialog that was already open.
+    // Resets the options of a dialog that is still open, such as its input.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
     ...(isInvited ? getInvitedTexts(email) : getOtherUserTexts(email)),

@@ -4,8 +4,8 @@ import { FONT_FILES } from '@/core/assets/fontFiles'
 const { 'SourceSansPro-Black': blackFont, ...otherFonts } = FONT_FILES
 
 /**
- * Browsers download each font. Does not wait for the black one: only large totals use it, and they change to
- * it when it arrives.
+ * Does not wait for the black font, because browsers have to download each font. Only large totals use it, and
+ * they change to it when it has loaded.
  */
 export async function loadFonts() {
   await loadAsync(otherFonts)

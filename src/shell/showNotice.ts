@@ -6,7 +6,7 @@ import TranslateService from '@/core/translation/TranslateService'
 /** Shows a dialog that informs the user. Its only button closes it, unless `options` adds another. */
 export const showNotice = (title: LabelKey, content: LabelKey, options?: Partial<DialogOptions>) =>
   ModalProviderService.show({
-    // Remove the input of a dialog that was already open.
+    // Resets the options of a dialog that is still open, such as its input.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
     title: TranslateService.translate(title),

@@ -6,8 +6,9 @@ import {
 } from '@/shell/stacks/SetupStacks'
 import { MainStack } from './MainStack'
 
-// Everything behind the sign-in. A browser gets it as one file of its own, fetched by `useSignedInApp`
-// while the sign-in can already be used. Nothing else imports from here, or all of it comes first.
+// The part of the app that only signed-in users need. Browsers download it as a separate file while the sign-in
+// screen is already usable. Only `useSignedInApp` may import this module: any other import would add this part to
+// the first download.
 
 export { SignedInOverlays } from './SignedInOverlays'
 

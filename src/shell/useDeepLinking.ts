@@ -22,7 +22,7 @@ import {
   type WaitingLinks,
 } from './waitingLinks'
 
-/** Whether the current stack has a route. Before the main stack, each step has a small stack of its own. */
+/** Whether the current stack has a route. Until the account is set up, the stack has only a few. */
 const hasRoute = (name: RouteName) =>
   navigationRef.getRootState()?.routeNames.includes(name) ?? false
 

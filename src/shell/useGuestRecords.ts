@@ -15,9 +15,9 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { moveGuestRecords } from '@/data/user/moveGuestRecords'
 
 /**
- * Asks the user of an account whether to move a guest's records to it, if they are waiting for another account. That one
- * may never be used, for example because the guest has mistyped the email address. Asks again at the next start until
- * the user answers.
+ * Offers to move a guest's records to the signed-in account if they are reserved for another account. The other
+ * account may never be used, for example because the guest mistyped the email address. Asks again at the next
+ * start until the user answers.
  */
 export function useGuestRecords() {
   const realm = useRealm()

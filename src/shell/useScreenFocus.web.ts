@@ -47,7 +47,7 @@ function rememberFocus({ target }: FocusEvent) {
   else lastFocused.set(getCurrentRouteKey(), target)
 }
 
-/** Whether the last thing that the user did was to type into a text field. */
+/** Whether the user's last action was typing into a text field. */
 let isTyping = false
 const startTyping = () => {
   isTyping = true
@@ -80,8 +80,8 @@ function updateTitleAndFocus(framesLeft = MAX_FRAMES) {
   }
   document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
   if (heading) heading.tabIndex = -1
-  // If the field closes by itself, because its profile was deleted for example, the user is still typing. The next press
-  // of Enter must not trigger a control.
+  // A field can disappear while the user is typing, for example because the profile was deleted. Focusing the heading
+  // then prevents the next Enter from pressing a control.
   if (isFocusLost()) (isTyping ? heading : element)?.focus({ preventScroll: true })
 }
 

@@ -79,7 +79,7 @@ export function useSignOutOnSessionEnd() {
   })
 
   /**
-   * The live connection does not tell why it was rejected. Sends a request, whose error tells the reason and
+   * The live connection is rejected without a reason. This sends a request, whose error contains the reason and
    * ends the session.
    */
   const requestReason = useEffectEvent(() => {

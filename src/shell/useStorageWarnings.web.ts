@@ -18,7 +18,7 @@ const warnThatNothingIsStored = () =>
     onPressNo: () => location.reload(),
   })
 
-/** Everybody with records has a profile. */
+/** A user who has recorded anything has a profile. */
 const hasRecords = (realm: Database) => realm.all(AccountProfilesCollection).length > 0
 
 function updateMark(realm: Database) {

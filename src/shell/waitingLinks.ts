@@ -3,7 +3,7 @@ import { getItem, setItem } from '@/core/platform/protectedStore'
 import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { LoggerService } from '@/core/utils/logger'
 
-/** The paths of links in e-mails. They tell what a link is for. */
+/** The paths of the links in e-mails, one for each purpose. */
 export const LINK_PATHS = ['/reset-password', '/verify-email', '/invite-group'] as const
 
 export type LinkPath = (typeof LINK_PATHS)[number]
@@ -39,7 +39,7 @@ export async function readWaitingLinks(): Promise<SavedLinks> {
   }
 }
 
-/** Without a queue, an older write could finish last. */
+/** Writes one after the other. Otherwise, an older write could finish last. */
 const runInQueue = createTaskQueue()
 
 export const saveWaitingLinks = (links: SavedLinks) =>

@@ -1,6 +1,6 @@
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 
-/** The thread of a card under test, which is the newest card there. The callbacks are mocks. */
+/** The props that a thread passes to its latest card. The callbacks are mocks. */
 export const cardThread = {
   chatHistoryId: 't',
   isThread: true,
@@ -9,11 +9,11 @@ export const cardThread = {
   isLatestPayment: true,
   isFocus: false,
   onSend: jest.fn(),
-  takeBack: jest.fn(),
+  retractMessage: jest.fn(),
   setMessages: jest.fn(),
   setTyping: jest.fn(),
   goToThread: jest.fn(),
-  endOpeningAction: jest.fn(),
+  clearOpeningAction: jest.fn(),
   handleDisableTransaction: jest.fn(),
   handleDeleteTransaction: jest.fn(),
 } satisfies CardThread

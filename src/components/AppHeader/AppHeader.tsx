@@ -45,7 +45,7 @@ export function AppHeader({
 }: AppHeaderProps) {
   const { top } = useSafeAreaInsets()
   const { screenNameTitle } = useAppHeader(route.name)
-  const motion = useHeaderAnimation(progress, previousRouteName)
+  const headerStyles = useHeaderAnimation(progress, previousRouteName)
   // The header stays mounted under the next screen. There it must not receive presses or focus.
   const isCovered = !useIsFocused()
 
@@ -64,8 +64,11 @@ export function AppHeader({
   useBackPress(params.isChat === true && !isCovered && isChatClosed, leave)
 
   return (
-    <Animated.View {...(isCovered && hiddenContentProps)} style={[{ backgroundColor }, motion.bar]}>
-      <Animated.View style={motion.content}>
+    <Animated.View
+      {...(isCovered && hiddenContentProps)}
+      style={[{ backgroundColor }, headerStyles.bar]}
+    >
+      <Animated.View style={headerStyles.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
           style={[styles.bar, isTablet ? { paddingTop: top } : getPhoneBarStyle(top)]}

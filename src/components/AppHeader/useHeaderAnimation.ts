@@ -9,7 +9,7 @@ export interface HeaderProgress {
   next?: Progress
 }
 
-/** Screens without a header. Above one of them, the bar slides in. Otherwise the two bars cross-fade. */
+/** Above one of these screens, the header slides in with its screen. Between two headers, it cross-fades. */
 const ROUTES_WITHOUT_HEADER = ['SIGN_IN', 'MAIN_BOTTOM_TAB']
 
 const createInterpolation = (inputRange: number[], outputRange: number[]) =>

@@ -8,7 +8,7 @@ export interface BadgeProps {
   number?: number
   /** The height and the minimum width. */
   size?: number
-  /** Can move the badge away from its parent's top right corner. */
+  /** Overrides the position, which is the parent's top right corner by default. */
   style?: StyleProp<ViewStyle>
 }
 

@@ -10,7 +10,7 @@ interface BarBackgroundProps {
   height: number
 }
 
-/** The hump around the chat button, which leaves an even white rim. */
+/** The outline rises around the chat button and leaves an even margin. */
 const HUMP = {
   centerY: TAB_BAR_SIZE.CHAT_BUTTON_TOP + TAB_BAR_SIZE.CHAT_BUTTON / 2,
   radius: TAB_BAR_SIZE.CHAT_BUTTON / 2 + normalize(6),

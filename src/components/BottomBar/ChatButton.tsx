@@ -12,7 +12,7 @@ import { TAB_BAR_SIZE } from './barSize'
 import { ChatButtonPicture } from './ChatButtonPicture'
 import { DynamicText } from './DynamicText'
 
-/** Waits until the chat sheet has opened. */
+/** How long the chat takes to open, in milliseconds. The tutorial appears after that. */
 const TUTORIAL_DELAY = 400
 
 export function ChatButton() {

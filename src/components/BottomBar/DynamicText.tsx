@@ -34,7 +34,7 @@ export function DynamicText() {
   const isVisible = useIsFocused() && isChatClosed
 
   useEffect(() => {
-    // On Android, each typed character vibrates. That must stop while something covers the tab bar.
+    // On Android, the typewriter effect vibrates. It must stop while another screen or the chat covers the tab bar.
     if (!isVisible || isMotionReduced) return
     const timer = setTimeout(() => setIndex((index + 1) % (EXAMPLES.length + 1)), ROTATION_INTERVAL)
     return () => clearTimeout(timer)

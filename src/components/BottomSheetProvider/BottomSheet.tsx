@@ -13,6 +13,7 @@ import { getSheetShape, isFullHeightPanel } from './sheetShape'
 interface BottomSheetProps {
   options: OpenSheet
   panels: FeaturePanels
+  /** Stores a result, which the sheet returns when it closes. */
   report: (result: unknown) => void
   /** Closes the sheet and returns `result` or, without it, the last reported result. */
   hide: (result?: unknown) => void

@@ -7,7 +7,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 interface CheckBoxProps {
   checked?: boolean
   disabled?: boolean
-  /** Without it, the box is only a mark: the row around it handles presses and accessibility. */
+  /** Omit this if the row around the box handles presses and accessibility. */
   onPress?: () => void
   customContainerStyle?: StyleProp<ViewStyle>
   /** Names the option for screen readers. */

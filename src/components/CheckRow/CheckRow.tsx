@@ -18,7 +18,7 @@ interface CheckRowProps {
   children?: ReactNode
 }
 
-/** On tablets, low enough to show the whole list of periods. Cut off between two rows, it would look complete. */
+/** Smaller on tablets, where the list of periods must fit without scrolling. */
 export const CHECK_ROW_HEIGHT = normalize(DeviceScale.isTablet() ? 40 : 44)
 
 /** An option in a list. The selected one is tinted and has a tick. */

@@ -12,7 +12,7 @@ interface SameSizeAmountsProps {
 /** Gives amounts that are side by side the same font size, so that users can compare them. */
 export function SameSizeAmounts({ amounts, children }: SameSizeAmountsProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  // The amounts are displayed rounded up.
+  // Callers display the amounts rounded up.
   const texts = amounts.map((amount) =>
     formatCurrencyIncludeUnitAndSymbol({ value: Math.ceil(amount), formatQuery: '0,0[.]00' }),
   )

@@ -21,13 +21,13 @@ const estimateWidth = (text: string) =>
 const estimateMaxWidth = (texts: readonly string[]) => Math.max(...texts.map(estimateWidth))
 
 /** Returns the width that fits each of the texts in the given font size. */
-export const getRequiredWidth = (texts: readonly string[], size: number) =>
-  Math.ceil(estimateMaxWidth(texts) * size)
+export const getRequiredWidth = (texts: readonly string[], fontSize: number) =>
+  Math.ceil(estimateMaxWidth(texts) * fontSize)
 
 /** The smallest readable font size. Longer amounts wrap instead. */
 const MIN_FONT_SIZE = FONTS.SIZE.small
 
-/** Returns the font size in which each of the texts fits, but not more than the default size. */
+/** Returns the largest font size in which all texts fit, up to the default size. */
 export function fitFontSize(texts: readonly string[], availableWidth: number, defaultSize: number) {
   const fittingSize = Math.min(defaultSize, Math.floor(availableWidth / estimateMaxWidth(texts)))
   return { fontSize: Math.max(fittingSize, MIN_FONT_SIZE), isTooLong: fittingSize < MIN_FONT_SIZE }

@@ -1,6 +1,6 @@
 /**
- * Browsers give autofilled fields a background colour that styles cannot override. A transition that
- * practically never ends keeps the colour from appearing.
+ * Hides the background colour that browsers give to autofilled fields. Styles cannot override the colour, but
+ * during a transition of eleven days it stays invisible.
  */
 const style = document.createElement('style')
 style.textContent = 'input:autofill { transition: background-color 1000000s, color 1000000s; }'

@@ -48,9 +48,9 @@ export function HorizontalScroll({
     )
   }
 
-  const scrollByPages = (pages: number) => {
+  const scrollByHalfWidths = (count: number) => {
     const { x, width } = metrics.current
-    scroller.current?.scrollTo({ x: x + (pages * width) / 2 })
+    scroller.current?.scrollTo({ x: x + (count * width) / 2 })
   }
   const hasButtons = marksMore || hasMouse()
 
@@ -81,7 +81,7 @@ export function HorizontalScroll({
                   side={side}
                   color={color}
                   isMouseOnly={!marksMore}
-                  onPress={() => scrollByPages(side === 'left' ? -1 : 1)}
+                  onPress={() => scrollByHalfWidths(side === 'left' ? -1 : 1)}
                 />
               ),
           )}

@@ -34,8 +34,8 @@ async function checkAccess(name: Access): Promise<boolean> {
   try {
     const previousStatus = await checkPermission(name)
     const status = previousStatus === 'denied' ? await requestPermission(name) : previousStatus
-    // A user who has just refused needs no alert. But Android reports an earlier refusal only after a
-    // request.
+    // A user who has just refused needs no alert. On Android, however, an earlier refusal is only reported
+    // after a request, so the alert appears in both cases.
     if (status === 'blocked' && (previousStatus === 'blocked' || DeviceScale.isAndroid()))
       offerSettings(name)
     if (status === 'unavailable') Alert.alert(getTitle(name), '')

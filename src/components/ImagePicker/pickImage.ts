@@ -15,7 +15,7 @@ const SOURCES = {
 
 export type ImageSource = keyof typeof SOURCES
 
-/** Returns undefined if access is refused, the user cancels or the device fails. */
+/** Returns undefined if access is refused, the user cancels or the device reports an error. */
 export async function pickImage(source: ImageSource): Promise<PickedImage | undefined> {
   const { isAllowed, pick } = SOURCES[source]
   if (!(await isAllowed())) return undefined

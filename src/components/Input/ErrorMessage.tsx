@@ -12,7 +12,7 @@ interface ErrorMessageProps {
   frameStyle?: StyleProp<ViewStyle>
 }
 
-/** Fits into the margin below the frame, so that only a second line moves the content below. */
+/** Fills the margin below the field's frame, so that a message of one line does not move the content below. */
 export function ErrorMessage({ id, message, frameStyle }: ErrorMessageProps) {
   const margin = StyleSheet.flatten(frameStyle)?.marginBottom ?? SPACING.SPACING_16
   const marginBottom = typeof margin === 'number' ? margin : 0

@@ -21,7 +21,7 @@ interface InputInModalProps {
 
 const resolver = yupResolver(object({ inputValue: ValidationSchemas.name() }))
 
-/** A form with a single field, which is submitted by the dialog around it. */
+/** A form with a single field. The dialog around it submits it through `ref`. */
 export function InputInModal({
   inputValue,
   placeholderText,

@@ -26,16 +26,16 @@ export function KeypadKey({
   style,
 }: KeypadKeyProps) {
   const { t } = useTranslate()
-  const quickPress = useImmediatePress(onPress)
+  const immediatePress = useImmediatePress(onPress)
   const spokenLabel = SPOKEN_LABELS[label]
 
   return (
-    <View {...quickPress.touch} style={style}>
+    <View {...immediatePress.touch} style={style}>
       <Touchable
         accessibilityLabel={spokenLabel ? t(spokenLabel) : label}
         activeOpacity={0.4}
         debounceTime={0}
-        onPress={quickPress.onPress}
+        onPress={immediatePress.onPress}
         style={keyStyles.cell}
       >
         <View style={[keyStyles.key, isAction && styles.action]}>
@@ -56,7 +56,7 @@ const SPOKEN_LABELS: Partial<Record<string, TranslationKey>> = {
 }
 
 export const keyStyles = StyleSheet.create({
-  /** Touches count up to the edges of the neighbouring keys. */
+  /** Touches between two keys count too, because the cells have no gap between them. */
   cell: { flex: 1, padding: SPACING.SPACING_2, outlineOffset: -2 },
   key: {
     flex: 1,

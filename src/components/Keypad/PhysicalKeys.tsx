@@ -16,14 +16,14 @@ const FILLER = '0'.repeat(500)
  * this renders an invisible one.
  */
 export function PhysicalKeys(props: PhysicalKeysProps) {
-  const { type } = useKeyMapping(props)
+  const { enterKey } = useKeyMapping(props)
   const text = useRef(FILLER)
 
   const handleChange = (next: string) => {
     const added = next.length - text.current.length
     text.current = next
     const names = added > 0 ? next.slice(-added) : Array<string>(-added).fill('Backspace')
-    for (const name of names) type(name)
+    for (const name of names) enterKey(name)
   }
 
   return (

@@ -8,7 +8,7 @@ import { useKeyMapping } from './useKeyMapping'
 
 /** Listens for keys on the whole page, so that no field needs the focus. */
 export function PhysicalKeys(props: PhysicalKeysProps) {
-  const { isKey, type } = useKeyMapping(props)
+  const { isKey, enterKey } = useKeyMapping(props)
   const marker = useRef<ComponentRef<typeof View>>(null)
   useRestoreFocus()
 
@@ -18,7 +18,7 @@ export function PhysicalKeys(props: PhysicalKeysProps) {
     const close = { Enter: props.onEnter, Escape: props.onEscape }[event.key]
     if (!isKey(event.key) && !close) return
     consumeEvent(event)
-    if (!close) return type(event.key, event.code === 'NumpadDecimal')
+    if (!close) return enterKey(event.key, event.code === 'NumpadDecimal')
     if (event.repeat) return
     close()
     consumeUntilReleased(event.key)
@@ -61,8 +61,8 @@ function consumeEvent(event: KeyboardEvent) {
 }
 
 /**
- * The keypad closes before the key is released. While the key is held, Enter would open the keypad again
- * and Escape would also close the dialog.
+ * Ignores the key that closed the keypad until it is released. Otherwise, holding Enter would open the keypad
+ * again, and holding Escape would also close the dialog around it.
  */
 function consumeUntilReleased(key: string) {
   const consumeSameKey = (event: KeyboardEvent) => {

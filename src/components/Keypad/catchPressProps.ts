@@ -1,2 +1,2 @@
-/** Catches touches between two keys. The view around the keypad would close it. */
+/** Catches touches between two keys. Otherwise, the view around the keypad would receive them and close it. */
 export const catchPressProps = { onStartShouldSetResponder: () => true }

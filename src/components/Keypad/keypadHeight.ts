@@ -1,10 +1,10 @@
 import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { normalize, pxScale } from '@/core/constants/deviceScale'
 
-/** The height on a tablet screen. Lower in a low window, so that the amount above stays visible. */
+/** The keypad is lower in a low window, so that the amount above it stays visible. */
 export const TABLET_KEYPAD_HEIGHT = Math.min(390, pxScale.hp(390))
 
-/** The largest share of a phone's height in landscape, so that the edited amount stays visible above. */
+/** The maximum share of the screen's height. On a phone in landscape, it keeps the edited amount visible. */
 export const MAX_KEYPAD_SHARE = 0.65
 
 /** Returns the height of a keypad, which is lower in the transaction form on tablets. */

@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, PointerEvent } from 'react-native'
 import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
 
-/** Reacts when the pointer goes down. Presses by a key or a screen reader are clicks with `detail` 0. */
+/** Reacts when the pointer goes down. Keyboards and screen readers only cause a click, whose `detail` is 0. */
 export function useImmediatePress(callback: () => void) {
   const isSecondTap = useIsSecondTap()
 

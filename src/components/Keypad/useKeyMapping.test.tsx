@@ -27,7 +27,7 @@ async function type(typedKeys: string, keypad: Keypad) {
     initialProps: keypad,
     wrapper: ({ children }) => <Provider store={configureCustomStore()}>{children}</Provider>,
   })
-  for (const name of typedKeys) await act(async () => result.current.type(name))
+  for (const name of typedKeys) await act(async () => result.current.enterKey(name))
   await unmount()
   return result.current.value.replace(',', '.')
 }

@@ -15,8 +15,8 @@ export interface KeyMappingOptions {
 /**
  * Translates keys of a physical keyboard into keys of the keypad.
  *
- * In both languages, users type "." and "," as decimal mark and as thousands separator: "12.5", "1.500".
- * A mark that is not the language's own decimal mark starts the decimals until a third digit follows.
+ * In both languages, users type "." and "," as decimal mark ("12.5") and as thousands separator ("1.500"). The
+ * language's own decimal mark always starts the decimals. The other mark does too, until a third digit follows.
  */
 export function useKeyMapping({ value = '', keys, decimalKey, onKey }: KeyMappingOptions) {
   const languageMark = useMoneyFormat().detectDecimalPointByLocale()
@@ -43,7 +43,7 @@ export function useKeyMapping({ value = '', keys, decimalKey, onKey }: KeyMappin
     /** Whether the keypad handles this keyboard key. */
     isKey: (name: string) => /^[.,]$/.test(name) || keys[name] !== undefined,
     /** Enters a key. The mark on a number pad is a decimal mark in every language. */
-    type(name: string, isNumberPad = false) {
+    enterKey(name: string, isNumberPad = false) {
       if (/^[.,]$/.test(name)) return enterMark(isNumberPad || name === languageMark)
       const key = keys[name]
       if (!key) return

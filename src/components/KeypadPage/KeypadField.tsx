@@ -12,8 +12,8 @@ export interface KeypadFieldProps {
   label: string
   text: string
   /**
-   * The texts of all fields with the same width. They share a font size that fits this width. The field
-   * takes the remaining width of its line, or wraps. Without these texts, it is as wide as its amount.
+   * The texts of all fields that must have the same width and font size. Such a field fills the rest of its
+   * line. Without these texts, the field is as wide as its own text.
    */
   sameSizeTexts?: readonly string[]
   /** Whether the keypad is editing this field. */

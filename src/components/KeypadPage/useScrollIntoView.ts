@@ -3,7 +3,7 @@ import type { View } from 'react-native'
 import { ScrollToFieldContext } from './ScrollToFieldContext'
 
 /** Returns a ref for a field in a `KeypadPage`. The page scrolls to the field when the user starts to edit it. */
-export function useScrollIntoView(isTyped: boolean) {
+export function useScrollIntoView(isEditing: boolean) {
   const field = useRef<ComponentRef<typeof View>>(null)
   const scrollToField = use(ScrollToFieldContext)
   const scrollIntoView = useEffectEvent(() => {
@@ -11,8 +11,8 @@ export function useScrollIntoView(isTyped: boolean) {
   })
 
   useEffect(() => {
-    if (isTyped) scrollIntoView()
-  }, [isTyped])
+    if (isEditing) scrollIntoView()
+  }, [isEditing])
 
   return field
 }

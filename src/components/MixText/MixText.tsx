@@ -24,7 +24,7 @@ export function MixText({
   ...rest
 }: MixTextProps) {
   const text = String(children)
-  // Applies the look to the inner texts too. The line limit and the callbacks are only for the whole text.
+  // The inner texts get the same style. The line limit and the callbacks apply only to the whole text.
   const { numberOfLines, ellipsizeMode, onLayout, onTextLayout, ...textProps } = rest
   const address = WEB_ADDRESS.exec(text)
 

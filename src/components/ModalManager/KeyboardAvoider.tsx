@@ -4,7 +4,7 @@ import { useKeyboardAvoidingMode } from '@/core/platform/keyboard'
 
 export interface KeyboardAvoiderProps extends ViewProps {
   enabled?: boolean
-  /** The distance between the tops of the screen and the parent, minus the height that may be covered. */
+  /** The parent's distance from the top of the screen, minus the height that the keyboard may cover. */
   keyboardVerticalOffset?: number
 }
 

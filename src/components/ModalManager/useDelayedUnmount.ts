@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { EXIT_DURATION } from './modalAnimations'
 
-/** Returns true until the exit animation has ended, and then calls `onGone`. */
-export function useDelayedUnmount(isVisible: boolean, onGone?: () => void) {
+/** Returns whether to render a modal: while it is visible and until its exit animation has ended. */
+export function useDelayedUnmount(isVisible: boolean, onUnmount?: () => void) {
   const [isMounted, setIsMounted] = useState(isVisible)
   if (isVisible && !isMounted) setIsMounted(true)
 
   const unmount = useEffectEvent(() => {
     setIsMounted(false)
-    onGone?.()
+    onUnmount?.()
   })
 
   // Uses a timer, because animations never end in a hidden browser tab.

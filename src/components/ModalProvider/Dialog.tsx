@@ -17,7 +17,7 @@ interface DialogProps {
   hide: () => void
 }
 
-/** The card of the app-wide dialog. It stores whether its check box is ticked and only reports the presses. */
+/** The card of the app-wide dialog. Its check box starts unticked and calls `onPressCheckBox` at each press. */
 export function Dialog({ options, hide }: DialogProps) {
   const { iconName, title, content, checkBoxContent, inputValue } = options
   const input = useRef<InputInModalHandle>(null)

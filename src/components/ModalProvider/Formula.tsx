@@ -2,7 +2,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** A space that never wraps, even after a hyphen. It keeps an operator and the next term on one line. */
+/** Keeps an operator and the next term on one line. A plain non-breaking space still wraps after a hyphen. */
 const NON_BREAKING_SPACE = '\u2060\u00a0'
 
 const preventWrapping = (term: string) => term.replaceAll(' ', NON_BREAKING_SPACE)

@@ -13,7 +13,7 @@ export interface PopoverCardProps {
   children: ReactNode
 }
 
-/** Calculates its position when it opens and when the window changes. */
+/** The card of a popover. Updates its position when the window changes, because the button moves too. */
 export function PopoverCard({ anchor, width, children }: PopoverCardProps) {
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()

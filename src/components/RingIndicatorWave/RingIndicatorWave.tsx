@@ -6,7 +6,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 /** The delay of each ring in milliseconds. */
 const DELAYS = [500, 2000]
 
-/** Rings that grow from a point and fade out, in a loop. The parent positions the point. */
+/** Rings that grow from the same point and fade out, in a loop. */
 export function RingIndicatorWave() {
   return DELAYS.map((animationDelay) => (
     <Animated.View

@@ -11,7 +11,7 @@ interface ListFooterProps {
   height: number
 }
 
-/** Adds space below the last row, which the tab bar would cover. */
+/** Adds space below the last row. Otherwise, the tab bar would cover the row. */
 export const ListFooter = ({ isLoading, onRetry, height }: ListFooterProps) => (
   <>
     {onRetry && !isLoading && <InlineLoadFailure onRetry={onRetry} style={styles.footer} />}

@@ -20,7 +20,7 @@ export interface StickyHeaderProps {
 
 export const ListScrollView = Animated.ScrollView
 
-/** How many list heights are rendered in advance on each side, because rows appear some frames late. */
+/** How far to render rows above and below the visible part, in list heights. Otherwise, fast scrolling shows gaps. */
 export const RENDER_AHEAD = 1
 
 /** Returns the scroll offset and the scroll handler of a list. Later changes of `onScroll` are ignored. */

@@ -4,10 +4,10 @@ import type { ScrollEvent, StickyHeaderProps } from './ListScroll'
 
 export const ListScrollView = ScrollView
 
-/** Just enough for moving through the rows with the keyboard. */
+/** Renders a few rows more than are visible, so that Tab can reach the next one. */
 export const RENDER_AHEAD = 0.2
 
-/** Browsers move the headers themselves. `flushSync` renders the new rows before the next frame. */
+/** Browsers keep the headers in place themselves. `flushSync` renders new rows before the next frame. */
 export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({
   scrolled: undefined,
   onScroll: (event: ScrollEvent) => flushSync(() => onScroll(event)),

@@ -56,7 +56,7 @@ interface SectionFlashListProps<Section, Row> {
 
 /**
  * A list of any length. Its rows and headers have fixed heights, so it can calculate their positions and
- * render only the visible ones and those that come next.
+ * render only the visible ones and their neighbours.
  */
 export function SectionFlashList<Section, Row>({
   sections,
@@ -111,7 +111,7 @@ export function SectionFlashList<Section, Row>({
     setHeight(nativeEvent.layout.height)
     if (wasCovered) list.current?.scrollTo({ y: offset.current, animated: false })
   }
-  // Renders the visible rows first and those that come next afterwards.
+  // Renders the visible rows first and their neighbours afterwards.
   const renderAhead = useDeferredValue(true, false) ? height * RENDER_AHEAD : 0
   const { top } = position
   const visible = findVisibleSections(

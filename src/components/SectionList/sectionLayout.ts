@@ -6,11 +6,11 @@ export interface ListSizes {
 }
 
 /** Returns the top of each section, followed by the end of the last one. */
-export function getSectionTops(counts: readonly number[], { header, row }: ListSizes) {
+export function getSectionTops(rowCounts: readonly number[], { header, row }: ListSizes) {
   const tops = [0]
   let top = 0
-  for (const count of counts) {
-    top += header + count * row
+  for (const rowCount of rowCounts) {
+    top += header + rowCount * row
     tops.push(top)
   }
   return tops
@@ -38,7 +38,7 @@ export interface VisibleSection {
   end: number
 }
 
-/** Returns the sections between two heights of the list, with the rows to render. */
+/** Returns the sections between two positions in the list, with the rows to render. */
 export function findVisibleSections(
   tops: readonly number[],
   { header, row }: ListSizes,

@@ -28,13 +28,13 @@ export function SegmentedControl({
   widthOfItemTab = normalize(30),
 }: SegmentedControlProps) {
   const height = Math.min(widthOfItemTab - 2 * GAP, MAX_HEIGHT)
-  const tileMotion = useAnimatedStyle(() => ({
+  const tilePosition = useAnimatedStyle(() => ({
     transform: [{ translateX: withSpring(currentIndex * widthOfItemTab, SPRING) }],
   }))
 
   return (
     <View accessibilityRole="tablist" style={styles.frame}>
-      <Animated.View style={[styles.tile, { width: widthOfItemTab - 2 * GAP }, tileMotion]} />
+      <Animated.View style={[styles.tile, { width: widthOfItemTab - 2 * GAP }, tilePosition]} />
       {segments.map((segment, index) => {
         const isSelected = index === currentIndex
         const color = isSelected ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50

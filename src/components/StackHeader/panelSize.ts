@@ -1,3 +1,3 @@
-/** The design size of the panels next to the app bar on tablets, and of similar panels. */
+/** The size of the menu and profile panels on tablets, before scaling. */
 export const STACK_PROVIDER_WIDTH = 375
 export const STACK_PROVIDER_HEIGHT = 648

@@ -17,8 +17,8 @@ interface CurrentToast {
 }
 
 /**
- * Shows toasts. If several are mounted, only the last one shows them. Each modal has its own, so that
- * toasts appear above it. When the modal closes, its toast continues in the one below.
+ * Shows toasts. Each modal renders its own `ToastMessage`, so that toasts appear above the modal. Only the one
+ * that was mounted last shows them. When it unmounts, the one below continues to show its toast.
  */
 export function ToastMessage() {
   const currentToast = useRef<CurrentToast>(null)

@@ -4,7 +4,7 @@ import { useIsSecondTap } from './useIsSecondTap'
 
 type OnPress = (event: GestureResponderEvent) => void
 
-/** Identifies all controls that react to every press. They are often close together, such as page dots. */
+/** Shared by all controls that react to every press, so that quick presses on two of them are not a double tap. */
 const QUICK_CONTROLS = 'quick'
 
 /**

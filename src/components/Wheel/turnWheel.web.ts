@@ -24,7 +24,10 @@ export function jumpToRow(list: HTMLElement, row: number, rowHeight: number) {
   for (const { firstElementChild } of visibleRows) firstElementChild?.animate(keyframes, ANIMATION)
 }
 
-/** Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. */
+/**
+ * Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. Returns a
+ * function that removes the listener.
+ */
 export function turnByMouseWheel(list: HTMLElement, rowHeight: number) {
   let remainder = 0
 

@@ -3,7 +3,7 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 export const WHEEL_ROW_HEIGHT = SPACING.SPACING_40
 export const VISIBLE_WHEEL_ROWS = 5
 
-/** The width of the wheels, and of the elements that belong to them. */
+/** The column that contains the wheels and their buttons. */
 export const WHEEL_COLUMN = {
   alignSelf: 'center',
   width: '100%',

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import type { OverlayHandle } from './overlayHandle'
 
-/** Keeps the content of an overlay until it has faded out. */
+/** In milliseconds. The overlay keeps its options until it has faded out. */
 const RESET_DELAY = 150
 
 /**
