@@ -61,7 +61,7 @@ export function useAccountSettings() {
     hasPass ? 'accountSettings.changePassword' : 'accountSettings.setPassword',
   )
 
-  /** Uses the nearest navigator, so that on a tablet the screen opens inside the panel. */
+  /** On a tablet, the nearest navigator opens the screen inside the panel. */
   const goToChangeOrSetPassword = () =>
     navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.CHANGE_PASSWORD, {
       isSetPassword: !hasPass,

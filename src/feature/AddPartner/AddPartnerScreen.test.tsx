@@ -33,7 +33,7 @@ test('refuses to invite a member twice, regardless of case and spaces in the add
 
   await share(' BINH@example.vn')
   expect(screen.getByText(/already exists/)).toBeOnTheScreen()
-  // Submitting moves the focus out of the field, on a phone slightly later.
+  // Submitting also blurs the field. This must not clear the error.
   await fireEvent(field, 'blur')
   expect(screen.getByText(/already exists/)).toBeOnTheScreen()
   expect(mockInvite).not.toHaveBeenCalled()

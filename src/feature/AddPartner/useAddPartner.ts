@@ -14,7 +14,7 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 const initialValues = { email: '' }
 const validationSchema = object({ email: ValidationSchemas.email().trim().lowercase() })
 
-/** Delay in milliseconds, so that the previous screen appears before the toast. */
+/** Lets the previous screen appear before the toast. In milliseconds. */
 const TOAST_DELAY = 400
 
 const normalizeAddress = (address?: string | null) => address?.trim().toLowerCase()
@@ -56,7 +56,7 @@ export function useAddPartner() {
     validationSchema,
     onShareEmail,
     errorMessage: refusedAddress && duplicateMessage,
-    /** Clears the error if the address has changed. Submitting the form also calls this. */
+    /** Clears the error, unless the field still contains the rejected address. */
     onLeaveField(text: string) {
       if (normalizeAddress(text) !== refusedAddress) setRefusedAddress('')
     },

@@ -40,7 +40,9 @@ const THEMES: CardTheme[] = [
 /** Maximum width of a card on a tablet. */
 export const MAX_CARD_WIDTH = normalize(248)
 export const CARD_GAP = SPACING.SPACING_16
-/** Margin of the cards on a tablet. The header has the same, so that its title aligns with them. */
+/**
+ * Margin around the cards on a tablet. The header uses it too, to align its title with the cards.
+ */
 export const PAGE_MARGIN = SPACING.SPACING_24
 export const CARD_ROW_WIDTH = THEMES.length * (MAX_CARD_WIDTH + CARD_GAP) - CARD_GAP
 

@@ -25,9 +25,9 @@ export function useAddProfile() {
   )
   const selectedType = data?.[selectedIndexProfile]
 
-  // Read only when the screen opens. The new profile is in the list before the next screen appears,
-  // and would disable the button in between. Skipped for a user's first profile, because creating
-  // it can mount this screen again.
+  // Checked only when the screen opens. Otherwise a new personal profile would disable the button
+  // until the next screen appears. Creating a user's first profile can mount this screen again, so
+  // the check is skipped then.
   const [hasPersonal] = useState(
     () => !isSelectProfile && accountProfiles.some(({ profileType }) => profileType === 'PERSONAL'),
   )

@@ -12,7 +12,7 @@ import { Confetti } from './widget/Confetti'
 
 const { BACKGROUND } = RESOURCES
 
-/** Confirms that a new profile is ready, and continues with its currency. */
+/** Confirms that a new profile is ready, with a button to set its currency. */
 export function CongratulationScreen() {
   const { t } = useTranslate()
   const { description, myOnPress } = useRouteParams<'CONGRATULATION'>()

@@ -43,7 +43,7 @@ export function useCurrency() {
     () => findCurrency(defaultCurrency?.code ?? getInitialCurrencyCode()).id,
   )
   const [searchText, setSearchText] = useState('')
-  // Deferred, so that filtering the list does not slow down typing.
+  // Deferred to keep typing responsive while the list is filtered.
   const pattern = removeAccents(useDeferredValue(searchText))
   const currenciesData = useFuzzySearch(CURRENCIES, pattern, ['code', 'name'])
   const checkedCurrency = currenciesData.find(({ id }) => id === selectedIdCurrency)

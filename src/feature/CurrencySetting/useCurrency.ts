@@ -28,12 +28,12 @@ export function useCurrency() {
   const { changeCurrencies } = useAccountProfileAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
-  const { chosen, others, choose, drop } = useCurrencySelection(
+  const { chosen, others, select, deselect } = useCurrencySelection(
     (profile?.currencies ?? []).map(({ code }) => code),
   )
 
   const [searchText, setSearchText] = useState('')
-  // Deferred, so that filtering the lists does not slow down typing.
+  // Deferred to keep typing responsive while the lists are filtered.
   const pattern = removeAccents(useDeferredValue(searchText))
   const found = useFuzzySearch([...chosen, ...others].map(toSearchEntry), pattern, ['code', 'name'])
   const usingCurrencyList = found.filter(({ code }) => chosen.includes(code))
@@ -43,11 +43,11 @@ export function useCurrency() {
 
   const addCurrencyInUse = (code: string) => {
     if (hasLeftProfile) openLeavedRemovedModal()
-    else choose(code)
+    else select(code)
   }
   const removeCurrencyInUse = (code: string) => {
     if (hasLeftProfile) openLeavedRemovedModal()
-    else if (code !== defaultCode) drop(code)
+    else if (code !== defaultCode) deselect(code)
   }
 
   const onApply = useSingleRun(async () => {

@@ -2,7 +2,7 @@ import { TIME_OBJECT } from '@/core/constants'
 import { dateToTimestamp } from '@/core/utils/date'
 import type { TimeRange } from '@/data/dashboard/DashboardQueryKeys'
 
-/** In the order of the buttons. */
+/** The selectable periods, in the order of their buttons. */
 export const STORY_PERIODS = ['this-month', 'this-week', 'today'] as const
 
 export type StoryPeriodKey = (typeof STORY_PERIODS)[number]
@@ -12,7 +12,7 @@ interface StoryPeriod {
   range: TimeRange
 }
 
-/** Returns the period with its dates as of today. They are outdated on the next day. */
+/** Returns a period with its current dates, which are outdated after midnight. */
 export function getStoryPeriod(key: StoryPeriodKey): StoryPeriod {
   const { startDate, endDate } = TIME_OBJECT[key]
   return { key, range: { from: dateToTimestamp(startDate), to: dateToTimestamp(endDate) } }

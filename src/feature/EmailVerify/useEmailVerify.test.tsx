@@ -23,7 +23,8 @@ jest.mock('@react-navigation/native', () => ({
 const isVerified = () => store.getState().user.userInfo?.emails?.[0]?.verified
 
 /**
- * Signs up here and verifies the address elsewhere. Returns a function that informs this device.
+ * Signs up on this device and verifies the address on another one. Returns a function that notifies
+ * this device.
  */
 async function verifyElsewhere() {
   startServer()

@@ -23,7 +23,8 @@ export function useEmailVerify() {
   const isVerified = useLiveCollection<LiveUser>('users').some(({ emails }) =>
     emails?.some(({ address, verified }) => address === email && verified),
   )
-  // A link that is opened on this device shows `EmailVerifyStatusScreen` above this screen.
+  // If the link is opened on this device, `EmailVerifyStatusScreen` covers this screen and
+  // continues instead.
   const isFocused = useIsFocused()
 
   const continueVerified = useEffectEvent(async () => {
@@ -34,7 +35,7 @@ export function useEmailVerify() {
     }
     const screen = getCurrentScreenKey()
     const isSignedIn = await enterVerifiedAccount()
-    // The address is verified, so this screen has nothing left to wait for.
+    // The automatic sign-in has failed, so let the user sign in.
     if (!isSignedIn && getCurrentScreenKey() === screen) reset(AUTHENTICATE_ROUTE.SIGN_IN)
   })
   useEffect(() => {

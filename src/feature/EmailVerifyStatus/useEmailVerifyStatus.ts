@@ -60,7 +60,7 @@ export function useEmailVerifyStatus() {
     goToSync,
     /** If another account is signed in, signs it out. The sign-in screen then appears by itself. */
     goToLogin: () => (isMainStackShown() ? onSignOut() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
-    /** Keeps a signed-in user signed in. */
+    /** Closes the screen. A signed-in user stays signed in. */
     cancel: () => (isMainStackShown() ? goBack() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
   }
 }

@@ -18,11 +18,11 @@ export function AddExchangeRateCurrencies({
   hide,
 }: ExchangeRatePanelProps) {
   const { t } = useTranslate()
-  const { chosen, others, choose, drop } = useCurrencySelection(
+  const { chosen, others, select, deselect } = useCurrencySelection(
     selectedCurrencies.map(({ code }) => code),
   )
   const [searchText, setSearchText] = useState('')
-  // Deferred, so that filtering the lists does not slow down typing.
+  // Deferred to keep typing responsive while the lists are filtered.
   const deferredSearchText = useDeferredValue(searchText)
 
   const finish = () => {
@@ -39,12 +39,12 @@ export function AddExchangeRateCurrencies({
         chosen={{
           label: t('exchangeRate.recentCurrencies'),
           codes: filterCurrencyCodes(chosen, deferredSearchText),
-          onPress: drop,
+          onPress: deselect,
         }}
         others={{
           label: t('exchangeRate.allCurrencies'),
           codes: filterCurrencyCodes(others, deferredSearchText),
-          onPress: choose,
+          onPress: select,
         }}
       />
       <FooterButton

@@ -17,7 +17,7 @@ export function sumPercents(jars: readonly EditedJar[]) {
 }
 
 /**
- * Returns a mapper that resets jars to the default percentages. Jars without a default lose theirs.
+ * Returns a function that sets a jar to its default percentage, or to none if it has no default.
  */
 export const withDefault =
   (defaults: readonly DefaultAutoSplit[]) =>

@@ -9,7 +9,7 @@ import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonF
 import { useJarEdits } from '@/feature/shared/JarSettings/useJarEdits'
 import { changePercentByStep, sumPercents, withDefault } from './splitPercents'
 
-/** Delay in milliseconds, so that the user can read the toast before a phone's screen closes. */
+/** Time to read the toast before the screen closes, in milliseconds. */
 const TOAST_TIME = 600
 
 const openBudgets = () => goBackTo('JARS_BUDGETING_MANAGEMENT')
@@ -17,13 +17,13 @@ const openBudgets = () => goBackTo('JARS_BUDGETING_MANAGEMENT')
 /** Edits the percentage of each income that goes into each jar of the selected profile. */
 export function useIncomeAutoSplit() {
   const { t } = useTranslate()
-  const { jars: budgetJarsData, asMember, editJars, ...edited } = useJarEdits(['percent'])
+  const { jars: budgetJarsData, runIfMember, editJars, ...edited } = useJarEdits(['percent'])
   const defaultSplit = useSetDefaultAutoSplitPercentAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
   const totalPercent = sumPercents(budgetJarsData ?? [])
 
   const changePercent = (type: JarType, direction: 1 | -1) =>
-    asMember(() =>
+    runIfMember(() =>
       editJars((jar) =>
         jar.type === type
           ? {
@@ -42,10 +42,10 @@ export function useIncomeAutoSplit() {
     canSetUp: totalPercent === 100 && !edited.isUserNotInProfile,
     changePercent,
     /** Explains why the percentage cannot be changed. Set only if the user has left the profile. */
-    onPressPercent: edited.isUserNotInProfile ? () => asMember(() => {}) : undefined,
+    onPressPercent: edited.isUserNotInProfile ? () => runIfMember(() => {}) : undefined,
 
     getDefaultAutoSplitPercent: () =>
-      asMember(() =>
+      runIfMember(() =>
         defaultSplit.mutate(undefined, {
           onSuccess: ({ setDefaultAutoSplitPercent: defaults }) => editJars(withDefault(defaults)),
         }),

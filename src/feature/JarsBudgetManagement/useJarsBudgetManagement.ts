@@ -20,12 +20,12 @@ export function useJarsBudgetManagement() {
     edited,
     BUDGET,
   )
-  const { jars: budgetJarsData, hasFailed, onRetry, asMember } = edited
+  const { jars: budgetJarsData, hasFailed, onRetry, runIfMember } = edited
 
   const onBlur = () => {
     if (!typedJar) return
     endTyping()
-    edited.dropEdits()
+    edited.discardEdits()
   }
   const pressDoneOnNumericKeyboard = () => {
     const editedJar = budgetJarsData?.find(({ type }) => type === typedJar)
@@ -37,7 +37,7 @@ export function useJarsBudgetManagement() {
       onError: () => editedJar && startTyping(editedJar),
     })
   }
-  const onPressInput = (jar: EditedJar) => asMember(() => startTyping(jar))
+  const onPressInput = (jar: EditedJar) => runIfMember(() => startTyping(jar))
 
   return {
     budgetJarsData,

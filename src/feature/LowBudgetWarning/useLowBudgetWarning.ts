@@ -21,13 +21,13 @@ export function useLowBudgetWarning() {
   const edited = useJarEdits(['threshold', 'isReminded'])
   const typing = useJarAmountEditor(edited, THRESHOLD)
   const { typedJar, startTyping, endTyping, undoTyping } = typing
-  const { jars: budgetJarsData, asMember, editJars, isUserNotInProfile } = edited
+  const { jars: budgetJarsData, runIfMember, editJars, isUserNotInProfile } = edited
   const { batteryOptimizationEnabled } = useNotifications()
 
-  const onPressInput = (jar: EditedJar) => asMember(() => startTyping(jar))
+  const onPressInput = (jar: EditedJar) => runIfMember(() => startTyping(jar))
 
   const setRemind = (isReminded: boolean, type: JarType) =>
-    asMember(() => {
+    runIfMember(() => {
       if (isReminded) {
         // Not awaited: the switch must not wait for the check of the battery settings.
         batteryOptimizationEnabled().catch((error) =>

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Replaces the whole app while the server is closed to this version for maintenance. */
+/** Replaces the whole app while the server is under maintenance. */
 export function MaintenanceScreen() {
   const { t } = useTranslate()
 

@@ -37,7 +37,7 @@ export function useMenu() {
   const { getUserProfile } = useUserByDDP()
   const { navigateToTrialSignUp, onPressSignOut, onPressWipeAccount } = useSignOutAndWipe()
 
-  // Loads the user's last rating in advance, so that the rating screen opens with its stars.
+  // Preloads the user's latest rating for the rating screen.
   useGetAppRatingsByUserId()
 
   /** The name or the picture may have changed on another device. */

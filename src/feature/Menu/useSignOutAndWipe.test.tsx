@@ -27,14 +27,14 @@ const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
 
 let auth: ReturnType<typeof useAuthByDDP>
 let profiles: ReturnType<typeof useAccountProfileAPI>
-let exits: ReturnType<typeof useSignOutAndWipe>
+let actions: ReturnType<typeof useSignOutAndWipe>
 let realm: Database
 let dialog: Partial<DialogOptions> | undefined
 
 const useDevice = () => {
   auth = useAuthByDDP()
   profiles = useAccountProfileAPI()
-  exits = useSignOutAndWipe()
+  actions = useSignOutAndWipe()
   realm = useRealm()
 }
 
@@ -54,7 +54,7 @@ beforeEach(async () => {
 
 const run = (operation: () => unknown) => act(async () => void (await operation()))
 
-async function enterAsAnna() {
+async function signInAsAnna() {
   await run(() => auth.signUpWithEmailPassword(anna))
   await run(() => auth.resendVerificationEmail(anna.email))
   await run(() => auth.verifyEmail(getMailedToken()))
@@ -100,9 +100,9 @@ const failRequest = (operation: string) =>
   mockAnswer(operation, () => Promise.reject(new Error('offline')))
 
 test('keeps the records when signing out, and stops push messages to the device', async () => {
-  await enterAsAnna()
+  await signInAsAnna()
   expect(deviceTokens.get('phone')).toBeDefined()
-  await run(exits.onPressSignOut)
+  await run(actions.onPressSignOut)
   expect(isSignedIn()).toBe(true)
   await press('Yes, sign out')
 
@@ -112,9 +112,9 @@ test('keeps the records when signing out, and stops push messages to the device'
 })
 
 test('signs out without an error message when the server cannot be reached', async () => {
-  await enterAsAnna()
+  await signInAsAnna()
   failRequest('removeDeviceToken')
-  await run(exits.onPressSignOut)
+  await run(actions.onPressSignOut)
   await press('Yes, sign out')
 
   expect(isSignedIn()).toBe(false)
@@ -123,10 +123,10 @@ test('signs out without an error message when the server cannot be reached', asy
 })
 
 test('signs out when the loading overlay ends, even without an answer from the server', async () => {
-  await enterAsAnna()
+  await signInAsAnna()
   const endOverlay = () => store.dispatch(stopLoadingRoot())
   mockAnswer('removeDeviceToken', () => new Promise(() => setTimeout(endOverlay)))
-  await run(exits.onPressSignOut)
+  await run(actions.onPressSignOut)
   await press('Yes, sign out')
 
   expect(isSignedIn()).toBe(false)
@@ -134,8 +134,8 @@ test('signs out when the loading overlay ends, even without an answer from the s
 })
 
 test('deletes a wiped account from the server and from the device', async () => {
-  await enterAsAnna()
-  await run(exits.onPressWipeAccount)
+  await signInAsAnna()
+  await run(actions.onPressWipeAccount)
   await press('Yes, do it')
 
   expect(isSignedIn()).toBe(false)
@@ -146,9 +146,9 @@ test('deletes a wiped account from the server and from the device', async () => 
 test.each(['removeDeviceToken', 'wipeAccount'])(
   'keeps the account and shows an error when %s fails during a wipe',
   async (operation) => {
-    await enterAsAnna()
+    await signInAsAnna()
     failRequest(operation)
-    await run(exits.onPressWipeAccount)
+    await run(actions.onPressWipeAccount)
     await press('Yes, do it')
 
     expect(isSignedIn()).toBe(true)
@@ -161,16 +161,16 @@ test.each(['removeDeviceToken', 'wipeAccount'])(
 )
 
 test('keeps the records of a user who signed in before a slow wipe finished', async () => {
-  await enterAsAnna()
-  const late = Promise.withResolvers<never>()
-  mockAnswer('wipeAccount', () => late.promise)
-  await run(exits.onPressWipeAccount)
+  await signInAsAnna()
+  const response = Promise.withResolvers<never>()
+  mockAnswer('wipeAccount', () => response.promise)
+  await run(actions.onPressWipeAccount)
   await run(() => void dialog?.onPressYes?.())
   await run(() => store.dispatch(stopLoadingRoot()))
-  await run(exits.onPressSignOut)
+  await run(actions.onPressSignOut)
   await press('Yes, sign out')
   await run(auth.loginWithoutAccount)
-  await run(() => late.resolve(undefined as never))
+  await run(() => response.resolve(undefined as never))
 
   expect(isSignedIn()).toBe(true)
   expect(hasRecords()).toBe(true)
@@ -181,7 +181,7 @@ test.each([
   ['No, just sign out', false],
 ])('signs a guest out on "%s" (keeps the records: %s)', async (answer, isKept) => {
   await run(auth.loginWithoutAccount)
-  await run(exits.onPressSignOut)
+  await run(actions.onPressSignOut)
   expect(hasRecords()).toBe(true)
   await press(answer)
 
@@ -194,10 +194,10 @@ test.each([
   ['onPressWipeAccount', 'Yes, do it'],
 ] as const)(
   'keeps a guest signed in when the records cannot be deleted: %s',
-  async (exit, answer) => {
+  async (action, answer) => {
     await run(auth.loginWithoutAccount)
     jest.spyOn(realm, 'write').mockRejectedValue(new Error('The disk is full'))
-    await run(exits[exit])
+    await run(actions[action])
     await press(answer)
 
     expect(isSignedIn()).toBe(true)
@@ -208,7 +208,7 @@ test.each([
 test("wipes a guest's records without a request to the server", async () => {
   await run(auth.loginWithoutAccount)
   const request = jest.spyOn(client, 'request')
-  await run(exits.onPressWipeAccount)
+  await run(actions.onPressWipeAccount)
   await press('Yes, do it')
 
   expect(isSignedIn()).toBe(false)

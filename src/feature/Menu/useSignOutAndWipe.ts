@@ -29,7 +29,7 @@ export function useSignOutAndWipe() {
   const isGuest = useRole().role().isTrial
   const deviceToken = useAppSelector(getDeviceToken)
   const { onSignOut, leaveToSignUp } = useSignOut()
-  const { mutateAsync: endPushMessages } = useRemoveDeviceTokenAPI()
+  const { mutateAsync: requestTokenRemoval } = useRemoveDeviceTokenAPI()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
   const { wipeAccount } = useUserByDDP()
 
@@ -37,8 +37,9 @@ export function useSignOutAndWipe() {
     try {
       await deleteUserRecords(realm, getUserInfo(store.getState())?._id ?? '')
     } catch (error) {
-      reportFailure('useAccountExits.signOutAndForget', error)
-      // A guest stays signed in and can try again. An account no longer exists on the server.
+      reportFailure('useSignOutAndWipe.deleteRecordsAndSignOut', error)
+      // A guest stays signed in and can try again. An account is already deleted on the server, so
+      // sign out anyway.
       if (isGuest) return
     }
     cancelAllNotification()
@@ -48,11 +49,11 @@ export function useSignOutAndWipe() {
   async function signOutAccount() {
     const session = getSessionToken()
     try {
-      await runWithLoadingOverlay(() => rejectWhenOverlayCloses(endPushMessages(deviceToken)))
+      await runWithLoadingOverlay(() => rejectWhenOverlayCloses(requestTokenRemoval(deviceToken)))
     } catch (error) {
       LoggerService({ funcName: 'onPressSignOut', text: error })
     }
-    // If removing the device token failed, the user is already signed out.
+    // After a failed request, `useRemoveDeviceTokenAPI` has already signed the user out.
     if (getSessionToken() === session) onSignOut()
   }
 

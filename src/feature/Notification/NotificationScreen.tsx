@@ -25,7 +25,7 @@ export function NotificationScreen() {
         isStatusOff={notification.remindAddTransactionStatus}
         onPress={notification.goToRemindAddingTransaction}
       />
-      {/* The server sends the other notifications, and it does not know guests. */}
+      {/* The server sends the other notifications, but only to accounts. */}
       {!notification.isGuest && (
         <>
           <NotificationItem

@@ -32,7 +32,10 @@ function formatPeriod(filters: TransactionFilter, { t, dateFormatter }: TitleCon
   return Object.hasOwn(TIME_OBJECT, key) ? t(TIME_OBJECT[key as PeriodKey].label) : ''
 }
 
-/** `hasUser` is false for transfers: the user cannot be selected as the other side. */
+/**
+ * `hasUser` tells whether the user can be selected. The other side of a transfer is always another
+ * member.
+ */
 const MEMBER_FILTERS = [
   { type: 'paid-by', label: 'filter.paidBy', hasUser: true },
   { type: 'paid-for', label: 'filter.paidFor', hasUser: true },

@@ -33,7 +33,7 @@ export function usePins() {
   const { removePinPage } = usePinPageAPI()
 
   const [searchText, setSearchText] = useState('')
-  // Deferred, so that filtering the list does not slow down typing.
+  // Deferred to keep typing responsive while the list is filtered.
   const pattern = useDeferredValue(searchText)
   const pins = useFuzzySearch(isPaidRole ? (serverPins ?? []) : localPins, pattern.trim(), [
     'title',

@@ -32,7 +32,7 @@ const NO_PROFILES: ProfileChooserOptions = {
   onSwitchProfile: () => {},
 }
 
-/** Delays in milliseconds between a press and its effect, so that the chooser closes first. */
+/** Milliseconds between a press and its effect. The chooser closes in the meantime. */
 const DELAYS = { addProfile: 300, settings: 400, switch: 500, closeChat: 750, notice: 800 }
 
 /** Provides the list of profiles, and handles the presses in the chooser. */

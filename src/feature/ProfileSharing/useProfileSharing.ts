@@ -17,7 +17,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { getInvitedMembers, getListedMembers, groupMembersByRelation } from './memberSections'
 
-/** Delay in milliseconds, so that the bottom sheet closes before the next dialog opens. */
+/** Lets the bottom sheet close before the next dialog opens. In milliseconds. */
 const SHEET_CLOSE_DELAY = 400
 
 /** Provides the members of the selected profile, and the actions to invite and remove them. */
@@ -25,7 +25,7 @@ export function useProfileSharing() {
   const { t } = useTranslate()
   const navigation = useNavigation()
   const userId = useAppSelector(getUserInfo)?._id
-  // A dialog keeps the profile that it was opened for, even if another one is selected meanwhile.
+  // An open dialog keeps using this profile, even if the user selects another one meanwhile.
   const profileId = useAppSelector(getSelectedAccountProfile)?._id
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
@@ -102,7 +102,7 @@ export function useProfileSharing() {
       })
     },
 
-    /** Uses the nearest navigator, so that on a tablet the screen opens inside the panel. */
+    /** On a tablet, the nearest navigator opens the screen inside the panel. */
     goToAddPartnerScreen() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PARTNER, {

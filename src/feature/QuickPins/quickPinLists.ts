@@ -5,7 +5,10 @@ export type PinListType = 'QUICK' | 'DEFAULT' | 'ADDITIONAL'
 /** The pins of a profile, by the list that they are in. */
 export type QuickPinLists = Readonly<Record<PinListType, readonly PinTile[]>>
 
-/** Moves a pin out of a list. A quick pin returns to its original list, and all other pins become quick pins. */
+/**
+ * Moves a pin out of a list. A quick pin returns to its original list. Any other pin becomes a
+ * quick pin.
+ */
 export interface PinMove {
   pin: PinTile
   from: PinListType
@@ -37,7 +40,9 @@ export const toQuickPinLists = (lists: ServerLists): QuickPinLists => ({
   ADDITIONAL: removeDuplicates(lists.additionalPins),
 })
 
-/** Returns the minimum or maximum number of quick pins if it prevents a move out of the given list. */
+/**
+ * Returns the minimum or maximum number of quick pins if it prevents moving a pin out of the list.
+ */
 export function findQuickPinLimit({ QUICK }: QuickPinLists, from: PinListType) {
   if (from === 'QUICK') return QUICK.length <= MIN_QUICK_PINS ? MIN_QUICK_PINS : undefined
   return QUICK.length >= MAX_QUICK_PINS ? MAX_QUICK_PINS : undefined
@@ -55,7 +60,7 @@ export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinL
   }
 }
 
-/** Returns the changes that lead from the initial quick pins to the given ones. Removals come first, to make room. */
+/** Compares the initial quick pins with the current ones. Removals come first, to make room. */
 export const findQuickPinChanges = (
   initialIds: readonly string[],
   quickPins: readonly PinTile[],

@@ -7,8 +7,8 @@ import { PinPageQueryKeys } from '@/data/pinPage/PinPageQueryKeys'
 import { useDefaultPinCount } from '@/feature/shared/Pin/useDefaultPinCount'
 
 /**
- * Returns how many default pins the editor will list below the quick pins. The quick pins are already loaded,
- * because the editor opens from the home screen.
+ * Returns the number of default pins that are not quick pins. While the editor is loading, it shows
+ * as many placeholders. The quick pins are already in the cache of the home screen.
  */
 export function useExpectedPinCount() {
   const profile = useAppSelector(getSelectedAccountProfile)

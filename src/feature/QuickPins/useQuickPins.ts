@@ -40,17 +40,18 @@ export function useQuickPins() {
   const pinChanged = findQuickPinChanges(initialIds, lists.QUICK)
 
   const savedLists = useRef<typeof loaded>(undefined)
-  const revertMove = (move: PinMove) => setMoves((current) => current.filter((one) => one !== move))
+  const revertMove = (move: PinMove) =>
+    setMoves((current) => current.filter((other) => other !== move))
   const saveMove = async (move: PinMove) => {
     const before = savedLists.current ?? loaded
     const after = movePin(before, move)
-    // An earlier move may have failed, so that there is no room for this one.
+    // An earlier move may have failed, which can make this one impossible.
     if (after === before) return revertMove(move)
     try {
       await updatePin({ _id: move.pin._id, changes: { isQuickPin: move.from !== 'QUICK' } })
       savedLists.current = after
     } catch {
-      // The request has reported its failure.
+      // The mutation has already shown the error.
       revertMove(move)
     }
   }
@@ -66,7 +67,7 @@ export function useQuickPins() {
       setSavedIds(lists.QUICK.map(({ _id }) => _id))
       if (isMounted.current) QuickPinsProviderRef.current?.hide()
     } catch {
-      // Already reported. The next attempt sends all changes again, which does no harm.
+      // The mutation has already shown the error. Sending all changes again is safe.
     }
     setIsUpdating(false)
   })

@@ -8,7 +8,7 @@ import { useRatingAppAPI } from '@/data/rating/useRatingAppAPI'
 import { handleOpenEmail } from '@/data/support/handleOpenEmail'
 import { openRatingInStore } from '@/data/support/openRatingInStore'
 
-/** Delay in milliseconds, so that the user can read the success message before the question. */
+/** Time to read the success message before the question appears, in milliseconds. */
 const QUESTION_DELAY = 400
 
 /** Up to this rating, the app asks for feedback by mail. Above it, for a review in the store. */
@@ -49,7 +49,7 @@ export function useRatingApp() {
   }
 
   return {
-    /** The selected stars win over the latest saved rating, even if that is loaded later. */
+    /** The selected stars take precedence over the saved rating, which may load later. */
     defaultRating: star || latestRating,
     onFinishRating: setStar,
     isChangedRating: star === 0 || star === latestRating,

@@ -68,7 +68,7 @@ function ReportContent({ report }: { report: ReportState }) {
       style={[styles.figures, fadeStyle, isLoading && loadingStyle]}
     >
       {isGroup ? (
-        <GroupTotals key={report.wantedTotal} report={report} />
+        <GroupTotals key={report.requestedTotal} report={report} />
       ) : (
         <Overview report={report} />
       )}
@@ -77,7 +77,7 @@ function ReportContent({ report }: { report: ReportState }) {
 }
 
 const fadeStyle = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const
-/** Delayed, so that a quick response does not make the figures flicker. */
+/** Delayed, to avoid flickering when the response is quick. */
 const loadingStyle = { opacity: 0.5, transitionDelay: 200 } as const
 
 const styles = StyleSheet.create({

@@ -107,13 +107,13 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   // belong to another profile or currency.
   const ledgerKey = `${request.params.filter?.accountProfileId} ${request.params.currency}`
   const loadedReport = data?.transactionReport
-  const [displayed, setShown] = useState({
+  const [displayed, setDisplayed] = useState({
     ledger: ledgerKey,
     report: loadedReport,
     dateRange: view.dateRange,
   })
   if (loadedReport && loadedReport !== displayed.report) {
-    setShown({ ledger: ledgerKey, report: loadedReport, dateRange: view.dateRange })
+    setDisplayed({ ledger: ledgerKey, report: loadedReport, dateRange: view.dateRange })
   }
 
   return {

@@ -46,7 +46,7 @@ export function useReport() {
   const { you, others } = useGroupMembers()
   const [activeType, setActiveType] = useState(() => getInitialType(route.params?.filters))
 
-  const readTotal = (type: GroupReportType) => getGroupTotal(report ?? {}, type, you.userId)
+  const getTotal = (type: GroupReportType) => getGroupTotal(report ?? {}, type, you.userId)
 
   return {
     toolBar,
@@ -59,9 +59,9 @@ export function useReport() {
     pieChartData: calculatePieChartReport(report),
     activeType,
     setActiveType,
-    readTotal,
+    getTotal,
     /** The group total that the user has pressed on another screen or in the chat. */
-    wantedTotal:
+    requestedTotal:
       route.params?.groupTotalTransactionHistory || route.chatScreenParams?.groupTotalReportChat,
 
     goToReportDetail(code: string) {
@@ -84,7 +84,7 @@ export function useReport() {
       })
     },
     goToTransactionHistoryFromGroupTotalReport(type: GroupReportType) {
-      const involved = readTotal(type).members.map(({ _id }) => _id)
+      const involved = getTotal(type).members.map(({ _id }) => _id)
       const filters = createTotalFilter(type, view, { you, others, involved })
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters, groupReportType: type } })
     },

@@ -35,7 +35,7 @@ export function useSignUp() {
     if (success) navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email })
   }
 
-  // The guest has come from the home screen, which is not below this one.
+  // Going back returns a guest to the home screen, which is not below this screen in the stack.
   usePreventRemove(isGuestSigningUp, ({ data: { action } }) => {
     if (action.type === 'GO_BACK' || action.type === 'POP') loginWithoutAccount()
     else navigation.dispatch(action)

@@ -17,7 +17,7 @@ import { findGuestProfile, moveGuestRecords } from '@/data/user/moveGuestRecords
 
 type SynchronizationStatus = 'SYNCHRONIZING' | 'SYNCHRONIZATION_SUCCESS' | 'SYNCHRONIZATION_FAILED'
 
-/** Minimum duration in milliseconds, so that the user can read the progress message. */
+/** Time to read the progress message, in milliseconds. */
 const MIN_DURATION = 500
 
 export function useSynchronization() {
@@ -75,7 +75,8 @@ export function useSynchronization() {
     if (remainTimeGoToLogin === 0) openLogin()
   }, [remainTimeGoToLogin])
 
-  // Prevents returning to a guest without records. Afterwards, going back opens the sign-in.
+  // Prevents going back during the transfer. Afterwards the guest has no records left, so going
+  // back opens the sign-in.
   usePreventRemove(isTransferring || isSynchronized || trialUserSynced, () => {
     if (!isTransferring) goToLogin()
   })

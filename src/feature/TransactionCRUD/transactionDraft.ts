@@ -31,7 +31,7 @@ export interface TransactionDraft {
   memberSendTo?: SharedMember | null
 }
 
-const isSameDay = (one: DateInput, other: DateInput) => dayjs(one).isSame(other, 'day')
+const isSameDay = (first: DateInput, second: DateInput) => dayjs(first).isSame(second, 'day')
 
 /** Whether the amount was edited. Amounts are compared as text, so typing 12.50 instead of 12.5 is a change. */
 export const isAmountChanged = (value: string, transaction?: Transaction | null) =>

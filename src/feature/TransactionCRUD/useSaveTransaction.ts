@@ -34,10 +34,10 @@ import {
   toTransactionValues,
 } from './transactionDraft'
 
-/** Delay in milliseconds, so that the user can read the toast before the form closes. */
+/** Time to read the toast before the form closes, in milliseconds. */
 const TOAST_TIME = 500
 
-/** Delay in milliseconds, so that the form closes before the chat opens. */
+/** Lets the form close before the chat opens. In milliseconds. */
 const CHAT_DELAY = 1000
 
 /** Opens the main chat, because a new transaction starts its own thread there. */

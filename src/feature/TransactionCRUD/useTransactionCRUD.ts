@@ -48,7 +48,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const step = steps[currentStep]
   const nextStep = steps[currentStep + 1]
   const isLoadBudget = step === 'transactionCRUD.jarBudgeting'
-  // The split can become right without the user, when a member leaves the group.
+  // The split can become correct without an edit, when a member leaves the group.
   const isSplitRight =
     step === 'transactionCRUD.splitBill' && !findSplitError(draft.members, amount)
   const isReady = isLoadBudget

@@ -23,9 +23,8 @@ const toMember = ({
 })
 
 /**
- * Holds the input of the transaction form, which starts with the values of the transaction to edit.
- * What the user has entered never changes from outside. Everything that depends on the group or the
- * profile is computed on each render.
+ * Holds the input of the transaction form, initially the values of the transaction to edit. Changes
+ * to the group or the profile never overwrite what the user has entered.
  */
 export function useTransactionDraft(params: TransactionFormParams) {
   const { transactionParams: transaction } = params
@@ -41,8 +40,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const [selectedDate, setCreatedAt] = useState<DateInput | undefined>(transaction?.date)
   const [today, setToday] = useState(Date.now)
   useNewDayListener(() => setToday(Date.now()))
-  // Fixes the date once an amount is typed: the later steps do not show the date, so nobody would
-  // notice that it changes at midnight.
+  // Fixes the date once an amount is typed. The later steps do not show the date, so the user would
+  // not notice a change at midnight.
   if (!selectedDate && calculator.value !== '0') setCreatedAt(today)
   const [category, setCategory] = useState(transaction?.category || DEFAULT_CATEGORIES[type])
   const [tags, setTags] = useState<readonly string[]>(transaction?.tags ?? [])

@@ -27,7 +27,7 @@ export function useCurrentTransaction(id: string) {
   const isSlow = useIsSlow(isFetching && !isSilent)
 
   const load = useCallback(
-    ({ isChanged = false, isInSight: keepVisible = false }) => {
+    ({ isChanged = false, keepVisible = false }) => {
       if (!isPaidRole || !id) return
       // Keep the transaction visible while reloading it after another member's change.
       setIsSilent(keepVisible)
@@ -36,7 +36,7 @@ export function useCurrentTransaction(id: string) {
     },
     [isPaidRole, id, refetch],
   )
-  const read = () => load({ isChanged: true })
+  const reload = () => load({ isChanged: true })
 
   useEffect(() => {
     if (isFocused && isEdited) load({ isChanged: true })
@@ -46,20 +46,20 @@ export function useCurrentTransaction(id: string) {
   }, [isFocused, load])
   useServerChangeListener(
     () => {
-      if (!isEdited) load({ isChanged: true, isInSight: true })
+      if (!isEdited) load({ isChanged: true, keepVisible: true })
     },
     { error, isFetching },
   )
 
   const isOnline = useIsOnline()
   const retryFailedRequest = useEffectEvent(() => {
-    if (isOnline && isFocused && error) read()
+    if (isOnline && isFocused && error) reload()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: retries when the device is online again
   useEffect(() => retryFailedRequest(), [isOnline])
 
   if (!isPaidRole || !id)
-    return { transaction: localTransaction, loading: false, hasFailed: false, read }
+    return { transaction: localTransaction, loading: false, hasFailed: false, reload }
   // After a connection error, keep the loaded transaction. Hide it if the server denies access.
   const serverTransaction = error instanceof ServerError ? undefined : data
   const isFirstLoad = data === undefined && (isFetching || !error)
@@ -68,6 +68,6 @@ export function useCurrentTransaction(id: string) {
     loading: isFirstLoad || isSlow,
     /** Whether the server could not be reached. Retrying may help. */
     hasFailed: data === undefined && !(error instanceof ServerError),
-    read,
+    reload,
   }
 }

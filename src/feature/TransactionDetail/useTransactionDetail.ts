@@ -23,7 +23,8 @@ import { useCurrentTransaction } from './useCurrentTransaction'
 import { useDeleteTransaction } from './useDeleteTransaction'
 
 /**
- * Delay in milliseconds. The user can read the toast, and the screen closes before the chat opens.
+ * Time to read the toast before the screen closes, and to close the screen before the chat opens.
+ * In milliseconds.
  */
 const CLOSE_DELAY = 500
 
@@ -45,7 +46,7 @@ export function useTransactionDetail(selectedId?: string) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { delay } = useCommonFunction()
-  const { transaction, loading, hasFailed, read } = useCurrentTransaction(id)
+  const { transaction, loading, hasFailed, reload } = useCurrentTransaction(id)
   const pinControl = usePinActions({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
 
@@ -62,7 +63,7 @@ export function useTransactionDetail(selectedId?: string) {
 
   const onConfirmDelete = useDeleteTransaction(transaction, async () => {
     if (pinPageId) await removePin(pinPageId)
-    if (pinPageId || selectedId) return read()
+    if (pinPageId || selectedId) return reload()
     // The user may have left the screen meanwhile.
     delay(() => navigation.isFocused() && goToBack(), CLOSE_DELAY)
   })
@@ -85,7 +86,7 @@ export function useTransactionDetail(selectedId?: string) {
     loading,
     /** Whether the transaction could not be loaded, and retrying may help. */
     hasFailed,
-    onRetry: read,
+    onRetry: reload,
 
     isGroup,
     isPaidRole,

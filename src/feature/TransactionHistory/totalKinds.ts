@@ -4,7 +4,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { GroupReportType } from '@/core/types/report'
 import type { TransactionPage } from '@/data/transaction/serverTransaction'
 
-/** A local ledger has only the first two. */
+/** The totals of the listed transactions. A local ledger has only expenses and incomes. */
 export type HistoryTotals = Partial<
   Pick<
     TransactionPage,

@@ -22,7 +22,7 @@ export function useTransactionHistory() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
 
-  // Deferred, so that searching thousands of records does not slow down typing.
+  // Deferred to keep typing responsive while thousands of records are searched.
   const searchWords = useDeferredValue(toolBar.searchWords)
   const view = { ...toolBar, searchWords, dateRange: useCurrentPeriod(toolBar.dateRange) }
   const localHistory = useLocalHistory(view)

@@ -89,7 +89,7 @@ function NotePanel({ edit, ...panel }: FieldProps<NoteEdit>) {
   const isChanged = note !== savedNote
 
   return (
-    // A user without a note can also finish without adding one.
+    // If there is no note, the user can press "Done" without adding one.
     <StepPanel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !savedNote}>
       <Form style={styles.note}>
         <NoteField note={note} onChangeNote={setNote} style={styles.area} />

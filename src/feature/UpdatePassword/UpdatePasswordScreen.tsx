@@ -30,7 +30,8 @@ export function UpdatePasswordScreen() {
   const confirmPassword = usePasswordField(control, 'confirmPassword')
   const submit = useSubmit(handleSubmit, onUpdatePassword)
 
-  // The main stack has its own header. Without this one, an expired link would be a dead end.
+  // The main stack has its own header. Without this one, signed-out users could not leave an
+  // expired link.
   const isSignedOut = route.name === AUTHENTICATE_ROUTE.UPDATE_PASSWORD
   const isComplete = [newPassword, confirmPassword].every(({ value, error }) => value && !error)
 

@@ -18,7 +18,7 @@ const validationSchema = object({
   confirmPassword: ValidationSchemas.requiredPassword('newPassword'),
 })
 
-/** Delay in milliseconds, so that the user can read the toast before the screen closes. */
+/** Time to read the toast before the screen closes, in milliseconds. */
 const TOAST_TIME = 1000
 
 const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
@@ -28,7 +28,7 @@ function requestNewLink() {
     navigateReplace(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY)
     return
   }
-  // So that the user can go back to the sign-in.
+  // Opens the sign-in first, so that the user can go back to it.
   goToLogin()
   navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY)
 }

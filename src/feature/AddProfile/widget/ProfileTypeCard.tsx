@@ -9,7 +9,7 @@ import type { ProfileTypeOffer } from '@/data/accountProfile/useGetAllAccountPro
 import { getCardTheme, getProfileTypeIcon, MAX_CARD_WIDTH } from '@/feature/AddProfile/cardThemes'
 import { FeatureItem } from './FeatureItem'
 
-interface TypeCardProps {
+interface ProfileTypeCardProps {
   item: ProfileTypeOffer
   index: number
   isSelected: boolean
@@ -17,7 +17,7 @@ interface TypeCardProps {
 }
 
 /** Radio card for a type of profile. On a tablet it also lists the features. */
-export function ProfileTypeCard({ item, index, isSelected, onPress }: TypeCardProps) {
+export function ProfileTypeCard({ item, index, isSelected, onPress }: ProfileTypeCardProps) {
   const { t } = useTranslate()
   const { color, backgroundColor } = getCardTheme(index)
 
@@ -67,7 +67,7 @@ const isTablet = DeviceScale.isTablet()
 const ICON_SIZE = normalize(isTablet ? 80 : 72)
 const BADGE_SIZE = SPACING.SPACING_24
 const CORNER = SPACING.SPACING_16
-/** Width of a card on a phone, where two share a row. A card is at least as high as it is wide. */
+/** On a phone, two cards share a row. */
 const HALF_WIDTH = (SCREEN_WIDTH - 3 * SPACING.SPACING_16) / 2
 
 const styles = StyleSheet.create({

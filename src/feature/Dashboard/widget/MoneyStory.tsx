@@ -34,7 +34,7 @@ export function MoneyStory({
   const scrollX = useSharedValue(0)
   const trackScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
   const heights = useSharedValue<readonly number[]>([])
-  // The height of the visible card. While the user swipes, a value between two heights.
+  // Adapts the height to the visible card. During a swipe, interpolates between the two cards.
   const heightStyle = useAnimatedStyle(() => {
     const position = scrollX.get() / pageWidth
     const [from, to] = [heights.get()[Math.floor(position)], heights.get()[Math.ceil(position)]]

@@ -4,7 +4,7 @@ import { DeviceScale, RESOURCES, SCREEN_WIDTH } from '@/core/constants'
 import type { StoryCard } from '@/feature/Dashboard/useMoneyStory'
 import { Chart } from '@/feature/shared/Chart/Chart'
 
-/** Pie chart of a card's categories. A group has only a picture, shown while nothing is owed. */
+/** Shows a pie chart of the categories. For a group, shows a picture if nobody owes anything. */
 export function StoryPicture({ card: { key, report, loading, hasFailed } }: { card: StoryCard }) {
   const isGroup = key === 'DEBT' || key === 'RECEIVABLE'
   const isEmpty = report.length === 0

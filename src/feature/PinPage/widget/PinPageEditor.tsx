@@ -18,9 +18,9 @@ interface PinPageEditorProps {
 }
 
 /** Edits the title, icon and colour of a pin, with a preview of its tile. */
-export function PinPageEditor({ params, onClose: leave }: PinPageEditorProps) {
+export function PinPageEditor({ params, onClose }: PinPageEditorProps) {
   const { t } = useTranslate()
-  const editor = usePinPage(params, leave)
+  const editor = usePinPage(params, onClose)
   const { selectedIcon, selectedColor, pinPageTitle, setPinPageTitle } = editor
   const color: string | undefined = COLORS[selectedColor]
 

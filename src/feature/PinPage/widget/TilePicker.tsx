@@ -10,10 +10,10 @@ interface TilePickerProps<Option extends string> {
   label: string
   options: readonly Option[]
   selected: string
-  onChange: (look: Option) => void
-  getBackgroundColor?: (look: Option) => string
+  onChange: (option: Option) => void
+  getBackgroundColor?: (option: Option) => string
   /** Renders the content of a tile. */
-  children?: (look: Option) => ReactNode
+  children?: (option: Option) => ReactNode
 }
 
 const COLUMNS = 5
@@ -21,10 +21,10 @@ const COLUMNS = 5
 /** Selects one of several tiles, such as the icon or the colour of a pin. */
 export function TilePicker<Option extends string>({
   label,
-  options: looks,
+  options,
   selected,
   onChange,
-  getBackgroundColor: backgroundOf = () => COLORS.NEUTRAL10,
+  getBackgroundColor = () => COLORS.NEUTRAL10,
   children,
 }: TilePickerProps<Option>) {
   return (
@@ -32,8 +32,8 @@ export function TilePicker<Option extends string>({
       <Text type="h5" accessibilityRole="header" aria-level={2}>
         {label}
       </Text>
-      <RadioGroup label={label} columns={COLUMNS} style={styles.looks}>
-        {looks.map((option, index) => {
+      <RadioGroup label={label} columns={COLUMNS} style={styles.tiles}>
+        {options.map((option, index) => {
           const isSelected = option === selected
           return (
             <View key={option} style={styles.cell}>
@@ -42,7 +42,7 @@ export function TilePicker<Option extends string>({
                 accessibilityLabel={`${label} ${index + 1}`}
                 accessibilityState={{ checked: isSelected }}
                 onPress={() => onChange(option)}
-                style={[styles.tile, { backgroundColor: backgroundOf(option) }]}
+                style={[styles.tile, { backgroundColor: getBackgroundColor(option) }]}
               >
                 <View style={isSelected && styles.faint}>{children?.(option)}</View>
                 {isSelected && (
@@ -64,7 +64,7 @@ const TILE_SIZE = normalize(DeviceScale.isTablet() ? 44 : 52)
 
 const styles = StyleSheet.create({
   picker: { gap: SPACING.SPACING_8 },
-  looks: { flexDirection: 'row', flexWrap: 'wrap' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { alignItems: 'center', width: `${100 / COLUMNS}%`, paddingVertical: SPACING.SPACING_4 },
   tile: {
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 
-interface ColumnsProps {
+interface CardColumnsProps {
   children: readonly ReactElement[]
 }
 
@@ -14,7 +14,7 @@ interface ColumnsProps {
  * Arranges cards in one column. A wide window has two, which scroll separately. While the chat
  * covers the right column, all cards are in the left one.
  */
-export function CardColumns({ children }: ColumnsProps) {
+export function CardColumns({ children }: CardColumnsProps) {
   const tabBarHeight = useBottomTabBarHeight()
   const isWide = useWindowDimensions().width > TWO_COLUMN_WIDTH
   const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE

@@ -11,7 +11,7 @@ const BALANCE_TYPES: readonly string[] = ['TOTAL_DEBT', 'TOTAL_RECEIVABLE']
 
 /** Shows the debts between the members of a group, and what each member has paid and sent. */
 export function GroupTotals({ report }: { report: ReportState }) {
-  const { toolBar, wantedTotal, readTotal } = report
+  const { toolBar, requestedTotal, getTotal } = report
   const showsBalances = DeviceScale.isTablet() || toolBar.filterTemp.length === 0
   const types = GROUP_REPORT_CHAT_TYPE.map(({ type }) => type)
 
@@ -23,8 +23,8 @@ export function GroupTotals({ report }: { report: ReportState }) {
           <GroupReport
             key={type}
             type={type}
-            total={readTotal(type)}
-            isOpenAtFirst={type === (wantedTotal || 'TOTAL_DEBT')}
+            total={getTotal(type)}
+            isOpenAtFirst={type === (requestedTotal || 'TOTAL_DEBT')}
             onPressTotal={report.goToTransactionHistoryFromGroupTotalReport}
             onPressMember={report.goToTransactionHistoryFromGroupMemberReport}
             style={styles.box}

@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByIcon } from '@/core/utils/category'
 import type { ReportType } from '@/feature/Report/useReport'
 
-interface TypeTileProps {
+interface ReportTypeTabProps {
   type: ReportType
   total: number
   isActive: boolean
@@ -21,7 +21,7 @@ const TYPE_STYLES = {
 } as const
 
 /** Tab with a total. Selecting it shows the categories of that total below. */
-export function ReportTypeTab({ type, total, isActive, onPress }: TypeTileProps) {
+export function ReportTypeTab({ type, total, isActive, onPress }: ReportTypeTabProps) {
   const { t } = useTranslate()
   const { icon, label, color: typeColor } = TYPE_STYLES[type]
   const color = isActive ? typeColor : COLORS.NEUTRAL50

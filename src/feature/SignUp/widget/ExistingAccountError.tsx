@@ -4,13 +4,13 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-interface TakenAddressProps {
+interface ExistingAccountErrorProps {
   message: string
   onForgotPassword: () => void
 }
 
 /** Error for an address that already has an account, with a link to reset the password. */
-export function ExistingAccountError({ message, onForgotPassword }: TakenAddressProps) {
+export function ExistingAccountError({ message, onForgotPassword }: ExistingAccountErrorProps) {
   const { t } = useTranslate()
 
   return (

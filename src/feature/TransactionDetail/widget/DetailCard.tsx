@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-interface CardProps {
+interface DetailCardProps {
   title?: string
   /** Adds an edit button. */
   onPressEdit?: () => void
@@ -13,7 +13,7 @@ interface CardProps {
 }
 
 /** Card for one part of a transaction. */
-export function DetailCard({ title, onPressEdit, children }: CardProps) {
+export function DetailCard({ title, onPressEdit, children }: DetailCardProps) {
   const { t } = useTranslate()
 
   return (

@@ -13,13 +13,13 @@ import { PaidFor } from './PaidFor'
 import { SendToInfo } from './SendToInfo'
 import { Tags } from './Tags'
 
-interface SectionsProps {
+interface DetailSectionsProps {
   transaction: Transaction
   detail: TransactionDetailState
 }
 
 /** Shows the cards that apply to the type of the transaction. */
-export function DetailSections({ transaction, detail }: SectionsProps) {
+export function DetailSections({ transaction, detail }: DetailSectionsProps) {
   const { bottom } = useSafeAreaInsets()
   const { category, isGroup, userId, isAllowEdit } = detail
   const { currency, recipient, sendBy } = transaction

@@ -8,7 +8,7 @@ import type { TransactionMember } from '@/core/types/transaction'
 import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
 import { RoundedPicture } from './RoundedPicture'
 
-interface MemberLineProps {
+interface MemberRowProps {
   member: TransactionMember
   /** Whether the member is the current user. */
   isYou?: boolean
@@ -26,7 +26,7 @@ export function MemberRow({
   nameColor,
   lineThrough,
   children,
-}: MemberLineProps) {
+}: MemberRowProps) {
   const { t } = useTranslate()
   const { getMemberInfo, isFormer } = useMemberLookup()
   const { name, picture } = getMemberInfo(member)

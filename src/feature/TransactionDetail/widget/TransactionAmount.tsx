@@ -2,7 +2,7 @@ import { FittedText } from '@/components/FittedText/FittedText'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
-interface AmountProps extends Omit<TextProps, 'children' | 'style'> {
+interface TransactionAmountProps extends Omit<TextProps, 'children' | 'style'> {
   value?: number | null
   currency?: string | null
   /** Precedes the amount. */
@@ -18,7 +18,7 @@ export function TransactionAmount({
   sign = '',
   isAlone = false,
   ...text
-}: AmountProps) {
+}: TransactionAmountProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const money = formatCurrencyIncludeUnitAndSymbol({
     value: value ?? 0,

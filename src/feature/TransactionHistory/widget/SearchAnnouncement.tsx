@@ -2,12 +2,12 @@ import { ScreenReaderAnnouncement } from '@/components/ScreenReaderText/ScreenRe
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 
-interface SearchResultProps {
+interface SearchAnnouncementProps {
   state: Pick<TransactionHistoryState, 'history' | 'searchWords'>
 }
 
 /** Announces the number of search results to screen readers. */
-export function SearchAnnouncement({ state: { history, searchWords } }: SearchResultProps) {
+export function SearchAnnouncement({ state: { history, searchWords } }: SearchAnnouncementProps) {
   const { t } = useTranslate()
   const { sections, hasMore, isLoading, hasFailed } = history
   const number = sections.reduce((count, { transactions }) => count + transactions.length, 0)

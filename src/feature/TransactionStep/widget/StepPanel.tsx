@@ -8,7 +8,7 @@ import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { EditedValue } from '@/core/types/editedField'
 
-interface PanelProps {
+interface StepPanelProps {
   label: string
   /** Closes the sheet, and returns the value to the caller if there is one. */
   hide: (value?: EditedValue) => void
@@ -31,7 +31,7 @@ export function StepPanel({
   error = '',
   isFooterShown = true,
   children,
-}: PanelProps) {
+}: StepPanelProps) {
   const { t } = useTranslate()
   const [shownError, setShownError] = useState(error)
   const canPress = isReady || error !== ''

@@ -8,7 +8,7 @@ interface SuggestedTagProps {
 }
 
 /** A suggested tag. Memoised, because there may be hundreds, and scrolling adds more. */
-export const SuggestedTag = memo(function ProposedTag({ name, onPress }: SuggestedTagProps) {
+export const SuggestedTag = memo(function SuggestedTag({ name, onPress }: SuggestedTagProps) {
   return (
     <Chip icon="tags" iconColor={COLORS.NEUTRAL40} label={name} onPress={() => onPress(name)} />
   )

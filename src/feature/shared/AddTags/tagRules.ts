@@ -31,9 +31,9 @@ export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKe
  */
 export function addTypedTag(
   tags: readonly string[],
-  typed: string,
+  typedText: string,
 ): { tags: readonly string[]; tagError: LabelKey } {
-  const tag = formatTag(typed)
+  const tag = formatTag(typedText)
   if (tag === '' || tags.includes(tag)) return { tags, tagError: '' }
   const tagError = findTagError(tag, tags)
   return { tags: tagError ? tags : [...tags, tag], tagError }

@@ -1,5 +1,5 @@
 import { formatNumber, getNumberLocale } from '@/core/money/numberFormat'
 
 /** Formats a percentage in the user's language. */
-export const formatPercentage = (share: number, language: string) =>
-  `${formatNumber(share, '0,0[.]00', getNumberLocale(language))}%`
+export const formatPercentage = (percentage: number, language: string) =>
+  `${formatNumber(percentage, '0,0[.]00', getNumberLocale(language))}%`

@@ -23,7 +23,7 @@ const FIXED_PERIOD_BAR_WIDTHS: Partial<Record<PeriodKey, number>> = {
   'last-365-days': YEAR,
 }
 
-/** For custom periods. */
+/** Returns the bar width for custom periods. */
 function getDefaultBarWidth(pairCount: number) {
   if (pairCount < 2) return ONE_DAY
   return pairCount < 6 ? WEEK : 16
@@ -34,7 +34,10 @@ const MIN_GAP = 9
 
 /** How far the bars may shrink before the chart scrolls. */
 const MIN_SCALE = 0.8
-/** Lower, so that all months of a year or all weeks of a month are visible even in a narrow window. */
+/**
+ * Lower than `MIN_SCALE`, to show all months of a year or all weeks of a month even in a narrow
+ * window.
+ */
 const MIN_SCALE_OF_FIXED_PERIODS = 0.5
 
 /**

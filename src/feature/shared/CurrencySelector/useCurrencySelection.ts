@@ -18,14 +18,14 @@ export function useCurrencySelection(initialCodes: readonly string[]) {
   return {
     chosen,
     others,
-    choose(code: string) {
+    select(code: string) {
       animateNextLayout()
       setCodes((codes) => ({
         chosen: [...removeCode(codes.chosen, code), code],
         others: removeCode(codes.others, code),
       }))
     },
-    drop(code: string) {
+    deselect(code: string) {
       animateNextLayout()
       setCodes((codes) => ({
         chosen: removeCode(codes.chosen, code),

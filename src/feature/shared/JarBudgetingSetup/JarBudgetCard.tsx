@@ -12,7 +12,7 @@ import { JarPartAmounts } from './JarPartAmounts'
 import type { JarProps } from './jarLayoutProps'
 import { useJarAmountFormat } from './useJarAmountFormat'
 
-/** A card with a jar's balance before and after the income, and the amount that the income adds. */
+/** Shows a jar's balance before and after an income, and the amount that the income adds. */
 export function JarBudgetCard({ currencyCode, ...field }: JarProps) {
   const { part, isActive } = field
   const { t, tText } = useTranslate()

@@ -35,7 +35,10 @@ export type SplitLayout = 'CARD' | 'TABLE'
 /** In milliseconds. Waits until the transition to this step has finished. */
 const PROPOSAL_DELAY = 500
 
-/** In milliseconds. Changes often come in groups. The user's own income is one, but the form closes before this delay. */
+/**
+ * Debounce delay in milliseconds. Long enough for the form to close after saving this income, which
+ * would otherwise reload the balances.
+ */
 const CHANGE_DELAY = 1000
 
 /**

@@ -51,13 +51,13 @@ export function useJarEdits(editedFields: readonly JarField[]) {
   const originalJars = (serverJars ?? []).map((jar) => findEdit(jar)?.read ?? jar)
   const originalFields = toJarFields(originalJars, editedFields)
   const currentFields = toJarFields((jars ?? []).map(toBudgetJar), editedFields)
-  // The server may have a pending edit, so it can also be saved to take that back.
+  // A pending edit may still reach the server, so restoring the old value is a change, too.
   const changes = findDifferences(currentFields, [originalFields, ...pendingFields])
 
   /** Runs an action, or shows a notice instead if the user has left the profile. */
-  const asMember = (change: () => void) => {
+  const runIfMember = (action: () => void) => {
     if (isUserNotInProfile) openLeavedRemovedModal()
-    else change()
+    else action()
   }
   const editJars = (change: (jar: EditedJar) => EditedJar) =>
     setEdits((current) =>
@@ -77,9 +77,9 @@ export function useJarEdits(editedFields: readonly JarField[]) {
     /** The jars that the user has changed. */
     edits: edits.map(({ jar }) => jar),
     isUserNotInProfile,
-    asMember,
+    runIfMember,
     editJars,
-    dropEdits: () => setEdits([]),
+    discardEdits: () => setEdits([]),
 
     /** Sends the changes to the server. Reports failures itself. */
     saveJars(callbacks?: SaveCallbacks) {

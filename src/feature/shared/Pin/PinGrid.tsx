@@ -26,7 +26,6 @@ export interface PinGridProps<Pin extends PinTile> {
   openQuickAccessActions?: (pin: Pin) => void
 }
 
-/** A grid of pins. */
 export function PinGrid<Pin extends PinTile>({
   pins,
   columns = 4,
@@ -39,10 +38,10 @@ export function PinGrid<Pin extends PinTile>({
   openQuickAccessActions,
 }: PinGridProps<Pin>) {
   const { isUserNotInProfile } = useRole()
-  const { shown, isLeaving, drop } = useAnimatedPinRemoval(pins, isStatic)
+  const { visiblePins, isBeingRemoved, finishRemoval } = useAnimatedPinRemoval(pins, isStatic)
   const maxTiles = slots || (isFullWidth ? columns : Number.POSITIVE_INFINITY)
   // If the grid is full, a new pin replaces the removed one before its animation ends.
-  const tiles = shown.length > maxTiles ? pins : shown
+  const tiles = visiblePins.length > maxTiles ? pins : visiblePins
   const width = `${100 / (isFullWidth ? Math.min(columns, tiles.length) : columns)}%` as const
 
   return (
@@ -54,8 +53,8 @@ export function PinGrid<Pin extends PinTile>({
           width={width}
           hasFixedHeight={!isFullWidth}
           isInactive={isUserNotInProfile && isMembersOnlyPin(pin)}
-          isDeleted={isLeaving(pin)}
-          handleRemoveQuickPin={() => drop(pin)}
+          isDeleted={isBeingRemoved(pin)}
+          handleRemoveQuickPin={() => finishRemoval(pin)}
           onPress={onPress && (() => onPress(pin))}
           action={action}
           openQuickAccessActions={() => openQuickAccessActions?.(pin)}

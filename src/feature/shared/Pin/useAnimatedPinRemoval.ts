@@ -33,10 +33,10 @@ export function useAnimatedPinRemoval<Pin extends PinTile>(pins: readonly Pin[],
   }
 
   return {
-    shown: visiblePins,
-    isLeaving: ({ _id }: PinTile) => !pins.some((pin) => pin._id === _id),
+    visiblePins,
+    isBeingRemoved: ({ _id }: PinTile) => !pins.some((pin) => pin._id === _id),
     /** Call this when the animation of a removed pin has ended. */
-    drop: ({ _id }: PinTile) =>
+    finishRemoval: ({ _id }: PinTile) =>
       setRendered((current) => ({
         ...current,
         pins: current.pins.filter((pin) => pin._id !== _id),

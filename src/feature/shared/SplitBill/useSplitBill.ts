@@ -82,7 +82,7 @@ export function useSplitBill({
     numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
 
     onFocus(index: number) {
-      // A share that the user only selected is still recalculated.
+      // A share that the user selected but did not change must not count as typed.
       const currentMembers = activeShare?.isUntouched ? members : getMembersWithTypedShare()
       const member = currentMembers[index]
       if (!member?.isSelected) return

@@ -33,7 +33,7 @@ export function LastChange({ transaction, isNameHidden = false }: LastChangeProp
   const hasDateInside = hasNamesakes
   return (
     <View style={styles.change}>
-      <Text {...captionProps} numberOfLines={hasDateInside ? 2 : 1} style={styles.who}>
+      <Text {...captionProps} numberOfLines={hasDateInside ? 2 : 1} style={styles.changedBy}>
         {`${t(getChangeLabel(transaction))} `}
         <Text
           {...captionProps}
@@ -56,6 +56,6 @@ export function LastChange({ transaction, isNameHidden = false }: LastChangeProp
 const styles = StyleSheet.create({
   change: { flexDirection: HAS_DATE_LINE ? 'column' : 'row' },
   // Truncate a long name, but not the date.
-  who: { flexShrink: 1 },
+  changedBy: { flexShrink: 1 },
   date: { flexShrink: 0 },
 })

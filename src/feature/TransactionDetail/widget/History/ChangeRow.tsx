@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
 
-interface ChangedLineProps {
+interface ChangeRowProps {
   label: string
   /** The new value, followed by the old one. */
   children: ReactNode
 }
 
 /** Row with the label and the values of a change. */
-export const ChangeRow = ({ label, children }: ChangedLineProps) => (
+export const ChangeRow = ({ label, children }: ChangeRowProps) => (
   <View style={styles.line}>
     <Text type="body3" color={COLORS.NEUTRAL60}>
       {label}

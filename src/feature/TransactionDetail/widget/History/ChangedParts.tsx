@@ -7,14 +7,14 @@ import { ChangedSplitFor } from './ChangedSplitFor'
 import { ChangedTags } from './ChangedTags'
 import { ChangedType } from './ChangedType'
 
-interface ChangesProps {
+interface ChangedPartsProps {
   history: TransactionEditHistory
   categoryType: string
   currency: string
 }
 
 /** Shows all parts of a transaction that an edit has changed. */
-export function ChangedParts({ history, categoryType, currency }: ChangesProps) {
+export function ChangedParts({ history, categoryType, currency }: ChangedPartsProps) {
   const { info, category, tags, jarBudgeting, transactionType, recipient, splitFor } =
     history.editDetail ?? {}
 
