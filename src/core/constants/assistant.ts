@@ -10,6 +10,6 @@ export const ASSISTANT_AVATAR = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
 export const TAVI_RO_BOT: ChatUser = {
   _id: 2,
   name: 'Tavi Ro',
-  // On the web an image source has a method, but messages are passed as route params, which must be plain data.
+  // Messages are passed as route params, which must be plain data. In browsers, an image source also has a method.
   avatar: JSON.parse(JSON.stringify(ASSISTANT_AVATAR)),
 }

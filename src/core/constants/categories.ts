@@ -23,7 +23,7 @@ export const CATEGORY_TYPE = {
 
 export const INCOME_CATEGORIES = [{ key: 'active-income' }, { key: 'passive-income' }] as const
 
-/** The six jars, in the order used on every screen. */
+/** The expense categories, also called jars, in the order used on every screen. */
 export const EXPENSE_CATEGORIES = [
   { key: 'necessities' },
   { key: 'play' },

@@ -6,7 +6,7 @@ export interface Currency {
   /** The currency code, used as the key in lists. */
   id: string
   code: string
-  /** In English, whatever the app's language. The currency search also matches it. */
+  /** In English, regardless of the app's language. The currency search also matches it. */
   name: string
   flag: ImageSourcePropType
 }

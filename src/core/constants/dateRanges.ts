@@ -21,7 +21,7 @@ function createPeriod<Key extends string>(id: number, key: Key, range?: DayRange
   }
 }
 
-/** The periods to choose from. Callers rely on both the ids and the positions, which differ. */
+/** The periods to choose from. Do not reorder them: callers rely on their positions as well as their ids. */
 export const TIME_LIST = [
   createPeriod(1, 'yesterday', { from: -1, to: -1 }),
   createPeriod(2, 'today', {}),

@@ -11,7 +11,7 @@ type InputField<Name extends keyof Types> = Types[Name] extends {
 /** Fields that say which ledger a transaction belongs to. They are never edited. */
 type LedgerField = 'accountProfileId' | 'isGroup'
 
-/** Fields of a user that the app only sends back unchanged. */
+/** Fields of a user that the app sends but never edits. */
 type ReadOnlyUserField = 'state' | 'hasPass'
 
 /** Fields of a pin that are never edited. */

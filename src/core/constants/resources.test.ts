@@ -5,7 +5,7 @@ import { RESOURCES } from './resources'
 
 const ROOT = join(__dirname, '..', '..', '..')
 
-/** Jest replaces an image by its path, relative to a package folder. Strips the leading "../" segments. */
+/** Returns the path of an image file. Jest replaces each image with its path, but with "../" segments in front. */
 const toFilePath = (image: ImageSourcePropType) => {
   const { testUri = '' } = image as { testUri?: string }
   return join(ROOT, testUri.replace(/^(\.\.\/)+/, ''))

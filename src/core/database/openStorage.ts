@@ -38,7 +38,7 @@ export async function openStorage(): Promise<LogStorage> {
         const [newest] = await database.getAllAsync<{ last: number | null }>(
           'SELECT max(rowid) AS last FROM log WHERE rowid > 0',
         )
-        // The table was moved to a new file, so this operation runs again, but its entries are already partly
+        // If the table has been moved to a new file, this operation runs again, but `entries` is already partly
         // consumed.
         if (position > last || (newest?.last ?? 0) !== last) throw new LogConflictError()
         await database.withTransactionAsync(async () => {

@@ -106,7 +106,7 @@ export async function openStorage(onLogChanged: () => void): Promise<LogStorage>
   })
   const otherTabs = openTabChannel(NAME)
   if (otherTabs) otherTabs.onmessage = onLogChanged
-  // A page in the background gets no messages, and Safari may delete its data.
+  // A page in the background receives no messages, and Safari may delete its data. Check the log when it returns.
   const stopWatching = subscribeToAppState((state) => {
     if (state === 'active') onLogChanged()
   })

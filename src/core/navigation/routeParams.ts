@@ -29,7 +29,7 @@ interface CurrencyParams {
   fromAuthStack?: boolean
 }
 
-/** The token of an e-mail link, which proves that the user owns the address. */
+/** The token of an email link, which proves that the user owns the address. */
 interface MailedTokenParams {
   meteorToken: string
 }

@@ -1,11 +1,11 @@
-/** A link from one of our e-mails that opened the app. */
+/** A link from one of our emails that opened the app. */
 export interface AppLink {
   /**
    * Such as "/verify-email". Links of invitations can also contain the params:
    * "/invite-group/token=...&email=...".
    */
   path: string
-  /** Proves that the user received the e-mail. Empty if the link has no token. */
+  /** Proves that the user received the email. Empty if the link has no token. */
   token: string
   /** The address of the invited user. Empty in other links. */
   email: string
@@ -17,11 +17,11 @@ export const APP_SCHEME = 'taviro'
 const URL_PATTERN = /^([a-z][a-z\d+.-]*):\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
 
 /**
- * Reads the token and e-mail address from the query of a link. Links of invitations can have them in the last
+ * Reads the token and email address from the query of a link. Links of invitations can have them in the last
  * part of the path instead, where they are not URL-decoded.
  */
 export function createAppLink(path: string, query = ''): AppLink {
-  // URLSearchParams would decode "+" as a space, but it is a valid character in e-mail addresses.
+  // URLSearchParams would decode "+" as a space, but it is a valid character in email addresses.
   const params = new URLSearchParams(query.replaceAll('+', '%2B'))
   const lastPart = path.slice(path.lastIndexOf('/') + 1)
   const read = (name: string) =>

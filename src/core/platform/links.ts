@@ -6,7 +6,7 @@ export type { AppLink }
 
 let isInitialLinkHandled = false
 
-/** Opens a web page, an e-mail or a store page outside the app. Rejects if no app can open the URL. */
+/** Opens a web page, an email or a store page outside the app. Rejects if no app can open the URL. */
 export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url)
 }

@@ -8,13 +8,13 @@ const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
 
 export async function openLink(url: string): Promise<void> {
   recordDeviceRequest('openLink', url)
-  // Opening an e-mail in a new tab would leave an empty tab behind.
+  // Opening an email in a new tab would leave an empty tab behind.
   if (url.startsWith('mailto:')) location.assign(url)
   else window.open(url.replace('market://', STORE_PAGES), '_blank', 'noopener')
 }
 
 /**
- * Calls the listener once if the page was opened by a link from an e-mail. Returns a function that removes the
+ * Calls the listener once if the page was opened by a link from an email. Returns a function that removes the
  * listener.
  */
 export function subscribeToLinks(listener: (link: AppLink) => void): () => void {

@@ -19,7 +19,7 @@ interface Persistor {
   flush: () => Promise<void>
   /** Loads messages that were sent in other browser tabs. */
   catchUp: () => Promise<void>
-  /** Whether the user has changed or signed out in another tab. This tab stops saving then. */
+  /** Whether the user has signed out, or another one has signed in, in another tab. This tab then stops saving. */
   isSessionOver: () => Promise<boolean>
 }
 

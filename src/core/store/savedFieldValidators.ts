@@ -70,7 +70,10 @@ const unreadCount = validateRecord<UnreadCount>({
 
 const chatUser = validateRecord<ChatUser>({ _id: validateNumber })
 
-/** Replaces the saved assistant with the current one, because its image has a different id after each start. */
+/**
+ * Validates the sender of a message. Replaces the assistant with the current one, because the id of its image changes
+ * at every start.
+ */
 const sender: Validator = (saved) => {
   const user = chatUser(saved) as ChatUser
   return user._id === TAVI_RO_BOT._id ? TAVI_RO_BOT : user

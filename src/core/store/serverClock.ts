@@ -5,9 +5,9 @@ import { store } from './store'
 export const getServerTime = () => Date.now() + store.getState().app.clockDifference
 
 /**
- * Updates the difference between the two clocks when the server has answered. The server read its clock between `sentAt`
- * and now, so the difference must be in that range. If the stored difference is not, it moves to the nearer end. This way,
- * `getServerTime` never returns an earlier time than the server's latest answer.
+ * Updates the stored clock difference after a response. The server read its `time` between `sentAt` and now, which
+ * limits the possible differences. If the stored one is not possible, the nearest possible one replaces it. This way,
+ * `getServerTime` never returns an earlier time than the latest response.
  */
 export function updateServerClock(time: number, sentAt: number) {
   const previous = store.getState().app.clockDifference

@@ -4,7 +4,7 @@ import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 
 export const store = configureCustomStore(() => {
-  // Later requests must not be sent in the name of this user, and late responses are ignored.
+  // Without the token, later requests are not sent as this user, and late responses are ignored.
   client.setHeader('authorization', '')
   meteorCore.logout(persistor.flush())
 })

@@ -11,12 +11,12 @@ export interface TranslateOptions extends PlaceholderValues {
 }
 
 /**
- * What `useTranslate` returns. Each language has its own object, so that memoized texts are updated when it
+ * The result of `useTranslate`. Each language has its own object, so that memoized texts update when the language
  * changes.
  */
 interface Translation {
   t: (key: LabelKey, options?: TranslateOptions) => string
-  /** Translates a text that may be a key or written by a user, such as a chat message. */
+  /** Translates a text if it is a key. Returns other texts, such as the messages of users, unchanged. */
   tText: (text: string, options?: TranslateOptions) => string
   dateFormatter: (date?: DateInput, format?: DateFormat) => string
   i18n: { language: string }
@@ -39,7 +39,7 @@ class TranslateService {
   translate = (key: LabelKey, options?: TranslateOptions): string =>
     this.translation.t(key, options)
 
-  /** Translates a text that may be a key or written by a user, such as a chat message. */
+  /** Translates a text if it is a key. Returns other texts, such as the messages of users, unchanged. */
   translateText = (text: string, options?: TranslateOptions): string =>
     this.translation.tText(text, options)
 

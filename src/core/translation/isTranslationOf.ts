@@ -5,7 +5,10 @@ import TranslateService from './TranslateService'
 
 const normalize = (text: string) => normalizeText(text.replace(/[\s.,!?]+$/, ''))
 
-/** Whether the user has typed or said the text of a key, in any language. Ignores punctuation at the end. */
+/**
+ * Whether a text that the user typed or said is the translation of a key in any language. Ignores punctuation at the
+ * end.
+ */
 export const isTranslationOf = (key: TranslationKey, typedText: string) =>
   SUPPORTED_LANGUAGE.some(
     (lng) => normalize(TranslateService.translate(key, { lng })) === normalize(typedText),

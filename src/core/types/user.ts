@@ -14,7 +14,7 @@ export interface UserProfile {
   state?: string | null
 }
 
-/** The signed-in user. A guest has one too, which is stored in the local database and has no e-mails. */
+/** The signed-in user. A guest has one too, which is stored in the local database and has no emails. */
 export interface UserInfo {
   _id: string
   emails?: UserEmail[] | null

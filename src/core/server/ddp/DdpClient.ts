@@ -39,8 +39,8 @@ const PING_TIMEOUT = 10_000
 const ALIVE_TIMEOUT = 1500
 
 /**
- * In characters per millisecond. The server sends nothing while it receives a photo, so the timeout is
- * extended.
+ * In characters per millisecond. The server sends nothing while it receives a photo, so a long upload extends the
+ * timeout.
  */
 const MIN_UPLOAD_SPEED = 8
 

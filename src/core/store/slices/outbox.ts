@@ -142,7 +142,7 @@ function markAsFailed(entries: Pick<OutboxMessage, 'message' | 'isSending'>[], i
   return entry !== undefined
 }
 
-/** Removes messages that the server returns. It has received them, even if its answer was lost. */
+/** Removes messages that the server has returned. It must have received them, even if its answer was lost. */
 function removeReceivedMessages(state: OutboxState, receivedMessages: readonly ChatMessage[]) {
   if (!state.messages.length) return
   const ids = new Set(receivedMessages.map(({ _id }) => _id))

@@ -15,13 +15,13 @@ export interface UserState {
    * The id of the account that the guest has just created. Only this account may take over the guest's records.
    */
   guestsAccountId?: string | null
-  /** The ids of other accounts whose users were asked about the guest's records, and left them to the guest. */
+  /** The ids of other accounts whose users were offered the guest's records and declined. */
   accountsWithoutGuestRecords?: string[]
-  /** Whether a guest has left to sign up. Until somebody signs in or up, going back continues as the guest. */
+  /** Whether a guest has opened the sign-up. Until somebody signs in or up, the guest can go back and continue. */
   isGuestSigningUp?: boolean
   /** Unsent edits of earlier releases, by user id. `convertLegacyRequests` converts them to pending edits. */
   unsent?: Record<string, UnsentChange>
-  /** The provider with which the user signed in. Undefined after signing in with an e-mail address. */
+  /** The provider with which the user signed in. Undefined after signing in with an email address. */
   socialType?: SocialType
 }
 

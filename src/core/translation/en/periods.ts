@@ -1,4 +1,4 @@
-/** Also used for `dateRange`. Some callers look up a period by its code alone, others with this prefix. */
+/** The names of the periods. They exist twice: some callers look up "today", others "dateRange.today". */
 export const periods = {
   yesterday: 'Yesterday',
   today: 'Today',

@@ -1,6 +1,6 @@
 import type { periods as en } from '@/core/translation/en/periods'
 
-/** Also used for `dateRange`. Some callers look up a period by its code alone, others with this prefix. */
+/** The names of the periods. They exist twice: some callers look up "today", others "dateRange.today". */
 export const periods: typeof en = {
   yesterday: 'Hôm qua',
   today: 'Hôm nay',
