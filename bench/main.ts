@@ -68,8 +68,8 @@ const FILTERS: Partial<TransactionQuery>[] = [
 ]
 const SEARCHES = ['c', 'cof', 'coffee', 'tiền điện', 'trua dong nghiep', 'ticket 27']
 
-/** Returns all figures of the report for a period. */
-const readPeriod = (realm: Database, key: PeriodKey) =>
+/** Calculates the report for a period, as the report screen does. */
+const calculateReport = (realm: Database, key: PeriodKey) =>
   calculateLocalReport(
     {
       expenseTypes: [],
@@ -123,8 +123,8 @@ const bench = {
     for (const searchText of SEARCHES) {
       searches.push(await measureTime(() => readHistory(realm, { searchText })))
     }
-    const report = await measureTime(() => readPeriod(realm, 'all-the-time'))
-    const period = await measureTime(() => readPeriod(realm, 'this-year'))
+    const report = await measureTime(() => calculateReport(realm, 'all-the-time'))
+    const period = await measureTime(() => calculateReport(realm, 'this-year'))
     const add = (index: number) =>
       realm.write(() => realm.create(TransactionsCollection, newTransaction(index)))
     const commits: number[] = []

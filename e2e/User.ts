@@ -3,7 +3,7 @@ import { waitForMailedLink } from './waitForMailedLink'
 
 export const PASSWORD = 'Secret-1'
 
-/** The app ignores a second press that follows this quickly at the same place. */
+/** In milliseconds. The app ignores a second press at the same place within this time. */
 const MIN_PRESS_INTERVAL = 500
 
 /** Uses the app as a user does: finds texts, controls and fields by what the screen shows. */
@@ -23,7 +23,7 @@ export class User {
     return this.currentPage
   }
 
-  /** Closes the page if it is open, and opens the app again or a mailed link. */
+  /** Closes the page, if there is one, and opens the app or a link from a mail in a new page. */
   async open(link = this.appAddress) {
     await this.currentPage?.close()
     this.currentPage = await this.device.newPage()

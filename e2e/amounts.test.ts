@@ -6,12 +6,12 @@ import { findCutAmounts } from './findCutAmounts'
 import { prepareJourney } from './journey'
 import type { User } from './User'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 /** Records the largest possible amount several times, so that the sums are even longer. */
 function recordLargeAmounts() {
   const an = findByAddress('an@example.com')
-  if (!an) throw new Error('Nobody lives in the sample world')
+  if (!an) throw new Error('The sample data has no user An')
   const accountProfileId = an.latestActiveAccountProfileId
   const record = (type: string, category: string) =>
     createTransaction(an, { accountProfileId, type, category, amount: 9_876_543_210.55 })

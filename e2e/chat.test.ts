@@ -2,7 +2,7 @@ import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney } from './journey'
 import type { User } from './User'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 /** Replaces the speech recognition of the browser with one that always hears these words. */
 async function mockSpeech({ page }: User, words: string) {

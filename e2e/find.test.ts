@@ -2,7 +2,7 @@ import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 import type { User } from './User'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 const waitUntilRemoved = (user: User, text: string) =>
   user.page.getByText(text).first().waitFor({ state: 'detached' })

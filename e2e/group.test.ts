@@ -2,7 +2,7 @@ import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 import type { User } from './User'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 async function openGroupChat(user: User, email: string) {
   await user.signsIn(email, SAMPLE_PASSWORD)

@@ -14,7 +14,7 @@ const appAddress = `http://localhost:${appPort}`
 interface Device {
   size?: typeof PHONE
   language?: 'en' | 'vi'
-  /** By default, nothing moves: unlike a user, a journey would press a button that is still sliding away. */
+  /** By default, there are no animations. A journey could press a button that is still moving. */
   reducedMotion?: 'reduce' | 'no-preference'
   /** False for a computer with a mouse. */
   hasTouch?: boolean
@@ -31,7 +31,7 @@ async function launchBrowser(): Promise<Browser> {
 }
 
 /** Starts the built app, a server and a browser for the journeys of a file. The server has no accounts by default. */
-export function prepareJourney({ withWorld = false } = {}) {
+export function prepareJourney({ withSampleData = false } = {}) {
   let browser: Browser
   let server: RunningServer
   let stopApp: () => Promise<void>
@@ -45,7 +45,7 @@ export function prepareJourney({ withWorld = false } = {}) {
       databasePath: ':memory:',
       appUrl: appAddress,
       devProviderLogin: true,
-      withSampleData: withWorld,
+      withSampleData,
     })
     stopApp = await serveApp(appPort)
     browser = await launchBrowser()

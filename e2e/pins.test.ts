@@ -1,7 +1,7 @@
 import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney } from './journey'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 test('pins a view, opens it from the home screen and unpins it', async () => {
   const an = await newUser()

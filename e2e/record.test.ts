@@ -1,7 +1,7 @@
 import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 test('records an expense of a guest without a connection, then edits and deletes it', async () => {
   const guest = await newUser()

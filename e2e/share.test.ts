@@ -2,7 +2,7 @@ import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
 import { prepareJourney, TABLET } from './journey'
 import { waitForMailedLink } from './waitForMailedLink'
 
-const { newUser } = prepareJourney({ withWorld: true })
+const { newUser } = prepareJourney({ withSampleData: true })
 
 test('adds a member through a mailed link, shows a new profile name to both, and removes the member', async () => {
   const an = await newUser({ size: TABLET })

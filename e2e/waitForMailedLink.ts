@@ -1,8 +1,7 @@
 import { getLatestMails, type Mail } from '../server/mails/mails'
 
 /**
- * Returns the link in the latest mail of a kind. Waits for the mail, because the app may still be requesting
- * it.
+ * Returns the link in the latest mail of a kind. Waits until there is one, because the app may still be requesting it.
  */
 export async function waitForMailedLink(address: string, kind: Mail['kind']) {
   for (let attempt = 0; attempt < 600; attempt++) {

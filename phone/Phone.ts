@@ -6,7 +6,7 @@ import vm from 'node:vm'
 import { App } from './device/App'
 import { isHidden, type View } from './device/ViewTree'
 
-/** The app ignores a second press that follows this quickly at the same place. */
+/** In milliseconds. The app ignores a second press at the same place within this time. */
 const MIN_PRESS_INTERVAL = 500
 const TOUCH_DURATION = 30
 const SEARCH_INTERVAL = 20

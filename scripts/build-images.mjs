@@ -37,7 +37,7 @@ const GROUPS = [
   { folder: 'flags', target: join(IMAGES, 'flags'), write: writeWebp },
   { folder: 'system', target: IMAGES, write: writePng },
   { folder: 'page', target: join(root, 'public'), write: writeWebp },
-  { folder: 'people', target: join(root, 'server', 'world', 'pictures'), write: writeWebp },
+  { folder: 'people', target: join(root, 'server', 'sampleData', 'pictures'), write: writeWebp },
   { folder: 'tutorials', target: join(root, 'server', 'pages', 'pictures'), write: writeWebp },
 ]
 

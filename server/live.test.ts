@@ -27,10 +27,10 @@ async function openChat({ id, device }: TestUser, accountProfileId: string) {
   await device.subscribe('mainGlobalChatMessages', { userId: id, skip: 0, limit: 40 })
 }
 
-const payloadTypesOf = ({ device }: TestUser, collection = 'chat_history') =>
+const getPayloadTypes = ({ device }: TestUser, collection = 'chat_history') =>
   device.records(collection).map((message) => message.payload[0].payloadType)
 
-const unreadCountOf = ({ device }: TestUser, accountProfileId?: string) =>
+const getUnreadCount = ({ device }: TestUser, accountProfileId?: string) =>
   device.records('chat_message_counts').find((count) => count.accountProfileId === accountProfileId)
     ?.userUnreadCount
 
@@ -39,7 +39,7 @@ test("sends a member's changes to the other members of a family", async () => {
   const [an, binh] = people
   await openChat(an, profileId)
   await openChat(binh, profileId)
-  const unreadBefore = unreadCountOf(binh, profileId)
+  const unreadBefore = getUnreadCount(binh, profileId)
 
   const _id = await recordTransaction(an, {
     accountProfileId: profileId,
@@ -59,13 +59,13 @@ test("sends a member's changes to the other members of a family", async () => {
     payload: [{ payloadType: 'ADD_TRANSACTION', editedTransaction: { _id, disableAction: false } }],
     processedTransactions: [{ _id, description: 'Milk', transactionEdit: null }],
   })
-  expect(unreadCountOf(binh, profileId)).toBe(unreadBefore + 1)
+  expect(getUnreadCount(binh, profileId)).toBe(unreadBefore + 1)
 
   const rename = `mutation { updateAccountProfile(_id: "${profileId}", name: "Nhà") { name } }`
   await sendRequest(binh.token, rename)
   await settle(an)
   expect(an.device.records('account_profiles')).toMatchObject([{ _id: profileId, name: 'Nhà' }])
-  expect(payloadTypesOf(an)).toContain('EDIT_PROFILE_NAME')
+  expect(getPayloadTypes(an)).toContain('EDIT_PROFILE_NAME')
 
   await sendRequest(binh.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
   await settle(an)
@@ -86,7 +86,7 @@ test('does not show other members what a user writes to the assistant', async ()
   await storeMessage(chi, { _id: 'secret', accountProfileId: profileId, payload })
   await settle(chi)
 
-  expect(payloadTypesOf(chi)).toContain('TEXT')
+  expect(getPayloadTypes(chi)).toContain('TEXT')
   await settle(dung)
   expect(dung.device.received).toHaveLength(before + 1)
 })
@@ -97,7 +97,7 @@ test('shows a thread whose first message arrives after a reply', async () => {
   await openChat(hoa, profileId)
   await recordTransaction(hoa, { accountProfileId: profileId, amount: 20 }, 'said-first')
   await settle(hoa)
-  expect(payloadTypesOf(hoa)).toEqual([])
+  expect(getPayloadTypes(hoa)).toEqual([])
 
   await storeMessage(hoa, { _id: 'said-first', accountProfileId: profileId })
   await settle(hoa)
@@ -108,7 +108,7 @@ test('shows a thread whose first message arrives after a reply', async () => {
     accountProfileId: profileId,
     originChatHistoryId: 'said-first',
   })
-  expect(payloadTypesOf(hoa)).toEqual(['TEXT', 'ADD_TRANSACTION'])
+  expect(getPayloadTypes(hoa)).toEqual(['TEXT', 'ADD_TRANSACTION'])
 })
 
 test('delivers an invitation when the invited user signs up, and confirms the answer in its thread', async () => {
@@ -126,7 +126,7 @@ test('delivers an invitation when the invited user signs up, and confirms the an
     payload: [{ disableAction: false, actionTo: { emailAddress: 'lan@example.vn' } }],
   })
   expect(lan.device.records('account_profiles')).toEqual([])
-  expect(unreadCountOf(lan)).toBe(1)
+  expect(getUnreadCount(lan)).toBe(1)
 
   await sendRequest(
     lan.token,
@@ -143,7 +143,7 @@ test('delivers an invitation when the invited user signs up, and confirms the an
     'Accepted',
   )
   await settle(lan)
-  expect(payloadTypesOf(lan, 'user_global_chat')).toEqual([
+  expect(getPayloadTypes(lan, 'user_global_chat')).toEqual([
     'ADD_ACCOUNT_PROFILE_PARTNER',
     'ACCEPTED_PROFILE_PARTNER',
   ])

@@ -23,7 +23,7 @@ export function findElements(allSteps: Step[]): HTMLElement[] {
   }
   const matches = (text: string | null | undefined, { source, flags }: TextPattern) =>
     new RegExp(source, flags).test((text ?? '').replace(/\s+/g, ' ').trim())
-  const nameOf = (element: HTMLElement) => {
+  const getAccessibleName = (element: HTMLElement) => {
     const label = document.getElementById(element.getAttribute('aria-labelledby') ?? '')
     const copy = (label ?? element).cloneNode(true) as HTMLElement
     for (const hidden of Array.from(copy.querySelectorAll('[aria-hidden=true]'))) hidden.remove()
@@ -33,11 +33,11 @@ export function findElements(allSteps: Step[]): HTMLElement[] {
     const { width, height } = element.getBoundingClientRect()
     return width > 0 && height > 0 && getComputedStyle(element).visibility === 'visible'
   }
-  const isReadOut = (element: HTMLElement) =>
+  const isAccessible = (element: HTMLElement) =>
     element.getClientRects().length > 0 && !element.closest('[aria-hidden=true], [inert]')
   const select = (selector: string) => Array.from(document.querySelectorAll<HTMLElement>(selector))
 
-  function take(found: HTMLElement[], step: Step): HTMLElement[] {
+  function applyStep(found: HTMLElement[], step: Step): HTMLElement[] {
     switch (step.by) {
       case 'css': {
         const { selector, text } = step
@@ -48,9 +48,9 @@ export function findElements(allSteps: Step[]): HTMLElement[] {
         const native = ROLES[role]
         return select(`[role=${role}]${native ? `, :is(${native}):not([role])` : ''}`).filter(
           (element) =>
-            (!name || matches(nameOf(element), name)) &&
+            (!name || matches(getAccessibleName(element), name)) &&
             (!checked || element.matches(':checked, [aria-checked=true]')) &&
-            (includeHidden || isReadOut(element)),
+            (includeHidden || isAccessible(element)),
         )
       }
       case 'text': {
@@ -68,7 +68,7 @@ export function findElements(allSteps: Step[]): HTMLElement[] {
         )
       }
       case 'or': {
-        const all = found.concat(step.steps.reduce(take, []))
+        const all = found.concat(step.steps.reduce(applyStep, []))
         return select('*').filter((element) => all.includes(element))
       }
       case 'visible':
@@ -77,5 +77,5 @@ export function findElements(allSteps: Step[]): HTMLElement[] {
         return found.slice(step.index).slice(0, 1)
     }
   }
-  return allSteps.reduce(take, [])
+  return allSteps.reduce(applyStep, [])
 }

@@ -23,7 +23,7 @@ const load = ({ id, token }: TestUser) => sendRequest(token, GET_FULL_USER, { us
 const logIn = (device: Device, email: string, password: string) =>
   device.call('login', { user: { email }, password: toDigest(password) })
 
-const tokenOf = (mail: string) => mail.split('token=')[1]
+const getLinkToken = (mail: string) => mail.split('token=')[1]
 
 test('signs a user up, verifies the address and signs the user in on another device', async () => {
   const an = await signUp('An')
@@ -54,11 +54,11 @@ test('accepts a verification link twice, but no other link as a verification', a
   const password = toDigest(PASSWORD)
   const { id } = await device.call('createUser', { email, password, profile: { name: 'Oanh' } })
   await device.call('forgotPassword', { email })
-  await expect(device.call('verifyEmail', tokenOf(getLatestMailLink()))).rejects.toThrow(
+  await expect(device.call('verifyEmail', getLinkToken(getLatestMailLink()))).rejects.toThrow(
     'Not allowed',
   )
   await device.call('resendVerificationEmail', email)
-  const link = tokenOf(getLatestMailLink())
+  const link = getLinkToken(getLatestMailLink())
   expect(await device.call('verifyEmail', link)).toEqual({ id })
   expect(await device.call('verifyEmail', link)).toEqual({ id })
 })
@@ -90,7 +90,7 @@ test('accepts a request again whose answer was lost, but only with the right pas
   await expect(change(PASSWORD, 'Third-1')).rejects.toThrow('Incorrect password')
 
   await phone.call('forgotPassword', { email })
-  const link = tokenOf(getLatestMailLink())
+  const link = getLinkToken(getLatestMailLink())
   const reset = (password: string) => stranger.call('resetPassword', link, toDigest(password))
   await reset('Fourth-1')
   expect((await reset('Fourth-1')).id).toBe(id)
@@ -111,7 +111,7 @@ test('accepts a request again whose answer was lost, but only with the right pas
 test('signs out all other devices when the password is reset, and accepts the link once', async () => {
   const chi = await signUp('Chi')
   await chi.device.call('forgotPassword', { email: chi.address })
-  const link = tokenOf(getLatestMailLink())
+  const link = getLinkToken(getLatestMailLink())
   const browser = await Device.connect()
   const { token } = await browser.call('resetPassword', link, toDigest('Other-1'))
   expect(await load(chi)).toEqual({ error: 'Not authorized' })
@@ -136,7 +136,7 @@ test('verifies the address when the password is reset', async () => {
   await device.call('forgotPassword', { email })
   const khanh = await device.call(
     'resetPassword',
-    tokenOf(getLatestMailLink()),
+    getLinkToken(getLatestMailLink()),
     toDigest('Other-1'),
   )
   expect((await load(khanh)).data.getFullUser.emails[0].verified).toBe(true)

@@ -55,33 +55,34 @@ function requireTokenAccount(session: Session, token: unknown): Account {
 }
 
 /**
- * Whether a password is the account's present one. An answer may be lost, and the user may press the button again: then a
- * request for a new password finds it already set. Counts as an attempt to guess the password.
+ * Whether a password is the current one. If the answer to a request for a new password was lost, the password is
+ * already set when the user tries again, and the second request must also succeed. Counts as an attempt to guess the
+ * password.
  */
-const isPresentPassword = ({ addressKey, passwordHash }: Account, digest: string) =>
+const isCurrentPassword = ({ addressKey, passwordHash }: Account, digest: string) =>
   checkPasswordWithDelay(addressKey, () => isCorrectPassword(digest, passwordHash))
 
-function setPassword(account: Account, passwordHash: string, kept: (string | null)[]): void {
+function setPassword(account: Account, passwordHash: string, keptTokens: (string | null)[]): void {
   accounts.put({ ...account, passwordHash })
-  revokeOtherLoginTokens(account._id, kept)
+  revokeOtherLoginTokens(account._id, keptTokens)
 }
 
 export const accountMethods: Record<string, Method> = {
-  login(session, given) {
-    const request = parseFields(given)
+  login(session, input) {
+    const request = parseFields(input)
     if (request.resume) return resume(session, request.resume)
     if (request.user) return loginWithPassword(session, request)
     return runInTransaction(() => logIn(session, findOrCreateProviderAccount(request)))
   },
 
-  async createUser(session, given) {
-    const { email, password, profile } = parseFields(given)
+  async createUser(session, input) {
+    const { email, password, profile } = parseFields(input)
     const address = parseText(email)
     const name = parseText(parseFields(profile).name)
     const digest = parsePasswordDigest(password)
     const existing = findByAddress(address)
     // Checked for every existing account, so that the time of the answer does not reveal whether it is verified.
-    const isRepeated = existing !== undefined && (await isPresentPassword(existing, digest))
+    const isRepeated = existing !== undefined && (await isCurrentPassword(existing, digest))
     const passwordHash = await hashPassword(digest)
     return runInTransaction(() => {
       const account = isRepeated ? accounts.get(existing._id) : undefined
@@ -103,18 +104,18 @@ export const accountMethods: Record<string, Method> = {
   },
 
   /** Returns the same answer for unknown addresses, so that it does not reveal who has an account. */
-  forgotPassword(_session, given) {
-    const account = findByAddress(parseText(parseFields(given).email))
+  forgotPassword(_session, input) {
+    const account = findByAddress(parseText(parseFields(input).email))
     if (account)
       runInTransaction(() => sendLinkByMail('new password', account.address, account._id))
     return null
   },
 
-  async resetPassword(session, token, given) {
-    const digest = parsePasswordDigest(given)
+  async resetPassword(session, token, newPassword) {
+    const digest = parsePasswordDigest(newPassword)
     const { subjectId, isUsed, isExpired } = findLink('new password', parseText(token))
     const owner = accounts.get(subjectId)
-    if (isUsed && !isExpired && owner && (await isPresentPassword(owner, digest))) {
+    if (isUsed && !isExpired && owner && (await isCurrentPassword(owner, digest))) {
       return runInTransaction(() => ({ id: owner._id, token: createLoginToken(owner._id) }))
     }
     const passwordHash = await hashPassword(digest)
@@ -127,11 +128,11 @@ export const accountMethods: Record<string, Method> = {
     })
   },
 
-  async changePassword(session, old, given) {
+  async changePassword(session, oldPassword, newPassword) {
     const account = requireSessionAccount(session)
-    const digest = parsePasswordDigest(given)
-    if (!(await isPresentPassword(account, parsePasswordDigest(old)))) {
-      if (await isPresentPassword(account, digest)) return { passwordChanged: true }
+    const digest = parsePasswordDigest(newPassword)
+    if (!(await isCurrentPassword(account, parsePasswordDigest(oldPassword)))) {
+      if (await isCurrentPassword(account, digest)) return { passwordChanged: true }
       refuse('Incorrect password')
     }
     const next = await hashPassword(digest)
@@ -140,10 +141,10 @@ export const accountMethods: Record<string, Method> = {
   },
 
   /** Sets the first password of an account that was created through a provider. */
-  async setPassword(session, token, given) {
-    const digest = parsePasswordDigest(given)
+  async setPassword(session, token, newPassword) {
+    const digest = parsePasswordDigest(newPassword)
     const present = requireTokenAccount(session, token)
-    if (present.passwordHash !== null && (await isPresentPassword(present, digest))) return null
+    if (present.passwordHash !== null && (await isCurrentPassword(present, digest))) return null
     const next = await hashPassword(digest)
     return runInTransaction(() => {
       const account = requireTokenAccount(session, token)

@@ -22,11 +22,11 @@ export async function hashPassword(digest: string): Promise<string> {
 }
 
 /**
- * Compares a digest with a stored hash. Takes as long if there is none, so that the time does not reveal who
- * has one.
+ * Compares a digest with a storedHash hash. Takes the same time without a hash. Otherwise, the response time would
+ * reveal which addresses have an account.
  */
-export async function isCorrectPassword(digest: string, stored: string | null | undefined) {
-  const [salt = '', key = ''] = (stored ?? '.').split('.')
+export async function isCorrectPassword(digest: string, storedHash: string | null | undefined) {
+  const [salt = '', key = ''] = (storedHash ?? '.').split('.')
   const derived = await derive(digest, Buffer.from(salt, 'base64url'), LENGTH)
   const expected = Buffer.from(key, 'base64url')
   return expected.length === LENGTH && timingSafeEqual(derived, expected)

@@ -7,13 +7,13 @@ import { type Account, accounts, findByAddress, toAddressKey } from './account.t
 const isAddress = (text: string) => /^[^\s@]+@[^\s@]+$/.test(text)
 
 export function createAccount(
-  given: Pick<Account, 'address' | 'name' | 'passwordHash' | 'isVerified'>,
+  details: Pick<Account, 'address' | 'name' | 'passwordHash' | 'isVerified'>,
 ): Account {
-  const address = given.address.trim()
+  const address = details.address.trim()
   if (!isAddress(address)) refuse('Bad request')
   if (findByAddress(address)) refuse('Email already exists')
   const account: Account = {
-    ...given,
+    ...details,
     _id: createId(),
     createdAt: now(),
     address,

@@ -12,7 +12,7 @@ interface FieldTimes {
   _id: string
   /** The time of the latest edit of each group of fields. Groups that were never edited are missing. */
   times: Record<string, number>
-  /** The time of the deletion as the request named it. A repeated request names the same one. */
+  /** The time at which the user pressed "Delete". A repeated request contains the same time. */
   deletionTime?: number | undefined
 }
 
@@ -22,7 +22,7 @@ const fieldTimes = defineCollection<FieldTimes, never>({
   audience: () => [],
 })
 
-const timesOf = (recordId: string) => fieldTimes.get(recordId)?.times ?? {}
+const getEditTimes = (recordId: string) => fieldTimes.get(recordId)?.times ?? {}
 
 /**
  * Returns the groups of fields that the request may set, and stores the times of these edits. Leaves out groups
@@ -34,7 +34,7 @@ export function acceptLatestEdits(
   groups: Iterable<string>,
   { editTimes }: Extensions,
 ): ReadonlySet<string> {
-  const stored = timesOf(recordId)
+  const stored = getEditTimes(recordId)
   const arrival = now()
   const accepted = new Map<string, number>()
   for (const group of groups) {
@@ -56,11 +56,11 @@ export function pickLatestFields<Input extends object>(
   input: Input,
   extensions: Extensions,
 ): Partial<Input> {
-  const given = Object.entries(input).filter(([, value]) => value != null)
-  const groups = new Set(given.map(([field]) => getFieldGroup(kind, field)))
+  const fields = Object.entries(input).filter(([, value]) => value != null)
+  const groups = new Set(fields.map(([field]) => getFieldGroup(kind, field)))
   const accepted = acceptLatestEdits(recordId, groups, extensions)
   return Object.fromEntries(
-    given.filter(([field]) => accepted.has(getFieldGroup(kind, field))),
+    fields.filter(([field]) => accepted.has(getFieldGroup(kind, field))),
   ) as Partial<Input>
 }
 
@@ -70,7 +70,7 @@ export function pickLatestFields<Input extends object>(
  */
 export function acceptDeletion(recordId: string, extensions: Extensions) {
   const deletedAt = extensions.editTimes?.isDeleted ?? now()
-  if (Object.values(timesOf(recordId)).some((time) => time > deletedAt)) {
+  if (Object.values(getEditTimes(recordId)).some((time) => time > deletedAt)) {
     refuse('This record has changed')
   }
   acceptLatestEdits(recordId, ['isDeleted'], extensions)
@@ -78,10 +78,13 @@ export function acceptDeletion(recordId: string, extensions: Extensions) {
   if (stored) fieldTimes.put({ ...stored, deletionTime: extensions.editTimes?.isDeleted })
 }
 
-/** Whether an earlier copy of this request has deleted the record, so that the user must be told of a success. */
+/**
+ * Whether the same request has already deleted the record. Its answer was lost, so the repeated request must succeed,
+ * too.
+ */
 export const isRepeatedDeletion = (recordId: string, { editTimes }: Extensions) =>
   editTimes?.isDeleted !== undefined &&
   fieldTimes.get(recordId)?.deletionTime === editTimes.isDeleted
 
 /** Whether a record was deleted. Also works for records that are no longer in the database. */
-export const wasDeleted = (recordId: string) => 'isDeleted' in timesOf(recordId)
+export const wasDeleted = (recordId: string) => 'isDeleted' in getEditTimes(recordId)

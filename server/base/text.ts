@@ -10,9 +10,9 @@ export function sanitizeName(name: string): string {
 
 /**
  * Returns the URL of the picture to store. After a failed upload the app sends the path of a file on the
- * device. Other devices cannot open it, so the current picture stays.
+ * device. Other devices cannot open it, so the currentUrl picture stays.
  */
-export function pickPictureUrl(given: string | null | undefined, current: string): string {
-  if (given === '') return ''
-  return given && /^https?:\/\/\S+$/i.test(given) ? given : current
+export function pickPictureUrl(newUrl: string | null | undefined, currentUrl: string): string {
+  if (newUrl === '') return ''
+  return newUrl && /^https?:\/\/\S+$/i.test(newUrl) ? newUrl : currentUrl
 }

@@ -16,7 +16,7 @@ const TAGS = [['food & beverage'], [], ['transportation', 'work'], [], []]
 
 type People = readonly [Account, ...Account[]]
 
-const inTurn = <Item>(items: readonly [Item, ...Item[]] | Item[], turn: number) =>
+const pickInTurn = <Item>(items: readonly [Item, ...Item[]] | Item[], turn: number) =>
   items[turn % items.length] as Item
 
 const createPerson = (name: string): Account =>
@@ -34,8 +34,8 @@ function createSharedProfile([owner, ...members]: People, profileType: string): 
 
 /** Records a transaction in the family. Every second one is recorded in the chat, and one in twenty is in dollars. */
 function recordInFamily(actor: Account, accountProfileId: string, turn: number): void {
-  const category = inTurn(CATEGORIES, turn)
-  const description = `${inTurn(NOTES, turn)} ${turn}`
+  const category = pickInTurn(CATEGORIES, turn)
+  const description = `${pickInTurn(NOTES, turn)} ${turn}`
   const messageId = turn % 2 ? createId() : undefined
   if (messageId) {
     const payload = [{ payloadType: 'TEXT', texts: [description] }]
@@ -48,7 +48,7 @@ function recordInFamily(actor: Account, accountProfileId: string, turn: number):
     type: category === 'active-income' ? 'INCOME' : 'EXPENSE',
     amount: (turn % 997) + 1,
     currency: turn % 20 ? 'VND' : 'USD',
-    tags: inTurn(TAGS, turn),
+    tags: pickInTurn(TAGS, turn),
   }
   createTransaction(actor, transaction, messageId)
 }
@@ -56,18 +56,18 @@ function recordInFamily(actor: Account, accountProfileId: string, turn: number):
 /** Records a bill that all members share, or every tenth time money that one member sends to another. */
 function recordInGroup(people: People, accountProfileId: string, turn: number): void {
   const sharePerMember = (turn % 997) + 1
-  const description = `${inTurn(NOTES, turn)} ${turn}`
+  const description = `${pickInTurn(NOTES, turn)} ${turn}`
   const transaction = { accountProfileId, description, amount: sharePerMember * people.length }
   const bill = { splitFor: people.map(({ _id }) => ({ memberId: _id, amount: sharePerMember })) }
-  const transfer = { type: 'SEND_MONEY', recipient: { memberId: inTurn(people, turn + 1)._id } }
-  createTransaction(inTurn(people, turn), { ...transaction, ...(turn % 10 ? bill : transfer) })
+  const transfer = { type: 'SEND_MONEY', recipient: { memberId: pickInTurn(people, turn + 1)._id } }
+  createTransaction(pickInTurn(people, turn), { ...transaction, ...(turn % 10 ? bill : transfer) })
 }
 
 /** Creates a family and a group with this number of transactions each: one every three hours until now. */
 export function createLedgers(count: number) {
   const end = now()
-  const timeOf = (age: number) => end - age * 3 * HOUR
-  const { family, group, couple, friends } = runAtTime(timeOf(count + 1), () => {
+  const getTimeAtAge = (age: number) => end - age * 3 * HOUR
+  const { family, group, couple, friends } = runAtTime(getTimeAtAge(count + 1), () => {
     const couple: People = [createPerson('an'), createPerson('binh')]
     const friends: People = [...couple, createPerson('chi')]
     return {
@@ -78,8 +78,8 @@ export function createLedgers(count: number) {
     }
   })
   for (let age = count; age > 0; age--) {
-    runAtTime(timeOf(age), () => {
-      recordInFamily(inTurn(couple, age), family._id, age)
+    runAtTime(getTimeAtAge(age), () => {
+      recordInFamily(pickInTurn(couple, age), family._id, age)
       recordInGroup(friends, group._id, age)
     })
   }

@@ -8,7 +8,7 @@ import { toChatMessage } from './views.ts'
 
 const MAX_MESSAGES = 100
 
-const readCount = (value: unknown, fallback: number) =>
+const parseCount = (value: unknown, fallback: number) =>
   typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MAX_MESSAGES) : fallback
 
 /**
@@ -30,14 +30,14 @@ function toDocument(record: ChatRecord): LiveDocument {
       }
 }
 
-function readWindow(given: Record<string, unknown>) {
-  return { skip: readCount(given.skip, 0), limit: readCount(given.limit, MAX_MESSAGES) }
+function parseWindow(options: Record<string, unknown>) {
+  return { skip: parseCount(options.skip, 0), limit: parseCount(options.limit, MAX_MESSAGES) }
 }
 
-function readThread(account: Account, given: Record<string, unknown>, headId: unknown) {
+function readThread(account: Account, options: Record<string, unknown>, headId: unknown) {
   const head = findFirstMessage(account._id, parseText(headId))
   if (!head) return []
-  return [head, ...readThreadMessages(account._id, head._id, readWindow(given))].map(toDocument)
+  return [head, ...readThreadMessages(account._id, head._id, parseWindow(options))].map(toDocument)
 }
 
 export const chatPublications: Record<string, Publication> = {
@@ -57,28 +57,28 @@ export const chatPublications: Record<string, Publication> = {
   },
 
   mainChatMessages(account, params) {
-    const given = parseFields(params)
-    const profileId = parseText(given.accountProfileId)
-    if (given.userId !== account._id || !profileId) return []
-    return readFirstMessages(account._id, profileId, readWindow(given)).map(toDocument)
+    const options = parseFields(params)
+    const profileId = parseText(options.accountProfileId)
+    if (options.userId !== account._id || !profileId) return []
+    return readFirstMessages(account._id, profileId, parseWindow(options)).map(toDocument)
   },
 
   mainGlobalChatMessages(account, params) {
-    const given = parseFields(params)
-    if (given.userId !== account._id) return []
-    return readFirstMessages(account._id, null, readWindow(given)).map(toDocument)
+    const options = parseFields(params)
+    if (options.userId !== account._id) return []
+    return readFirstMessages(account._id, null, parseWindow(options)).map(toDocument)
   },
 
   /** The app also subscribes to this for threads of the global chat. `threadGlobalChatMessages` publishes those. */
   chatThreadMessages(account, params) {
-    const given = parseFields(params)
-    const documents = readThread(account, given, given.originChatHistoryId)
+    const options = parseFields(params)
+    const documents = readThread(account, options, options.originChatHistoryId)
     return documents.filter(({ collection }) => collection === 'chat_history')
   },
 
   threadGlobalChatMessages(account, params) {
-    const given = parseFields(params)
-    const documents = readThread(account, given, given.originUserGlobalChatId)
+    const options = parseFields(params)
+    const documents = readThread(account, options, options.originUserGlobalChatId)
     return documents.filter(({ collection }) => collection === 'user_global_chat')
   },
 }

@@ -27,7 +27,7 @@ export interface ChatRecord {
   /** Increases with each record of an account, so that no two of them have the same time. */
   createdAt: number
   chatType: string
-  /** The account that caused the message, or `ASSISTANT`. */
+  /** The account that caused the message, or `ASSISTANT_ID`. */
   senderId: string
   isUserRead: boolean
   /** The event that the server reports in this message. */
@@ -41,7 +41,7 @@ export interface ChatRecord {
   edited?: Transaction
   previous?: Transaction
   listed?: Transaction[]
-  /** Identifies an invitation. Its answer disables all messages with the same value. */
+  /** Identifies an invitation. When the user answers it, all messages with the same value are disabled. */
   invitation?: string
 }
 
@@ -75,23 +75,23 @@ type NewRecord = Pick<ChatRecord, 'userId' | 'accountProfileId' | 'senderId' | '
  * Creates a record without storing it. Without `headId`, it starts a new thread. Messages about the reader's
  * own actions count as read.
  */
-export function createChatRecord(given: NewRecord): ChatRecord {
-  const _id = given._id ?? createId()
+export function createChatRecord(fields: NewRecord): ChatRecord {
+  const _id = fields._id ?? createId()
   const before = chatRecords.get(_id)
-  if (before && before.userId !== given.userId) refuse('Not allowed')
+  if (before && before.userId !== fields.userId) refuse('Not allowed')
   return {
     chatType: CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER,
-    isUserRead: given.senderId === given.userId,
-    createdAt: before?.createdAt ?? getNextTime(given.userId),
-    ...given,
+    isUserRead: fields.senderId === fields.userId,
+    createdAt: before?.createdAt ?? getNextTime(fields.userId),
+    ...fields,
     _id,
-    headId: given.headId || _id,
+    headId: fields.headId || _id,
   }
 }
 
 /** Creates and stores a record. It replaces an earlier one with the same id. */
-export function storeChatRecord(given: NewRecord): ChatRecord {
-  const record = createChatRecord(given)
+export function storeChatRecord(fields: NewRecord): ChatRecord {
+  const record = createChatRecord(fields)
   chatRecords.put(record)
   return record
 }

@@ -87,11 +87,11 @@ export function repeatLatestNotice(
   threadId: string,
 ): void {
   const headId = requireOwnThread(actor, threadId)
-  const news = findLatestNotice(actor._id, transaction._id)
+  const latestNotice = findLatestNotice(actor._id, transaction._id)
   const [last] = readThreadMessages(actor._id, headId, { skip: 0, limit: 1 })
   // The app repeats a request if the answer is lost. The notice about that change is already in the thread.
-  const isAnswered = news?.senderId === actor._id && news._id === last?._id
-  if (!news || isAnswered) return
-  const { createdAt: _, ...notice } = news
+  const isAnswered = latestNotice?.senderId === actor._id && latestNotice._id === last?._id
+  if (!latestNotice || isAnswered) return
+  const { createdAt: _, ...notice } = latestNotice
   storeChatRecord({ ...notice, _id: createId(), headId, isUserRead: true, edited: transaction })
 }

@@ -10,7 +10,7 @@ import { type ChatRecord, isReply } from './records.ts'
 import { findTransactionsInThread, summarizeThread } from './threads.ts'
 
 /** Returns the current state of a transaction, or the last one that the reader may see. */
-function findState(transactionId: string, readerId: string) {
+function findVisibleState(transactionId: string, readerId: string) {
   const transaction = transactions.get(transactionId)
   if (!transaction) return undefined
   const profile = findProfileSeenBy(readerId, transaction.accountProfileId)
@@ -22,7 +22,7 @@ function findState(transactionId: string, readerId: string) {
  * exists.
  */
 function toProcessedTransaction(transactionId: string, readerId: string) {
-  const state = findState(transactionId, readerId)
+  const state = findVisibleState(transactionId, readerId)
   if (!state) return []
   const { transaction, profile } = state
   const view = toTransactionView(transaction, readerId, profile)
@@ -38,11 +38,11 @@ function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
 }
 
 /**
- * Converts a transaction with the values from the time of the message. A later notice about the transaction
- * disables its actions.
+ * Converts a copy of a transaction, which has the values from the time of the message. If there is a later notice about
+ * the transaction, the actions of the copy are disabled.
  */
-const toCopy = (record: ChatRecord) => (copy: Transaction) => {
-  const state = findState(copy._id, record.userId)
+const toTransactionCopy = (record: ChatRecord) => (copy: Transaction) => {
+  const state = findVisibleState(copy._id, record.userId)
   return {
     ...toTransactionView(copy, record.userId, state?.profile),
     isDeleted: state?.transaction.isDeleted ?? true,
@@ -52,7 +52,7 @@ const toCopy = (record: ChatRecord) => (copy: Transaction) => {
 
 /** Converts a transaction of a list with its current values. Its actions stay enabled until it is deleted. */
 const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
-  const state = findState(listed._id, record.userId)
+  const state = findVisibleState(listed._id, record.userId)
   const isDeleted = state?.transaction.isDeleted ?? true
   return {
     ...toTransactionView(state?.transaction ?? listed, record.userId, state?.profile),
@@ -75,7 +75,7 @@ function toPayload(record: ChatRecord) {
   const { payload, previous, edited, listed } = record
   const { text } = writeTexts(record)
   const [, ...details] = payload.texts ?? []
-  const copy = toCopy(record)
+  const copy = toTransactionCopy(record)
   return {
     actions: [],
     ...payload,

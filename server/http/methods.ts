@@ -5,8 +5,8 @@ import { storePicture } from './pictures.ts'
 
 export const pictureMethods: Record<string, Method> = {
   /** Needs no account, because guests can have a picture, too. */
-  awsUploadPhoto: (session, given) =>
+  awsUploadPhoto: (session, input) =>
     runInTransaction(() => ({
-      url: `${session.origin}/files/${storePicture(parseFields(given).fileData)}`,
+      url: `${session.origin}/files/${storePicture(parseFields(input).fileData)}`,
     })),
 }

@@ -4,8 +4,8 @@ import type { Hundredths } from '../base/money.ts'
 export interface Jar {
   type: JarType
   /**
-   * The amounts in the jar by currency. They are only converted to be shown, so a profile loses no money when
-   * its main currency changes to one in which they are almost zero.
+   * The amounts in the jar by currency. They are only converted for display: storing them in the main currency would
+   * lose money by rounding when that currency changes.
    */
   money: Record<string, Hundredths>
   /** The percentage of each income that goes into this jar. */

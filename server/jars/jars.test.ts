@@ -32,7 +32,7 @@ const load = async ({ token }: TestUser, id: string): Promise<Jar[]> =>
   (await sendRequest(token, JARS, { id })).data.budgetJarsByAcctProfile
 
 /** Returns the values of the jars by their names in `editTimes` and `replaces`. */
-const fieldsOf = (jars: Jar[]): [string, unknown][] => [
+const getFields = (jars: Jar[]): [string, unknown][] => [
   ['percent', JSON.stringify(jars.map((jar) => jar.incomeAutoSplitPercent))],
   ...jars.flatMap(({ type, amount, lowBudgetThreshold: { amount: threshold, isReminded } }) =>
     Object.entries({ amount, threshold, isReminded }).map(([name, value]): [string, unknown] => [
@@ -51,8 +51,8 @@ function save(
   budgetJars: Jar[],
   time = Date.now(),
 ) {
-  const newValues = new Map(fieldsOf(budgetJars))
-  const changed = fieldsOf(shown).filter(([name, value]) => newValues.get(name) !== value)
+  const newValues = new Map(getFields(budgetJars))
+  const changed = getFields(shown).filter(([name, value]) => newValues.get(name) !== value)
   const editTimes = Object.fromEntries(changed.map(([name]) => [name, time]))
   const replaces = Object.fromEntries(changed.map(([name, value]) => [name, [value]]))
   return sendRequest(token, SAVE, { id, currency, budgetJars }, { editTimes, replaces })

@@ -46,9 +46,9 @@ export function saveNotificationSettings(
   input: Input<'NotificationSettingInput'> | null | undefined,
   extensions: Extensions,
 ): void {
-  const given = pickLatestFields('notifications', account._id, input ?? {}, extensions)
+  const changes = pickLatestFields('notifications', account._id, input ?? {}, extensions)
   const before = getNotificationSettings(account)
-  const reminder = given.addTransactionRemind ?? {}
+  const reminder = changes.addTransactionRemind ?? {}
   const hour = reminder.hour ?? before.addTransactionRemind.hour
   const minute = reminder.minute ?? before.addTransactionRemind.minute
   const days = reminder.days?.map((day) => day ?? '') ?? before.addTransactionRemind.days
@@ -63,7 +63,7 @@ export function saveNotificationSettings(
       days,
       isReminded: reminder.isReminded ?? before.addTransactionRemind.isReminded,
     },
-    tutorialRemind: given.tutorialRemind ?? before.tutorialRemind,
-    updateRemind: given.updateRemind ?? before.updateRemind,
+    tutorialRemind: changes.tutorialRemind ?? before.tutorialRemind,
+    updateRemind: changes.updateRemind ?? before.updateRemind,
   })
 }

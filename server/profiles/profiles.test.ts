@@ -22,7 +22,7 @@ const partner = (operation: string, id: string, address: string) =>
 const answer = (operation: string, id: string) =>
   `mutation { ${operation}(accountProfileId: "${id}") { state } }`
 
-async function membersOf({ token }: TestUser, id: string) {
+async function loadMembers({ token }: TestUser, id: string) {
   const fields = 'userProfileName state role relationShip'
   const query = `{ getAccountProfileMembersShared(accountProfileId: "${id}") { ${fields} } }`
   const { data } = await sendRequest(token, query)
@@ -51,7 +51,7 @@ test('changes the state of a member with each step from the invitation to the re
     // Sends each request twice, because the app repeats a request if the answer is lost.
     expect((await sendRequest(person.token, query)).error).toBeUndefined()
     expect((await sendRequest(person.token, query)).error).toBeUndefined()
-    expect((await membersOf(an, id))[1].state).toBe(state)
+    expect((await loadMembers(an, id))[1].state).toBe(state)
   }
   const late = answer('acceptAccountProfileInvitation', id)
   expect(await sendRequest(binh.token, late)).toEqual({ error: 'Not allowed' })
@@ -130,18 +130,16 @@ test('lets a former member rejoin as the same member, even if another address wa
     token: "${token}", emailAddr: "work@example.vn", memberId: ""
   ) { _id } }`
   expect((await sendRequest(phuc.token, join)).error).toBeUndefined()
-  expect((await membersOf(oanh, profileId)).map(({ state }: { state: string }) => state)).toEqual([
-    'Accepted',
-    'Accepted',
-    'Removed',
-  ])
+  expect((await loadMembers(oanh, profileId)).map(({ state }: { state: string }) => state)).toEqual(
+    ['Accepted', 'Accepted', 'Removed'],
+  )
 })
 
 test('makes another member the owner of a profile when its owner deletes the account', async () => {
   const { people, profileId } = await createSharedProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
   const [hoa, khanh] = people
   await hoa.device.call('wipeAccount', hoa.token)
-  expect(await membersOf(khanh, profileId)).toEqual([
+  expect(await loadMembers(khanh, profileId)).toEqual([
     {
       userProfileName: 'Hoa',
       state: 'AccountWiped',

@@ -18,9 +18,9 @@ import { findMember, isActiveMember, type Member, type Profile, profiles } from 
 /** Whether an invitation can be sent to an address. In its link, the excluded characters would end the address. */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
 
-export function inviteMember(inviter: Account, profileId: string, given: string): void {
+export function inviteMember(inviter: Account, profileId: string, enteredAddress: string): void {
   const profile = requireWritableProfile(inviter, profileId)
-  const address = given.trim()
+  const address = enteredAddress.trim()
   if (profile.profileType === 'PERSONAL_PREMIUM' || !isInvitable(address)) refuse('Bad request')
 
   const existing = findMemberByAddress(profile, address)

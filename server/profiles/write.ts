@@ -76,11 +76,11 @@ export interface ProfileChange extends Partial<Record<Setting, unknown>> {
 
 export function updateProfile(
   actor: Account,
-  { _id, ...given }: ProfileChange,
+  { _id, ...input }: ProfileChange,
   extensions: Extensions,
 ): Profile {
   const before = requireWritableProfile(actor, _id)
-  const change = pickLatestFields('profile', _id, given, extensions)
+  const change = pickLatestFields('profile', _id, input, extensions)
   const settings: Pick<Profile, Setting> = {
     name: change.name?.trim() || before.name,
     language: change.language ? toSupportedLanguage(change.language) : before.language,

@@ -18,14 +18,14 @@ const getSettlingPart = (debt: Hundredths, amount: Hundredths): Hundredths =>
 
 /**
  * Returns what two members still owe each other from a period. `balance` is their balance of all time, and
- * `moves` is everything since the period began, ordered by date.
+ * `changes` is everything since the period began, ordered by date.
  *
  * Bills of the same period are offset against each other, in any order. Money that is sent settles the debts
  * that are open at that time, the latest first, and only the rest of it is owed back. The time after the period
  * is divided into periods of the same length, so that each debt is open in exactly one period.
  */
 export function calculateOpenAmount(
-  moves: readonly BalanceChange[],
+  changes: readonly BalanceChange[],
   balance: Hundredths,
   { from, to }: Period,
 ): Hundredths {
@@ -36,7 +36,7 @@ export function calculateOpenAmount(
    * sign.
    */
   const open: [Hundredths, Hundredths, Hundredths] = [
-    balance - sumHundredths(moves.map(({ amount }) => amount)),
+    balance - sumHundredths(changes.map(({ amount }) => amount)),
     0,
     0,
   ]
@@ -58,7 +58,7 @@ export function calculateOpenAmount(
     current = 0
   }
 
-  for (const { date, amount, isSent } of moves) {
+  for (const { date, amount, isSent } of changes) {
     if (getPeriodIndex(date) !== period) {
       endPeriod()
       period = getPeriodIndex(date)

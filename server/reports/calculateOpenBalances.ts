@@ -43,17 +43,17 @@ export function calculateOpenBalances(
   const isAllTime = period.from === -Infinity && period.to === Infinity
   if (isAllTime || allTimeBalances.length === 0) return new Map(allTimeBalances)
 
-  const moves = new Map(allTimeBalances.map(([id]): [string | null, BalanceChange[]] => [id, []]))
+  const changes = new Map(allTimeBalances.map(([id]): [string | null, BalanceChange[]] => [id, []]))
   const since = findTransactions(caller, profile, { from: period.from })
   for (const row of convertEntries(readEntries(since), currency)) {
     for (const [id, amount] of getOwedAmounts(row, me)) {
-      moves.get(id)?.push({ date: row.date, amount, isSent: row.type === 'SEND_MONEY' })
+      changes.get(id)?.push({ date: row.date, amount, isSent: row.type === 'SEND_MONEY' })
     }
   }
   return new Map(
     allTimeBalances.map(([id, balance]) => [
       id,
-      calculateOpenAmount(moves.get(id) ?? [], balance, period),
+      calculateOpenAmount(changes.get(id) ?? [], balance, period),
     ]),
   )
 }

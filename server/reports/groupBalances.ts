@@ -63,7 +63,7 @@ export function sumGroupEntries(rows: readonly Entry[], me: string) {
     }
   }
   const expenses = filterByType(rows, 'GROUP_EXPENSE')
-  const sumOf = (sums: MemberSums) => sumHundredths([...sums.values()])
+  const getTotal = (sums: MemberSums) => sumHundredths([...sums.values()])
   return {
     paidForMembers,
     paidByMembers,
@@ -72,9 +72,9 @@ export function sumGroupEntries(rows: readonly Entry[], me: string) {
     totals: {
       expense: sumHundredths(expenses.map((row) => getMemberShare(row, me))),
       paidBy: sumEntries(expenses.filter((row) => row.userId === me)),
-      paidFor: sumOf(paidByMembers),
-      send: sumOf(sentTo),
-      received: sumOf(receivedFrom),
+      paidFor: getTotal(paidByMembers),
+      send: getTotal(sentTo),
+      received: getTotal(receivedFrom),
     },
   }
 }

@@ -26,7 +26,11 @@ interface HomeReportRequest {
  * Returns entries with the sums of a profile's transactions in the requested currency, for a period or for all
  * time.
  */
-function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: Filter = {}) {
+function readProfileEntries(
+  caller: Account,
+  { _id, currencyCode }: ProfileInput,
+  period: Filter = {},
+) {
   const profile = requireReadableProfile(caller, _id)
   const currency = currencyCode || getMainCurrency(profile)
   const found = findTransactions(caller, profile, { from: period.from, to: period.to })
@@ -39,7 +43,7 @@ function reportCategories(
   { accountProfile, timeRange }: HomeReportRequest,
   type: Transaction['type'],
 ) {
-  const { currency, rows } = readRows(caller, accountProfile, timeRange)
+  const { currency, rows } = readProfileEntries(caller, accountProfile, timeRange)
   const chosen = filterByType(rows, type)
   const totalAmount = sumEntries(chosen)
   return {
@@ -62,7 +66,7 @@ function reportDebts(
   { accountProfile, timeRange }: HomeReportRequest,
   sign: 1 | -1,
 ) {
-  const { found, profile, currency, rows } = readRows(caller, accountProfile, timeRange)
+  const { found, profile, currency, rows } = readProfileEntries(caller, accountProfile, timeRange)
   const amounts = [...calculateOpenBalances(caller, found, currency, rows)]
     .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
@@ -96,7 +100,7 @@ export const reportOperations = {
   },
 
   totalExpenseIncomeAmounts({ accountProfile }: { accountProfile: ProfileInput }, caller: Account) {
-    const { currency, rows } = readRows(caller, accountProfile)
+    const { currency, rows } = readProfileEntries(caller, accountProfile)
     return {
       totalExpense: toAmount(sumEntries(filterByType(rows, 'EXPENSE'))),
       totalIncome: toAmount(sumEntries(filterByType(rows, 'INCOME'))),
@@ -108,7 +112,7 @@ export const reportOperations = {
     { accountProfile }: { accountProfile: ProfileInput },
     caller: Account,
   ) {
-    const { currency, rows } = readRows(caller, accountProfile)
+    const { currency, rows } = readProfileEntries(caller, accountProfile)
     const { debt, receivable } = sumBalances(calculateBalances(rows, caller._id))
     return {
       totalDebt: toAmount(debt),

@@ -5,9 +5,9 @@ import type { RegularPayment } from './samplePayments.ts'
 export const SAMPLE_DAYS = 150
 
 export interface ScheduledPayment {
-  habit: RegularPayment
+  regularPayment: RegularPayment
   time: number
-  /** The number of earlier payments of the same habit. */
+  /** The number of earlier payments of the same kind. */
   index: number
 }
 
@@ -16,18 +16,21 @@ function isDue({ daysOfMonth, dayInterval = 1 }: RegularPayment, day: Date): boo
   return Math.floor(day.getTime() / DAY) % dayInterval === 0
 }
 
-/** Returns all payments of the habits from the first day until now. */
+/** Returns the times of all regular payments from the first day of the sample data until now. */
 export function schedulePayments(
   now: number,
-  habits: readonly RegularPayment[],
+  regularPayments: readonly RegularPayment[],
 ): ScheduledPayment[] {
-  return habits.flatMap((habit) => {
+  return regularPayments.flatMap((regularPayment) => {
     const times: number[] = []
     for (let age = SAMPLE_DAYS - 1; age >= 0; age--) {
       const day = new Date(now - age * DAY)
-      if (isDue(habit, day)) times.push(day.setHours(habit.hour, (habit.hour * 7) % 60, 0, 0))
+      if (isDue(regularPayment, day))
+        times.push(day.setHours(regularPayment.hour, (regularPayment.hour * 7) % 60, 0, 0))
     }
-    return times.filter((time) => time < now).map((time, index) => ({ habit, time, index }))
+    return times
+      .filter((time) => time < now)
+      .map((time, index) => ({ regularPayment, time, index }))
   })
 }
 

@@ -83,16 +83,16 @@ const formatMessage = (text: string, amount: number, currency: string) =>
 function createPaymentEvent(
   people: People,
   profile: Profile,
-  { habit, time, index }: ScheduledPayment,
+  { regularPayment, time, index }: ScheduledPayment,
 ): SampleEvent {
-  const actor = people[pickInTurn(habit.payers, index)]
-  const [description, amount] = pickInTurn(habit.purchases, index)
+  const actor = people[pickInTurn(regularPayment.payers, index)]
+  const [description, amount] = pickInTurn(regularPayment.purchases, index)
   const isGroup = profile.profileType === 'GROUP'
   const members = Object.values(people)
   return {
     time,
     run() {
-      const messageId = habit.dayInterval && !isGroup ? createId() : undefined
+      const messageId = regularPayment.dayInterval && !isGroup ? createId() : undefined
       if (messageId) {
         const texts = [formatMessage(description, amount, getMainCurrency(profile))]
         const payload = [{ payloadType: 'TEXT', texts }]
@@ -104,10 +104,10 @@ function createPaymentEvent(
           accountProfileId: profile._id,
           description,
           amount,
-          type: isGroup ? 'GROUP_EXPENSE' : habit.type,
-          category: habit.category,
-          currency: habit.currency,
-          tags: [...(habit.tags ?? [])],
+          type: isGroup ? 'GROUP_EXPENSE' : regularPayment.type,
+          category: regularPayment.category,
+          currency: regularPayment.currency,
+          tags: [...(regularPayment.tags ?? [])],
           splitFor: isGroup
             ? members.map(({ _id }) => ({ memberId: _id, amount: amount / members.length }))
             : [],
@@ -121,13 +121,13 @@ function createPaymentEvent(
 /** Returns the events for the money that members of the group send each other every month. */
 function createTransferEvents(people: People, group: Profile, now: number): SampleEvent[] {
   return GROUP_TRANSFERS.flatMap(({ from, to, dayOfMonth, amount, text }) => {
-    const habit = {
+    const regularPayment = {
       payers: [from],
       purchases: [[text, amount]],
       daysOfMonth: [dayOfMonth],
       hour: 20,
     } as const
-    return schedulePayments(now, [habit]).map(({ time }) => ({
+    return schedulePayments(now, [regularPayment]).map(({ time }) => ({
       time,
       run() {
         createTransaction(people[from], {
@@ -295,5 +295,5 @@ function createSampleData(people: People, now: number): void {
 export async function seedSampleData(): Promise<void> {
   const passwordHash = await hashPassword(hashSecret(SAMPLE_PASSWORD))
   runInTransaction(() => createSampleData(createAccounts(passwordHash), Date.now()))
-  console.log(`A new sample world: sign in as ${SAMPLE_USERS.an.address} with ${SAMPLE_PASSWORD}`)
+  console.log(`Created sample data. Sign in as ${SAMPLE_USERS.an.address} with ${SAMPLE_PASSWORD}`)
 }

@@ -24,17 +24,17 @@ const SCALARS: Record<string, unknown> = {
 export function createSampleValue(
   type: GraphQLInputType,
   name: string,
-  known: KnownValues,
+  getKnownValue: KnownValues,
 ): unknown {
-  const value = known(name)
+  const value = getKnownValue(name)
   if (value !== undefined) return value
-  if (isNonNullType(type)) return createSampleValue(type.ofType, name, known)
-  if (isListType(type)) return [createSampleValue(type.ofType, name, known)]
+  if (isNonNullType(type)) return createSampleValue(type.ofType, name, getKnownValue)
+  if (isListType(type)) return [createSampleValue(type.ofType, name, getKnownValue)]
   if (!isInputObjectType(type)) return SCALARS[type.name]
   return Object.fromEntries(
     Object.values(type.getFields()).map((field) => [
       field.name,
-      createSampleValue(field.type, field.name, known),
+      createSampleValue(field.type, field.name, getKnownValue),
     ]),
   )
 }
@@ -52,7 +52,7 @@ function selectAll(type: GraphQLOutputType, above: string[] = []): string {
 export interface Operation {
   name: string
   query: string
-  variables: (known: KnownValues) => Record<string, unknown>
+  variables: (getKnownValue: KnownValues) => Record<string, unknown>
 }
 
 /** One request for each root field of the schema. It selects all fields of the answer. */
@@ -61,16 +61,16 @@ export const sampleRequests: Operation[] = [
   schema.getMutationType(),
 ].flatMap((root) =>
   Object.values(root?.getFields() ?? {}).map((field) => {
-    const declared = field.args.map((arg) => `$${arg.name}: ${arg.type}`).join(', ')
-    const given = field.args.map((arg) => `${arg.name}: $${arg.name}`).join(', ')
-    const head = declared && `(${declared})`
-    const call = `${field.name}${given && `(${given})`}`
+    const declaredArgs = field.args.map((arg) => `$${arg.name}: ${arg.type}`).join(', ')
+    const passedArgs = field.args.map((arg) => `${arg.name}: $${arg.name}`).join(', ')
+    const head = declaredArgs && `(${declaredArgs})`
+    const call = `${field.name}${passedArgs && `(${passedArgs})`}`
     return {
       name: field.name,
       query: `${root?.name.toLowerCase()} ${head} { ${call} ${selectAll(field.type)} }`,
-      variables: (known: KnownValues) =>
+      variables: (getKnownValue: KnownValues) =>
         Object.fromEntries(
-          field.args.map((arg) => [arg.name, createSampleValue(arg.type, arg.name, known)]),
+          field.args.map((arg) => [arg.name, createSampleValue(arg.type, arg.name, getKnownValue)]),
         ),
     }
   }),

@@ -47,11 +47,11 @@ export function findTransactions(
   { _id: me }: { _id: string },
   profile: Profile,
   filter: Filter,
-  further: readonly Sql[] = [],
+  extraConditions: readonly Sql[] = [],
 ): FoundTransactions {
   const isDeleted = Boolean(filter.showDeletedTransaction)
   const isNoLongerInvolved = Boolean(filter.showNoLongerInvolved)
-  const chosen = [...createFilterConditions(me, profile, filter), ...further]
+  const chosen = [...createFilterConditions(me, profile, filter), ...extraConditions]
   const conditions = [
     sql`accountProfileId = ${profile._id} AND isDeleted = ${Number(isDeleted)}`,
     ...chosen,
@@ -62,7 +62,7 @@ export function findTransactions(
     profile,
     isUnfiltered: !isDeleted && !isNoLongerInvolved && !profile.past && chosen.length === 0,
     period:
-      hasOnlyPeriodFilter(filter) && further.length === 0
+      hasOnlyPeriodFilter(filter) && extraConditions.length === 0
         ? { from: filter.from ?? -Infinity, to: filter.to ?? Infinity }
         : undefined,
     members: getFilteredMembers(filter).filter((id) => id !== me),

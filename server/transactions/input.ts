@@ -19,35 +19,35 @@ import { getInvolvedMembers, type MemberShare, type Transaction } from './transa
 
 type TransactionInput = Input<'TransactionInput'>
 
-function readType(profile: Profile, given: string | null | undefined): TransactionType {
+function parseType(profile: Profile, value: string | null | undefined): TransactionType {
   const types: TransactionType[] = isGroupProfile(profile)
     ? ['GROUP_EXPENSE', 'SEND_MONEY']
     : ['EXPENSE', 'INCOME']
-  return types.find((type) => type === given) ?? refuse('Bad request')
+  return types.find((type) => type === value) ?? refuse('Bad request')
 }
 
-function readMember(profile: Profile, given: string | null | undefined): string {
-  return findMember(profile, given ?? '')?.userId ?? refuse('Bad request')
+function parseMember(profile: Profile, value: string | null | undefined): string {
+  return findMember(profile, value ?? '')?.userId ?? refuse('Bad request')
 }
 
-function readAmount(given: number): Hundredths {
-  const amount = parseMoney(given)
+function parseAmount(value: number): Hundredths {
+  const amount = parseMoney(value)
   return amount < 0 ? refuse('Bad request') : amount
 }
 
-const readDate = (given: number) =>
-  isSupportedTime(given) ? Math.trunc(given) : refuse('Bad request')
+const parseDate = (value: number) =>
+  isSupportedTime(value) ? Math.trunc(value) : refuse('Bad request')
 
 /** Validates the shares of a bill. Former members are only allowed in bills that they are already part of. */
-function readShares(
+function parseShares(
   profile: Profile,
-  given: NonNullable<TransactionInput['splitFor']>,
+  value: NonNullable<TransactionInput['splitFor']>,
   stored: readonly MemberShare[],
 ) {
-  const shares = given.map(
+  const shares = value.map(
     (share): MemberShare => ({
-      memberId: readMember(profile, share?.memberId),
-      amount: readAmount(share?.amount ?? 0),
+      memberId: parseMember(profile, share?.memberId),
+      amount: parseAmount(share?.amount ?? 0),
     }),
   )
   const ids = new Set(shares.map((share) => share.memberId))
@@ -58,24 +58,24 @@ function readShares(
   return ids.size === shares.length && ids.isSubsetOf(allowed) ? shares : refuse('Bad request')
 }
 
-export const parseTags = (given: (string | null)[]) => [
-  ...new Set(given.flatMap((tag) => tag?.trim() || [])),
+export const parseTags = (tags: (string | null)[]) => [
+  ...new Set(tags.flatMap((tag) => tag?.trim() || [])),
 ]
 
 /**
  * Splits an income between the jars: as requested, or in its former proportions, or by the percentages of the
  * jars.
  */
-function readBudgets(
+function parseBudgets(
   profile: Profile,
   amount: Hundredths,
-  given: TransactionInput['budgets'],
+  value: TransactionInput['budgets'],
   stored: readonly JarShare[],
 ): JarShare[] {
   const jars = getJars(profile)
   const requested = jars.map(({ type }) => ({
     type,
-    amount: readAmount(given?.find((share) => share?.type === type)?.amount ?? 0),
+    amount: parseAmount(value?.find((share) => share?.type === type)?.amount ?? 0),
   }))
   const split = [requested, stored].find(
     (shares) => sumHundredths(shares.map((share) => share.amount)) > 0,
@@ -86,7 +86,10 @@ function readBudgets(
 /** Input fields that are not stored under the same name. */
 type SeparateField = 'accountProfileId' | 'isGroup' | 'recipient'
 
-/** All editable fields. If the record or the input gets a new one, `applyTransactionInput` does not compile until it sets it. */
+/**
+ * All editable fields. If the record or the input gets a new one, `applyTransactionInput` does not compile until it
+ * sets it.
+ */
 type EditedFields = Pick<Transaction, ChangeableField> &
   Record<Exclude<keyof TransactionInput, SeparateField>, unknown>
 
@@ -99,8 +102,8 @@ export function applyTransactionInput(
   base: Transaction,
   input: TransactionInput,
 ): Transaction {
-  const type = readType(profile, input.type ?? base.type)
-  const amount = input.amount == null ? base.amount : readAmount(input.amount)
+  const type = parseType(profile, input.type ?? base.type)
+  const amount = input.amount == null ? base.amount : parseAmount(input.amount)
   const category = input.category ?? base.category
   const categories = CATEGORIES[type]
   const next: EditedFields = {
@@ -109,9 +112,9 @@ export function applyTransactionInput(
     category: categories.includes(category) ? category : categories[0],
     currency: input.currency ? parseCurrencyCode(input.currency) : base.currency,
     description: input.description ?? base.description,
-    date: input.date == null ? base.date : readDate(input.date),
+    date: input.date == null ? base.date : parseDate(input.date),
     tags: input.tags ? parseTags(input.tags) : base.tags,
-    budgets: type === 'INCOME' ? readBudgets(profile, amount, input.budgets, base.budgets) : [],
+    budgets: type === 'INCOME' ? parseBudgets(profile, amount, input.budgets, base.budgets) : [],
     splitFor: [],
     recipientId: null,
   }
@@ -119,19 +122,19 @@ export function applyTransactionInput(
   const isShared = (shares: readonly { amount: Hundredths }[]) =>
     sumHundredths(shares.map((share) => share.amount)) === amount
   if (type === 'INCOME' && input.amount == null && input.budgets?.length) {
-    const given = input.budgets.map((share) => ({ amount: readAmount(share?.amount ?? 0) }))
-    if (!isShared(given)) refuse('This bill has changed')
+    const newShares = input.budgets.map((share) => ({ amount: parseAmount(share?.amount ?? 0) }))
+    if (!isShared(newShares)) refuse('This bill has changed')
   }
   if (type === 'GROUP_EXPENSE') {
     next.splitFor = input.splitFor?.length
-      ? readShares(profile, input.splitFor, base.splitFor)
+      ? parseShares(profile, input.splitFor, base.splitFor)
       : base.splitFor
     if (!isShared(next.splitFor)) {
       refuse(input.amount == null ? 'This bill has changed' : 'Bad request')
     }
   }
   if (type === 'SEND_MONEY') {
-    next.recipientId = readMember(profile, input.recipient?.memberId || base.recipientId)
+    next.recipientId = parseMember(profile, input.recipient?.memberId || base.recipientId)
     if (next.recipientId === base.userId) refuse('Bad request')
   }
   const after = { ...base, ...next }

@@ -31,7 +31,7 @@ beforeAll(async () => {
 /** An edit and the second at which the user made it. The server receives the edits in the order of the list. */
 type Edit = [second: number, transaction: object]
 
-const groupsOf = (transaction: object) =>
+const getGroups = (transaction: object) =>
   Object.keys(transaction).map(
     (field) => ({ currency: 'amount', splitFor: 'shares', type: 'category' })[field] ?? field,
   )
@@ -83,7 +83,7 @@ test.each<{ name: string; edits: Edit[]; expected: object }>([
   const start = Date.now() - 60_000
   for (const [second, transaction] of edits) {
     const time = start + second * 1000
-    const editTimes = Object.fromEntries(groupsOf(transaction).map((field) => [field, time]))
+    const editTimes = Object.fromEntries(getGroups(transaction).map((field) => [field, time]))
     await sendRequest(an.token, UPDATE, { id, transaction }, { editTimes })
   }
   expect((await sendRequest(an.token, READ, { id })).data.transactionDetail).toMatchObject(expected)

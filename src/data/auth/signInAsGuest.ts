@@ -15,7 +15,7 @@ import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
 
-/** Signs the user in as a guest. Someone who was a guest before finds all earlier records. */
+/** Signs the user in as a guest. Records that a guest has made on this device before are still there. */
 export async function signInAsGuest(realm: Database) {
   try {
     removePreviousProfiles()
@@ -34,8 +34,8 @@ export async function signInAsGuest(realm: Database) {
 }
 
 /**
- * Signs a guest in again who has left to sign up, and has closed or reloaded the app instead. Returns whether the guest is
- * signed in.
+ * Signs a guest in again if the guest left to sign up, but closed or reloaded the app before that was finished. Returns
+ * whether the guest is signed in.
  */
 export async function returnGuest(realm: Database): Promise<boolean> {
   const { isGuestSigningUp, accessToken } = store.getState().user

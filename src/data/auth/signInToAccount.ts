@@ -35,7 +35,7 @@ export async function loadAccount(token: string, language?: Language | null): Pr
 
 /** Starts the session of an account. */
 export function startSession(token: string) {
-  // The chat of a guest who has left to sign up.
+  // A guest who left to sign up has kept the chat until now. The account must not show it.
   if (store.getState().user.isGuestSigningUp) deleteChat()
   setTokenHeader(token)
   store.dispatch(setAccessToken(token))
@@ -71,7 +71,7 @@ export async function signInToAccount(realm: Database, token: string, account: U
   const isNew = !account.language
   // An older account keeps its own reminder.
   const reminder = isNew ? getGuestNotificationSettings(realm) : undefined
-  // Also the language in which the guest's profile is named.
+  // This must come first, because `moveGuestRecords` may give the guest's profile a name in this language.
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   if (isNew || !guestsAccountId || guestsAccountId === account._id) {
     await moveGuestRecords(realm, account._id)

@@ -28,7 +28,7 @@ interface Ledger {
 }
 
 interface LedgerQuery<Answer> {
-  /** For profiles of other types, nothing is requested. */
+  /** The types of profiles that have this data. Nothing is requested for others. */
   profileTypes: readonly ProfileType[]
   queryKey: (profileId: string) => readonly (string | number)[]
   request: (ledger: Ledger) => Promise<Answer>

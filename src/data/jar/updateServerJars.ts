@@ -37,12 +37,12 @@ export function updateServerJars(
   { budgetJars, shown, read }: JarsUpdate,
 ) {
   const record = `jars/${accountProfileId}` as const
-  const wanted = toJarFields(budgetJars, shown)
+  const editedValues = toJarFields(budgetJars, shown)
   const knownVersions = [read, ...getPendingFields<JarFields>(record)]
   return sendEdit<JarFields, void>({
     record,
-    changes: findDifferences(wanted, [read]),
-    findRevertedFields: (pending) => findDifferences(wanted, pending),
+    changes: findDifferences(editedValues, [read]),
+    findRevertedFields: (pending) => findDifferences(editedValues, pending),
     async request(fields, extensions) {
       const amounts = (Object.keys(fields) as (keyof JarFields)[])
         .filter((name) => name.endsWith(' amount'))

@@ -15,7 +15,7 @@ import { isPinVisible } from './serverPin'
 type ServerPins = ResultOf<typeof DASHBOARD_EDIT_QUICK_PINS>['homePagePinPages']
 
 /** Converts the server's pins to tiles. The server's lists can contain null. */
-const toTiles = (pins?: NonNullable<ServerPins>['quickPins']) =>
+const toPinTiles = (pins?: NonNullable<ServerPins>['quickPins']) =>
   toRecord<PinTile[]>((pins ?? []).filter((pin) => pin !== null))
 
 /**
@@ -32,9 +32,9 @@ export function useGetQuickPinsPage() {
         client.request(DASHBOARD_EDIT_QUICK_PINS, { accountProfileId }),
       )
       return {
-        quickPins: toTiles(homePagePinPages?.quickPins),
-        defaultPins: toTiles(homePagePinPages?.defaultPins).filter(isPinVisible),
-        additionalPins: toTiles(homePagePinPages?.additionalPins),
+        quickPins: toPinTiles(homePagePinPages?.quickPins),
+        defaultPins: toPinTiles(homePagePinPages?.defaultPins).filter(isPinVisible),
+        additionalPins: toPinTiles(homePagePinPages?.additionalPins),
       }
     },
     gcTime: 0,

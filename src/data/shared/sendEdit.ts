@@ -19,8 +19,10 @@ import {
 } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
-// Edits records on the server. The latest edit of each field wins: every edited field is sent with the time at which the
-// user pressed "Save", and the server skips a field that was set at a later time. So it does no harm if a request arrives
+// Edits records on the server. The latest edit of each field wins: every edited field is sent with the time at which
+// the
+// user pressed "Save", and the server skips a field that was set at a later time. So it does no harm if a request
+// arrives
 // late, twice or out of order.
 
 export interface RecordEdit<Fields extends object> {
@@ -30,8 +32,8 @@ export interface RecordEdit<Fields extends object> {
   /** The fields that the user edited, with the other fields of their groups. */
   changes: Fields
   /**
-   * Returns the fields that the user has changed back to the values that the editor read. They must be sent if the server
-   * may have saved one of the pending edits.
+   * Returns the fields that the user has changed back to the values that the editor read. They must be sent if the
+   * server may have saved one of the pending edits.
    */
   findRevertedFields?: (pending: readonly Partial<Fields>[]) => Fields
 }
@@ -60,7 +62,9 @@ const getFieldsOfEdits = <Fields>(edits: readonly PendingEdit[]) =>
 export const getPendingFields = <Fields>(record: RecordKey, userId?: string) =>
   getFieldsOfEdits<Fields>(findPendingEdits(store.getState().outbox.edits, record, userId))
 
-/** Returns the same fields as `getPendingFields` and re-renders when they change, so that the user can save them again. */
+/**
+ * Returns the same fields as `getPendingFields` and re-renders when they change, so that the user can save them again.
+ */
 export function usePendingFields<Fields>(record: RecordKey) {
   const edits = useAppSelector(({ outbox }) => outbox.edits)
   return getFieldsOfEdits<Fields>(findPendingEdits(edits, record))
@@ -70,22 +74,22 @@ const getDefinedFields = (fields: object) =>
   Object.entries(fields).flatMap(([name, value]) => (value === undefined ? [] : name))
 
 /**
- * Adds an edit to the outbox, where it stays until the server answers, even after a restart. Fields that the user set get
- * the current time. Fields that the user changed back get a time just after the pending edit: they replace that edit, but
- * nothing that another user has set since.
+ * Adds an edit to the outbox, where it stays until the server answers, even after a restart. Fields that the user set
+ * get the current time. Fields that the user changed back get a time just after the pending edit: they replace that
+ * edit, but nothing that another user has set since.
  */
 export function addPendingEdit<Fields extends object>({
   record,
   userId = getOwnId(),
   changes,
-  findRevertedFields: findTakenBack,
+  findRevertedFields,
 }: RecordEdit<Fields>): PendingEdit {
   const pending = findPendingEdits(store.getState().outbox.edits, record, userId)
   const failed = pending.filter(({ isSending }) => !isSending)
-  let hiddenMessageIds = findTakenBack?.(getFieldsOfEdits(failed))
+  let revertedFields = findRevertedFields?.(getFieldsOfEdits(failed))
   // Edits that are still being sent are reverted only if there is nothing else to save. Otherwise the user wants them.
-  if (!getDefinedFields({ ...hiddenMessageIds, ...changes }).length)
-    hiddenMessageIds = findTakenBack?.(getFieldsOfEdits(pending))
+  if (!getDefinedFields({ ...revertedFields, ...changes }).length)
+    revertedFields = findRevertedFields?.(getFieldsOfEdits(pending))
 
   const timeAfterPending = (group: string) =>
     1 + Math.max(0, ...pending.map(({ times }) => times[group] ?? 0))
@@ -97,10 +101,10 @@ export function addPendingEdit<Fields extends object>({
       times[group] = getTime(group)
     }
   }
-  setTimes({ ...hiddenMessageIds }, timeAfterPending)
+  setTimes({ ...revertedFields }, timeAfterPending)
   setTimes(changes, (group) => Math.max(getServerTime(), timeAfterPending(group)))
 
-  const entries = Object.entries({ ...hiddenMessageIds, ...changes })
+  const entries = Object.entries({ ...revertedFields, ...changes })
   const fields = Object.fromEntries(entries.filter(([, value]) => value !== undefined))
   const edit = { _id: randomUUID(), userId, record, fields, times, isSending: true }
   store.dispatch(addEdit(edit))
@@ -144,8 +148,8 @@ export async function sendEdit<Fields extends object, Answer>({
 }
 
 /**
- * Sends all pending edits of a record in one request. For settings that need no "Save" button: the app sends them as soon
- * as there is a connection.
+ * Sends all pending edits of a record in one request. For settings that need no "Save" button: the app sends them as
+ * soon as there is a connection.
  */
 export async function sendPendingEdits<Fields extends object>(
   record: RecordKey,

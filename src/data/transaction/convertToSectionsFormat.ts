@@ -7,12 +7,12 @@ import type { StoredTransaction } from './storedTransaction'
 const NO_PERIOD: SectionId = { date: null, week: null, month: null, year: null }
 
 /**
- * A way to divide a list by date. `startOf` returns the start of a day's period, or with `next: 1`, of the next
- * period.
+ * A way to divide a list by date. `getStart` returns the start of the period that contains a day. With
+ * `offset: 1`, it returns the start of the next period.
  */
 interface Grouping {
-  startOf: (day: Date, next?: number) => Date
-  nameOf: (start: Date) => Partial<SectionId>
+  getStart: (day: Date, offset?: number) => Date
+  getName: (start: Date) => Partial<SectionId>
 }
 
 const twoDigits = (part: number) => String(part).padStart(2, '0')
@@ -22,20 +22,20 @@ const startOfDay = (day: Date, addedDays: number) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate() + addedDays)
 
 const BY_DAY: Grouping = {
-  startOf: (day, next = 0) => startOfDay(day, next),
-  nameOf: (day) => ({
+  getStart: (day, offset = 0) => startOfDay(day, offset),
+  getName: (day) => ({
     date: [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-'),
   }),
 }
 
 const BY_WEEK: Grouping = {
-  startOf: (day, next = 0) => startOfDay(day, next * 7 - ((day.getDay() + 6) % 7)),
-  nameOf: (start) => ({ week: dayjs(start).isoWeek(), year: dayjs(start).isoWeekYear() }),
+  getStart: (day, offset = 0) => startOfDay(day, offset * 7 - ((day.getDay() + 6) % 7)),
+  getName: (start) => ({ week: dayjs(start).isoWeek(), year: dayjs(start).isoWeekYear() }),
 }
 
 const BY_MONTH: Grouping = {
-  startOf: (day, next = 0) => new Date(day.getFullYear(), day.getMonth() + next),
-  nameOf: (start) => ({ month: start.getMonth() + 1, year: start.getFullYear() }),
+  getStart: (day, offset = 0) => new Date(day.getFullYear(), day.getMonth() + offset),
+  getName: (start) => ({ month: start.getMonth() + 1, year: start.getFullYear() }),
 }
 
 /** The groupings by their `groupBy` code. All other codes group by day. */
@@ -48,11 +48,11 @@ const getGrouping = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY
 
 /** Returns the start of the section that a date belongs to, and the start of the next section. */
 export function getSectionPeriod(date: Date, groupBy: number) {
-  const { startOf } = getGrouping(groupBy)
-  return [startOf(date).getTime(), startOf(date, 1).getTime()] as const
+  const { getStart } = getGrouping(groupBy)
+  return [getStart(date).getTime(), getStart(date, 1).getTime()] as const
 }
 
-type SumOf = (transactions: readonly StoredTransaction[], type: 'INCOME' | 'EXPENSE') => number
+type GetTotal = (transactions: readonly StoredTransaction[], type: 'INCOME' | 'EXPENSE') => number
 
 /**
  * A section of a list. Its name and totals are only computed when they are read, because a long list has thousands.
@@ -65,7 +65,7 @@ class Section implements TransactionSection<StoredTransaction> {
     private readonly start: number,
     private readonly end: number,
     private readonly grouping: Grouping,
-    private readonly sumOf: SumOf,
+    private readonly getTotal: GetTotal,
   ) {}
 
   covers(time: number) {
@@ -74,16 +74,16 @@ class Section implements TransactionSection<StoredTransaction> {
 
   /** Returns the same object each time, so that a visible heading does not render again while the list grows. */
   get groupId() {
-    this.name ??= { ...NO_PERIOD, ...this.grouping.nameOf(new Date(this.start)) }
+    this.name ??= { ...NO_PERIOD, ...this.grouping.getName(new Date(this.start)) }
     return this.name
   }
 
   get totalIncome() {
-    return this.sumOf(this.transactions, 'INCOME')
+    return this.getTotal(this.transactions, 'INCOME')
   }
 
   get totalExpense() {
-    return this.sumOf(this.transactions, 'EXPENSE')
+    return this.getTotal(this.transactions, 'EXPENSE')
   }
 }
 
@@ -94,7 +94,7 @@ class Section implements TransactionSection<StoredTransaction> {
 export function convertToSectionsFormat(
   transactions: readonly StoredTransaction[],
   groupBy: number | null,
-  sumOf: SumOf,
+  getTotal: GetTotal,
 ): TransactionSection<StoredTransaction>[] {
   if (transactions.length === 0) return []
   if (groupBy === null) {
@@ -113,7 +113,7 @@ export function convertToSectionsFormat(
     if (!section?.covers(time)) section = sectionsByDay.get(day)
     if (!section?.covers(time)) {
       const [start, end] = getSectionPeriod(transaction.date, groupBy)
-      section = sections.get(start) ?? new Section(start, end, grouping, sumOf)
+      section = sections.get(start) ?? new Section(start, end, grouping, getTotal)
       sections.set(start, section)
       sectionsByDay.set(day, section)
     }

@@ -46,7 +46,7 @@ export function createTransactionSearch(
   { searchText = '', sort, currency }: TransactionQuery,
   storedRates: StoredRates,
 ) {
-  const { amountOf, sumOf } = createAmountCalculator(currency, storedRates)
+  const { getAmount, getTotal } = createAmountCalculator(currency, storedRates)
   const { hasWords, isLike, bestFirst } = createFuzzySearch(searchText, FIELDS)
   let isMatch = hasWords
   let matches: Rows = []
@@ -67,9 +67,9 @@ export function createTransactionSearch(
     /** Returns everything found so far, in sections. */
     getSections: () =>
       convertToSectionsFormat(
-        sortTies(matches, getSortKey(sort, amountOf), bestFirst),
+        sortTies(matches, getSortKey(sort, getAmount), bestFirst),
         sort.groupBy,
-        sumOf,
+        getTotal,
       ),
   }
 }

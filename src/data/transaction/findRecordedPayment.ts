@@ -31,8 +31,8 @@ const getOwnId = () => getUserInfo(store.getState())?._id
 interface PaymentRequest {
   threadId: string
   /**
-   * The card that asks for the payment. When another device records it, only the milliseconds of the date are the
-   * same.
+   * The card that asks for the payment. Another device may record it with another date, but with the same milliseconds,
+   * because they are derived from the id of the card.
    */
   cardId?: string
   sent: TransactionInput

@@ -43,8 +43,10 @@ function findShownFields({ transaction, shown }: TransactionEdit, version: Trans
 
 /** Returns the shown fields whose value differs from the given version of the transaction. */
 function findDifferingFields(edit: TransactionEdit, version: TransactionFields) {
-  const wanted = toTransactionFields(edit.transaction)
-  return findShownFields(edit, version).filter((field) => !isSameField(field, wanted, version))
+  const editedValues = toTransactionFields(edit.transaction)
+  return findShownFields(edit, version).filter(
+    (field) => !isSameField(field, editedValues, version),
+  )
 }
 
 /** Returns the values to send. A removed tag has the value `false`. */
@@ -98,11 +100,11 @@ export function findRevertedFields(
   const { transaction, read } = edit
   if (!read) return {}
   const changes = findTransactionChanges(edit)
-  const hiddenMessageIds = pending
+  const revertedFields = pending
     .flatMap((version) => findDifferingFields(edit, version).filter((field) => field in version))
     .filter((field) => !(field in changes))
   return pickGroups(
-    hiddenMessageIds,
-    getValues({ ...transaction, ...getShares(read) }, hiddenMessageIds),
+    revertedFields,
+    getValues({ ...transaction, ...getShares(read) }, revertedFields),
   )
 }

@@ -70,16 +70,16 @@ export function filterLedger(
   )
 }
 
-type AmountOf = (row: StoredTransaction) => Hundredths | undefined
+type GetAmount = (row: StoredTransaction) => Hundredths | undefined
 
 const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
 /** Returns the function that gives each row its position in a sorted list. */
-export const getSortKey = ({ sortBy }: TransactionSort, amountOf: AmountOf) =>
-  sortBy === SORT_BY.amount ? amountOf : getSecond
+export const getSortKey = ({ sortBy }: TransactionSort, getAmount: GetAmount) =>
+  sortBy === SORT_BY.amount ? getAmount : getSecond
 
 /** Sorts rows. Equal rows keep their order. */
-function sortRows(rows: StoredTransaction[], sort: TransactionSort, amountOf: AmountOf) {
+function sortRows(rows: StoredTransaction[], sort: TransactionSort, getAmount: GetAmount) {
   const direction = isDescending(sort) ? -1 : 1
   if (sort.sortBy !== SORT_BY.amount) {
     return rows.sort((one, other) => direction * (getSecond(one) - getSecond(other)))
@@ -88,7 +88,7 @@ function sortRows(rows: StoredTransaction[], sort: TransactionSort, amountOf: Am
   // Dates are mostly in order already. Amounts are not, and sorting them as plain numbers takes half the time.
   const rowsByPosition = new Map<number, StoredTransaction[]>()
   for (const row of rows) {
-    const amount = amountOf(row)
+    const amount = getAmount(row)
     // Amounts without an exchange rate come last in both directions.
     const position = amount === undefined ? Number.POSITIVE_INFINITY : direction * amount
     const equal = rowsByPosition.get(position)
@@ -99,25 +99,25 @@ function sortRows(rows: StoredTransaction[], sort: TransactionSort, amountOf: Am
   return [...positions].flatMap((position) => rowsByPosition.get(position) ?? [])
 }
 
-/** Returns functions that convert and add up amounts in the wanted currency. */
-export function createAmountCalculator(wanted: string, storedRates: StoredRates) {
+/** Returns functions that convert and add up amounts in the target currency. */
+export function createAmountCalculator(targetCurrency: string, storedRates: StoredRates) {
   const rates = toExchangeRates(storedRates)
-  const amountOf: AmountOf = ({ amount, currency }) =>
-    convertHundredths(toHundredths(amount), currency, wanted, rates)
+  const getAmount: GetAmount = ({ amount, currency }) =>
+    convertHundredths(toHundredths(amount), currency, targetCurrency, rates)
   /** Adds up the amounts by type. Deleted transactions do not count. */
-  const sumUp = (rows: readonly StoredTransaction[]) => {
+  const sumByType = (rows: readonly StoredTransaction[]) => {
     const sums: Record<TransactionType, Hundredths> = {
       EXPENSE: 0,
       INCOME: 0,
       SEND_MONEY: 0,
       GROUP_EXPENSE: 0,
     }
-    for (const row of rows) if (!row.isDeleted) sums[row.type] += amountOf(row) ?? 0
+    for (const row of rows) if (!row.isDeleted) sums[row.type] += getAmount(row) ?? 0
     return sums
   }
-  const sumOf = (rows: readonly StoredTransaction[], type: TransactionType) =>
-    toAmount(sumUp(rows)[type])
-  return { amountOf, sumUp, sumOf }
+  const getTotal = (rows: readonly StoredTransaction[], type: TransactionType) =>
+    toAmount(sumByType(rows)[type])
+  return { getAmount, sumByType, getTotal }
 }
 
 /** Reads the transactions on the device that match a query's filters. Returns them in sections, with totals. */
@@ -126,13 +126,13 @@ export function readLedger(
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
-  const { amountOf, sumUp, sumOf } = createAmountCalculator(query.currency, storedRates)
-  const rows = sortRows(filterLedger(stored, query), query.sort, amountOf)
-  const { EXPENSE, INCOME } = sumUp(rows)
+  const { getAmount, sumByType, getTotal } = createAmountCalculator(query.currency, storedRates)
+  const rows = sortRows(filterLedger(stored, query), query.sort, getAmount)
+  const { EXPENSE, INCOME } = sumByType(rows)
   return {
     totalExpense: toAmount(EXPENSE),
     totalIncome: toAmount(INCOME),
-    transactions: convertToSectionsFormat(rows, query.sort.groupBy, sumOf),
+    transactions: convertToSectionsFormat(rows, query.sort.groupBy, getTotal),
     transactionGroups: rows,
   }
 }

@@ -40,11 +40,11 @@ async function savePayment(payment: SentPayment) {
 
 function chooseDate(
   paymentId: string,
-  given: TransactionInput,
+  input: TransactionInput,
   sent: TransactionInput | undefined,
   isFromChat: boolean,
 ) {
-  const date = given.date ?? dateToTimestamp()
+  const date = input.date ?? dateToTimestamp()
   // The day can be corrected in a form. A payment from the chat keeps the date of the first attempt.
   if (isFromChat) return sent?.date ?? setMillisecond(date, getPaymentMillisecond(paymentId))
   return setMillisecond(date, sent?.date ? getMillisecond(sent.date) : getNextMillisecond())
@@ -58,13 +58,13 @@ function chooseDate(
 export async function recordPaymentOnce(
   payment: NewPayment & { isFromChat: boolean },
 ): Promise<WrittenTransaction | null> {
-  const { paymentId: _id, transaction: given, isOnCard = false, ...origin } = payment
+  const { paymentId: _id, transaction: input, isOnCard = false, ...origin } = payment
   const { isFromChat, chatHistoryId } = origin
   const savedPayment = store.getState().outbox.payments.find((one) => one._id === _id)
   const sent: TransactionInput | undefined = savedPayment?.transaction
   const saveRecordId = (recordId?: string) => savePayment({ _id, recordId })
 
-  const transaction = { ...given, date: chooseDate(_id, given, sent, isFromChat) }
+  const transaction = { ...input, date: chooseDate(_id, input, sent, isFromChat) }
   // Any of the earlier attempts may have reached the server.
   const uncertainFields = sent && [
     ...(savedPayment?.unsure ?? []),
@@ -80,7 +80,7 @@ export async function recordPaymentOnce(
 
   async function findRecorded() {
     if (savedPayment?.recordId)
-      return requestTransaction({ id: savedPayment.recordId, isGroup: given.isGroup })
+      return requestTransaction({ id: savedPayment.recordId, isGroup: input.isGroup })
     return (
       (request && (await findPaymentInThread(request))) || (sent ? findPaymentInList(sent) : null)
     )
