@@ -31,9 +31,13 @@ test.each([
   ['all kinds', [entry('income', 'active-income', 'passive-income')], 'All income'],
   ['tags', [entry('tags', 'food', 'fun')], 'food - fun'],
   ['some members', [entry('paid-by', 'binh', 'an')], 'Paid by: binh!, an!'],
-  ['all who ever took part', [entry('paid-by', 'an', 'binh', 'chi')], 'Paid by: All'],
-  ['all whom money can go to', [entry('sent-to', 'binh', 'chi')], 'Sent to: All'],
-  ['nothing for blanks', [entry('search-query', ' '), entry('date-range')], ''],
+  [
+    '"All" for all current and former members',
+    [entry('paid-by', 'an', 'binh', 'chi')],
+    'Paid by: All',
+  ],
+  ['"All" for all possible recipients', [entry('sent-to', 'binh', 'chi')], 'Sent to: All'],
+  ['nothing for blank filters', [entry('search-query', ' '), entry('date-range')], ''],
 ])('adds %s to the title', (_, filters, expected) => {
   const parts = ['Transaction History', expected].filter(Boolean)
   expect(history(byDay, ...filters)).toBe(parts.join(' - '))

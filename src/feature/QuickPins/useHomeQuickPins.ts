@@ -5,7 +5,7 @@ import { retryFailedQueries } from '@/data/dashboard/retryFailedQueries'
 import { useGetQuickPinsDashboard } from '@/data/pinPage/useGetQuickPinsDashboard'
 import { useLocalPins } from '@/data/pinPage/useLocalPins'
 
-/** Returns the pins on the home screen: the quick pins of a server profile, or the default pins of a local one. */
+/** Returns the quick pins of a server profile, or the default pins of a local one. */
 export function useHomeQuickPins() {
   const isFocused = useIsFocused()
   const { isPaidRole } = useRole()

@@ -22,7 +22,8 @@ import {
 const NO_PINS = { quickPins: [], defaultPins: [], additionalPins: [] }
 
 /**
- * Provides the state of the quick pins editor. A phone saves every move immediately, a tablet waits for the button.
+ * Provides the state of the quick pins editor. A phone saves every move immediately, a tablet waits
+ * for the button.
  */
 export function useQuickPins() {
   const { t } = useTranslate()

@@ -71,7 +71,7 @@ test('offers a password reset if the address already has an account', async () =
 })
 
 test.each([true, false])(
-  'going back continues as a guest who came from home: %s',
+  'continues as a guest on going back (opened from the home screen: %s)',
   async (isGuest) => {
     store.dispatch(isGuest ? startGuestSignUp() : setAccessToken(''))
     await render(<SignUpScreen />, { wrapper: Providers })

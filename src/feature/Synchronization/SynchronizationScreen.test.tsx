@@ -62,7 +62,7 @@ async function signUpAsGuest(email: string) {
   expect(getUserState().userInfo?._id).toBe(trialUserId)
 }
 
-async function followLink() {
+async function openVerificationLink() {
   jest.useFakeTimers()
   await run(async () => navigate('EMAIL_VERIFY_STATUS', { meteorToken: getMailedToken() }))
 }
@@ -90,7 +90,7 @@ test("transfers a guest's records after the address is verified, and then opens 
       ),
     ),
   )
-  await followLink()
+  await openVerificationLink()
   expect(screen.getByText('Go to sync screen in 5 seconds')).toBeTruthy()
   await passSeconds(4)
   expect(screen.getByText('Go to sync screen in 1 seconds')).toBeTruthy()
@@ -113,7 +113,7 @@ test("transfers a guest's records after the address is verified, and then opens 
 
 test('signs the guest out on going back after the records were transferred', async () => {
   await signUpAsGuest('binh@example.vn')
-  await followLink()
+  await openVerificationLink()
   await passSeconds(6)
   await run(async () => goBack())
   expect(getUserState().userInfo).toBeNull()
@@ -122,7 +122,7 @@ test('signs the guest out on going back after the records were transferred', asy
 test("opens the sign-in and keeps the records if the guest's account was created on another device", async () => {
   await signUpAsGuest('chi@example.vn')
   await run(async () => meteorCore.logout())
-  await followLink()
+  await openVerificationLink()
   await fireEvent.press(screen.getByText('Go to login screen'))
   expect(getUserState().userInfo).toBeNull()
   expect(findLocalProfiles(realm, trialUserId)).toHaveLength(1)
@@ -130,7 +130,7 @@ test("opens the sign-in and keeps the records if the guest's account was created
 
 test('keeps the guest signed in on going back while the account is still loading', async () => {
   await signUpAsGuest('giang@example.vn')
-  await followLink()
+  await openVerificationLink()
   const response = Promise.withResolvers<void>()
   const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
   jest
@@ -146,7 +146,7 @@ test('keeps the guest signed in on going back while the account is still loading
 
 test('lets the user retry a transfer that could not start', async () => {
   await signUpAsGuest('dung@example.vn')
-  await followLink()
+  await openVerificationLink()
   const request = jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('Offline'))
   await passSeconds(6)
   expect(request).toHaveBeenCalled()

@@ -14,11 +14,15 @@ test.each([
   ['a bill', { ...group, ...expense, isExpenseGroup: true }, 'info addTags splitBill'],
   ['the date of an income', { ...server, ...info }, 'info'],
   ['the amount of an income', { ...server, ...info, isAmountChanged: true }, 'info jarBudgeting'],
-  ['its amount on the device', { ...device, ...info, isAmountChanged: true }, 'info'],
+  ['the amount of an income on the device', { ...device, ...info, isAmountChanged: true }, 'info'],
   ['the amount of an expense', { ...server, ...info, ...expense, isAmountChanged: true }, 'info'],
   ['the amount of a bill', { ...group, ...info, isAmountChanged: true }, 'info splitBill'],
-  ['who got the money', { ...group, editTransactionType: 'send-money' as const }, 'info'],
-  ['who shares a bill', { ...group, editTransactionType: 'split-bill' as const }, 'splitBill'],
+  ['the recipient of a transfer', { ...group, editTransactionType: 'send-money' as const }, 'info'],
+  [
+    'the members who share a bill',
+    { ...group, editTransactionType: 'split-bill' as const },
+    'splitBill',
+  ],
 ])('shows the right steps for %s', (_, form, steps) => {
   expect(getFormSteps(form)).toEqual(steps.split(' ').map((step) => `transactionCRUD.${step}`))
 })

@@ -195,7 +195,7 @@ test.each<Correction>([
     expected: () => ({ budgets: splitBetweenJars(10) }),
   },
   {
-    name: 'who shares a bill',
+    name: 'the members who share a bill',
     edit: 'split-bill',
     recorded: () => ({ type: 'GROUP_EXPENSE', splitFor: splitEvenly(3) }),
     lost: [shareWith(2)],
@@ -227,7 +227,7 @@ test.each<Correction>([
     expected: () => ({ amount: 60, budgets: splitBetweenJars(40) }),
   },
   {
-    name: 'who was sent money',
+    name: 'the recipient of a transfer',
     edit: 'send-money',
     recorded: () => ({ type: 'SEND_MONEY', recipient: { memberId: userIds[1] } }),
     lost: [sendTo(2)],

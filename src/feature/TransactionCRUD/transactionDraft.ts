@@ -33,7 +33,7 @@ export interface TransactionDraft {
 
 const isSameDay = (first: DateInput, second: DateInput) => dayjs(first).isSame(second, 'day')
 
-/** Whether the amount was edited. Amounts are compared as text, so typing 12.50 instead of 12.5 is a change. */
+/** Whether the amount was edited. Compares text, so typing 12.50 instead of 12.5 is a change. */
 export const isAmountChanged = (value: string, transaction?: Transaction | null) =>
   value !== String(transaction?.amount)
 
@@ -60,7 +60,9 @@ const CHANGE_CHECKS: Record<EditTransactionType, IsChanged> = {
 
 const INFO_FIELDS = Object.keys(INFO_CHANGE_CHECKS) as (keyof EditedInfo)[]
 
-/** The fields that each kind of edit shows. A category is edited with its type, and a split with its amount. */
+/**
+ * The fields that each kind of edit shows. A split comes with its amount, a category with its type.
+ */
 const SHOWN_FIELDS: Record<EditTransactionType, readonly TransactionInputField[]> = {
   info: INFO_FIELDS,
   category: ['type', 'category'],
@@ -95,7 +97,7 @@ export const toTransactionValues = (
   tags: draft.tags,
 })
 
-/** Returns the split between the jars if it matches the amount. Otherwise, the server calculates a new one. */
+/** Drops a split that does not match the amount. The server then calculates a new one. */
 const getValidBudgets = ({ budgets, value }: TransactionDraft) =>
   sumHundredths(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value)
     ? [...budgets]
@@ -129,7 +131,8 @@ export function toTransactionInput(
 type EditParams = Pick<TransactionFormParams, 'editTransactionType' | 'transactionParams'>
 
 /**
- * Returns the values that the user has changed. The others may have been changed elsewhere since the form was opened.
+ * Returns the values that the user has changed. The others may have been changed elsewhere since
+ * the form was opened.
  */
 export function getChangedValues(
   draft: TransactionDraft,

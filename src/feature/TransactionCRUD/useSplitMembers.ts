@@ -23,7 +23,8 @@ interface Group {
 }
 
 /**
- * Returns the possible recipients of a transfer. They include the recorded recipient, who may have left the group since.
+ * Returns the possible recipients of a transfer. They include the recorded recipient, who may have
+ * left the group since.
  */
 function listRecipients(
   { members, userId, unsettledMembers }: Group,
@@ -67,8 +68,9 @@ function applyEditedSplit(
 }
 
 /**
- * Provides the members who share a bill, and their shares, or the possible recipients of a transfer. Edited shares survive a change of the
- * group. For a new amount, they are divided again between the same members.
+ * Provides the members who share a bill, and their shares, or the possible recipients of a
+ * transfer. Edited shares survive a change of the group. For a new amount, they are divided again
+ * between the same members.
  */
 export function useSplitMembers(params: TransactionFormParams, value: string) {
   const members = useAppSelector(getGroupMembers)

@@ -69,7 +69,7 @@ beforeEach(() => {
   store.dispatch(onChangeTransaction(false))
 })
 
-test('records an expense once, and reports nothing while saving fails', async () => {
+test('records an expense once, and shows no success while saving fails', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   const { form, recorded, type, next } = await open({ isIncome: false })
   await next()
@@ -162,7 +162,7 @@ test('uses the currency of the selected profile until an amount is typed', async
   expect(form().currency).toBe('USD')
 })
 
-test('hides the error of a split when it becomes right because a member leaves the group', async () => {
+test('hides the error of a split that becomes correct when a member leaves the group', async () => {
   store.dispatch(setSelectedAccountProfileId('trip'))
   const members = ['an', 'binh', 'chi'].map((userId) => ({ userId }))
   store.dispatch(setGroupMembers(members))
@@ -259,7 +259,7 @@ test('keeps an excluded member out of a bill when the amount changes', async () 
   expect(shares(corrected.form())).toEqual([45, 0, 45])
 })
 
-test('dates a form that was open overnight today, unless it was filled in the day before', async () => {
+test("uses today's date in a form that was open overnight, unless it was filled in the day before", async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 1, 22) })
   const untouched = await open({ isIncome: false })
   const dated = await open({ isIncome: false })

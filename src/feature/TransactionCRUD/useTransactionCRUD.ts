@@ -17,7 +17,10 @@ import { isAmountChanged, isDraftChanged } from './transactionDraft'
 import { useSaveTransaction } from './useSaveTransaction'
 import { useTransactionDraft } from './useTransactionDraft'
 
-/** Provides the state of the form in which a transaction is added or edited, and the navigation between its steps. */
+/**
+ * Provides the state of the form in which a transaction is added or edited, and the navigation
+ * between its steps.
+ */
 export function useTransactionCRUD(params: TransactionFormParams) {
   const { t } = useTranslate()
   const { isPaidRole } = useRole()

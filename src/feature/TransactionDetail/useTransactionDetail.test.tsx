@@ -106,7 +106,7 @@ test('does not go back after a deletion if the user has already left the detail'
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('stays open beside a list after a deletion, and removes its own pin but not that of the list', async () => {
+test('stays open beside a list after a deletion, and removes the pin of the transaction but not of the list', async () => {
   const { realm, id } = await recordLocally()
   const pin = PinPagesCollection.generate({
     accountProfileId: 'home',

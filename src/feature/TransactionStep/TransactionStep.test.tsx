@@ -23,13 +23,13 @@ const tags: TransactionFieldEdit = { tagsAdded: ['lunch'], isIncome: false, isSe
 const note: TransactionFieldEdit = { ...noNote, description: 'Coffee' }
 
 test.each<[string, TransactionFieldEdit, () => Promise<unknown>, unknown[]]>([
-  ['no category that stays the same', category, () => press('Play'), []],
+  ['nothing if the category stays the same', category, () => press('Play'), []],
   ['another category', category, () => press('Give'), ['give']],
   ['a new note', noNote, () => typeNote('Coffee'), ['Coffee']],
-  ['no note when none is written', noNote, async () => {}, []],
-  ['a note that was emptied', note, () => typeNote(''), ['']],
-  ['a tag that was typed and not confirmed', tags, () => typeTag('Work'), [['lunch', 'work']]],
-  ['no tag that cannot be one', tags, () => typeTag('#work'), []],
+  ['nothing if no note is written', noNote, async () => {}, []],
+  ['an empty note after the text was deleted', note, () => typeNote(''), ['']],
+  ['a typed tag that was not confirmed', tags, () => typeTag('Work'), [['lunch', 'work']]],
+  ['nothing for an invalid tag', tags, () => typeTag('#work'), []],
 ])('returns %s', async (_, params, change, results) => {
   TranslateService.apply('en')
   const onChangeOptions = jest.fn()

@@ -26,7 +26,7 @@ interface AddTagsProps {
   tagsAdded: Tags
   /** Called with a function that returns the new tags for the current ones. */
   onAddTags: (change: (tags: Tags) => Tags) => void
-  /** Called with text that is not a tag yet. Pass it to `addTypedTag` when the transaction is saved. */
+  /** Called with text that is not a tag yet. Pass it to `addTypedTag` before saving. */
   onTypeTag: (text: string) => void
   isIncome?: boolean
   /** Whether the transaction sends money to a group member. */

@@ -10,12 +10,12 @@ import type { LabelKey } from '@/core/translation/keys'
 export const formatTag = (text: string) =>
   text.trim().toLowerCase().replace(CONSECUTIVE_TWO_SPACES, ' ')
 
-/** These characters are allowed wherever letters are: "(work)", "a|b". */
-const CHARACTERS_USED_AS_LETTERS = /[()|]/g
+/** Characters that are allowed wherever letters are, as in "(work)" or "a|b". */
+const LETTER_LIKE_CHARACTERS = /[()|]/g
 
 /** Returns the translation key of the reason why a tag cannot be added, or "" if it can. */
 export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKey {
-  const letters = tag.replace(CHARACTERS_USED_AS_LETTERS, 'x')
+  const letters = tag.replace(LETTER_LIKE_CHARACTERS, 'x')
   if (CONSECUTIVE_TWO_SPECIALS.test(letters)) {
     return 'error.tagsCannotHave2ConsecutiveSpecialCharacters'
   }
@@ -26,8 +26,8 @@ export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKe
 }
 
 /**
- * Adds a tag that the user has typed but not confirmed. If it is invalid, returns the tags without it and the
- * error.
+ * Adds a tag that the user has typed but not confirmed. If it is invalid, returns the tags without
+ * it and the error.
  */
 export function addTypedTag(
   tags: readonly string[],

@@ -27,7 +27,8 @@ interface SuggestionOptions {
 }
 
 /**
- * Returns the tags to suggest. They come from the server for shared profiles, and from the device for others.
+ * Returns the tags to suggest. They come from the server for shared profiles, and from the device
+ * for others.
  */
 export function useSuggestedTags({
   isIncome,

@@ -9,7 +9,7 @@ import { StripePattern } from './StripePattern'
 
 const SAMPLE_BAR = { x: 0, y: 0, width: normalize(14), height: normalize(14) }
 
-/** The legend of the bar chart. Incomes are striped for users who cannot distinguish the colours. */
+/** The legend of the bar chart. Incomes are striped to help colour-blind users. */
 export function BarChartLegend() {
   const { t } = useTranslate()
   const stripesId = useId()

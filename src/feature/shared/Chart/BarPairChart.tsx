@@ -21,7 +21,7 @@ import { ExpenseIncomeBars } from './ExpenseIncomeBars'
 import { getBarWidths } from './getBarWidths'
 
 interface BarPairChartProps {
-  /** The result of `calculateTransactionReport`: an expense and an income for each day, week or month. */
+  /** From `calculateTransactionReport`: an expense and an income for each day, week or month. */
   data?: readonly ReportBar[]
   maxValue?: number
   periodKey: PeriodKey

@@ -29,8 +29,8 @@ const EXPENSE = { label: 'report.expense', light: COLORS.DANGER20, dark: COLORS.
 const INCOME = { label: 'report.income', light: COLORS.SUCCESS20, dark: COLORS.SUCCESS50 } as const
 
 /**
- * The bars with their labels. The whole area above a bar reacts to touches, because low bars are hard to
- * press.
+ * Draws the bars with their labels. Touching the area above a bar selects it too, because low bars
+ * are hard to press.
  */
 export function ExpenseIncomeBars({
   bars,

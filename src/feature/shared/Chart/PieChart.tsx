@@ -26,8 +26,8 @@ interface PieChartProps {
 const NO_SLICES: readonly PieSlice[] = []
 
 /**
- * A pie chart of categories. When the data changes, the old slices disappear immediately, and the new ones
- * appear after a delay.
+ * A pie chart of categories. When the data changes, the old slices disappear immediately, and the
+ * new ones appear after a delay.
  */
 export function PieChart({
   data = NO_SLICES,

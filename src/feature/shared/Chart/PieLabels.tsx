@@ -14,8 +14,8 @@ interface PieLabelsProps {
 }
 
 /**
- * The labels of a pie chart, with the category and percentage of each slice. Pressing a label selects its
- * slice, which may be too small to press.
+ * The labels of a pie chart, with the category and percentage of each slice. Pressing a label
+ * selects its slice, which may be too small to press.
  */
 export function PieLabels({ labels, slices, onPress }: PieLabelsProps) {
   const { i18n } = useTranslate()

@@ -7,10 +7,7 @@ interface StripePatternProps {
 
 const STRIPE_DISTANCE = normalize(6)
 
-/**
- * An SVG pattern of diagonal white lines on a transparent background. It marks incomes for users who cannot
- * distinguish the colours.
- */
+/** A pattern of diagonal white lines, which marks incomes for colour-blind users. */
 export const StripePattern = ({ id }: StripePatternProps) => (
   <Defs>
     <Pattern

@@ -1,9 +1,9 @@
 export const AXIS_SECTION_COUNT = 5
 
-/** The amounts that a section can have, apart from the power of ten. */
+/** The possible sizes of a section, apart from the power of ten. */
 const ROUND_AMOUNTS = [1, 2, 3, 4, 5, 6, 8, 10]
 
-/** Returns the lowest end of the axis that is above all amounts and divides it into round sections. */
+/** Returns the end of the axis: the lowest value above all amounts that gives round sections. */
 export function getAxisMax(maxValue: number) {
   const minAmount = maxValue / AXIS_SECTION_COUNT
   const powerOfTen = 10 ** Math.floor(Math.log10(minAmount))

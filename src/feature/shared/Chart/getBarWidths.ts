@@ -41,8 +41,8 @@ const MIN_SCALE = 0.8
 const MIN_SCALE_OF_FIXED_PERIODS = 0.5
 
 /**
- * Returns the width of a bar and of a pair. The pairs fill the width of the chart. If there are too many, the
- * chart scrolls. `scale` converts a design size to the size on the device.
+ * Returns the width of a bar and of a pair. The pairs fill the width of the chart. If there are too
+ * many, the chart scrolls. `scale` converts a design size to the size on the device.
  */
 export function getBarWidths(
   pairCount: number,

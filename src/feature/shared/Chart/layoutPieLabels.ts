@@ -29,8 +29,8 @@ const LABEL_GAP = 4
 const PIE_MARGIN = 11
 
 /**
- * Returns the positions of the labels next to their slices, without overlaps, and the lines that connect
- * them.
+ * Returns the positions of the labels next to their slices, without overlaps, and the lines that
+ * connect them.
  */
 export function layoutPieLabels(slices: readonly Slice[], pie: PieSize): PieLabel[] {
   const { innerRadius, radius, width, height, label } = pie

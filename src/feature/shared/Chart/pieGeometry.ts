@@ -66,8 +66,8 @@ export function createSlicePath(
 }
 
 /**
- * Draws two arcs, because an arc cannot end where it begins. Two circles form a ring with the fill rule
- * "evenodd".
+ * Draws two arcs, because an arc cannot end where it begins. Two circles form a ring with the fill
+ * rule "evenodd".
  */
 const createCirclePath = (radius: number) =>
   `M0 ${-radius}A${radius} ${radius} 0 1 1 0 ${radius}A${radius} ${radius} 0 1 1 0 ${-radius}Z`

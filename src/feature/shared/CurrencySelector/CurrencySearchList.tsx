@@ -54,8 +54,8 @@ export function CurrencySearchList({
           maxToRenderPerBatch={30}
           windowSize={7}
           keyboardShouldPersistTaps="handled"
-          // Replaces `keyboardDismissMode`, which would also close the keyboard in browsers when a search
-          // scrolls the list.
+          // Replaces `keyboardDismissMode`, which would also close the keyboard in browsers when a
+          // search scrolls the list.
           onScrollBeginDrag={Keyboard.dismiss}
           showsVerticalScrollIndicator={false}
         />,

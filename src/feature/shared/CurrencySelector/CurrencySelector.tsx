@@ -28,9 +28,7 @@ const toRows = ({ label, codes, onPress }: CurrencyGroup, { isChecked = false } 
     onPressCurrencyItem: onPress,
   }))
 
-/**
- * A searchable list of currencies, with the selected ones first. Pressing a currency selects or deselects it.
- */
+/** A searchable list of currencies, with the selected ones first. A press selects or deselects. */
 export function CurrencySelector({
   searchText,
   onSearch,

@@ -16,8 +16,8 @@ const inAnyRole = (members: FilterMember[]): MemberFilters => ({
 })
 
 /**
- * Returns a filter with the period and the tags of a report. `members` limits it to transactions of these
- * members.
+ * Returns a filter with the period and the tags of a report. `members` limits it to transactions of
+ * these members.
  */
 export function createReportFilter(
   { dateRange, tags }: TransactionView,

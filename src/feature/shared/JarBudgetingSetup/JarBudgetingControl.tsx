@@ -20,7 +20,7 @@ interface JarBudgetingControlProps {
 const UNITS = ['AMOUNT', 'PERCENT'] as const
 const LAYOUTS = ['CARD', 'TABLE'] as const
 
-/** Lets the user enter amounts or percentages, switch between cards and a table, and reset the split. */
+/** Switches between amounts and percentages, and between cards and a table. Resets the split. */
 export function JarBudgetingControl({
   selectedUnit,
   onSwitchUnit,

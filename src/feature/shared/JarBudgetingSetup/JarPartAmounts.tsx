@@ -11,7 +11,7 @@ interface JarPartAmountsProps extends Omit<JarProps, 'currencyCode'> {
   isInTable?: boolean
 }
 
-/** The part of an income that goes into a jar, as an amount and a percentage. The user edits one of them. */
+/** Shows a jar's part of an income as an amount and a percentage. One of them is editable. */
 export function JarPartAmounts({ amount, isInTable = false, ...field }: JarPartAmountsProps) {
   const textType = isInTable ? 'caption' : 'body3'
 

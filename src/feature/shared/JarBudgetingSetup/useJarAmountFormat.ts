@@ -4,7 +4,7 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 /** The number of characters from which an amount is too long for a card on phones. */
 const LONG_AMOUNT_LENGTH = 7
 
-/** Formats the amounts of jars. Phones abbreviate large ones, because they have too little space. */
+/** Formats the amounts of jars. Phones abbreviate large amounts to save space. */
 export function useJarAmountFormat(currencyCode: string) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
 

@@ -26,7 +26,7 @@ export interface SplitIncome {
   getBudgets: (budgets: readonly JarShare[], error: SplitTotalError | null) => void
   /** Called with "HIDE" while the keypad covers the form's buttons. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
-  /** The id of a recorded income. The server proposes its current split unless the amount has changed. */
+  /** The id of a recorded income. The server proposes its saved split if the amount is the same. */
   id?: string
 }
 
@@ -42,8 +42,8 @@ const PROPOSAL_DELAY = 500
 const CHANGE_DELAY = 1000
 
 /**
- * Manages how an income is split between the jars. Starts with the server's proposal, which the user can
- * edit.
+ * Manages how an income is split between the jars. Starts with the server's proposal, which the
+ * user can edit.
  */
 export function useJarBudgeting({
   amount,

@@ -3,7 +3,7 @@ import { COLORS } from '@/core/constants'
 import TranslateService from '@/core/translation/TranslateService'
 import { category } from '@/core/utils/category'
 
-/** Opens a dialog that explains what a jar is for. Does nothing for a category without an explanation. */
+/** Opens a dialog that explains what a jar is for. Ignores categories without an explanation. */
 export function showJarExplanation(jar: string) {
   const { whatIs } = category(jar)
   if (!whatIs) return

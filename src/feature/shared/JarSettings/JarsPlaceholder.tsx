@@ -12,7 +12,7 @@ interface JarsPlaceholderProps {
   placeholder: ReactNode
 }
 
-/** Replaces the list of jars while it is loading, after a failure, or if the profile has no jars. */
+/** Replaces the list of jars while it loads, after a failure, or if the profile has no jars. */
 export function JarsPlaceholder({ hasFailed, onRetry, placeholder }: JarsPlaceholderProps) {
   const { t } = useTranslate()
   const { isPaidRole } = useRole()

@@ -28,8 +28,8 @@ interface JarEdit {
 }
 
 /**
- * Manages the changes to a profile's jars until the user saves them all at once. The other jars stay up to
- * date with the server. `editedFields` are the fields that the screen can change.
+ * Manages the changes to a profile's jars until the user saves them all at once. The other jars
+ * stay up to date with the server. `editedFields` are the fields that the screen can change.
  */
 export function useJarEdits(editedFields: readonly JarField[]) {
   const jarQuery = useGetBudgetJarsByAccountProfileIdAPI()
@@ -92,8 +92,8 @@ export function useJarEdits(editedFields: readonly JarField[]) {
         {
           ...callbacks,
           onSuccess(...results) {
-            // The new jars are loaded, so the saved edits are obsolete. Keep newer ones: if saving takes
-            // long, the user can continue to edit the jars.
+            // The new jars are loaded, so the saved edits are obsolete. Keep newer ones: if saving
+            // takes long, the user can continue to edit the jars.
             setEdits((current) => current.filter((edit) => !isSaved(edit)))
             callbacks?.onSuccess?.(...results)
           },

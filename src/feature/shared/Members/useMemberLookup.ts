@@ -10,8 +10,8 @@ export function useMemberLookup() {
 
   return {
     /**
-     * Returns a member's current name and picture. Members who are not in the list keep those from the
-     * transaction.
+     * Returns a member's current name and picture. Members who are not in the list keep those from
+     * the transaction.
      */
     getMemberInfo(share: TransactionMember) {
       const member = find(share.memberId)

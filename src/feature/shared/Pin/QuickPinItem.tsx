@@ -110,7 +110,7 @@ export const PIN_SQUARE_SIZE = normalize(52)
 const ICON_SIZE = normalize(26)
 const PADDING = SPACING.SPACING_8
 const GAP = SPACING.SPACING_6
-/** Fits a title of two lines, so that the content below does not move when pins are added or removed. */
+/** Fits a two-line title, so that adding or removing pins does not move the content below. */
 export const PIN_TILE_HEIGHT = PIN_SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * PADDING
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 
-/** Returns how many default pins the selected profile has, so that their placeholders fill as many rows. */
+/** Returns the number of default pins in the selected profile, to render as many placeholders. */
 export function useDefaultPinCount() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   return isGroup ? 4 : 7

@@ -8,7 +8,8 @@ import { isMembersOnlyPin } from './isMembersOnlyPin'
 import { openPin } from './openPin'
 
 /**
- * Returns a function that opens a pin. It shows a notice if the user may not open the pin or if this fails.
+ * Returns a function that opens a pin. It shows a notice if the user may not open the pin or if
+ * this fails.
  */
 export function useOpenPin() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'

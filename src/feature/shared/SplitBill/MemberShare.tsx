@@ -95,7 +95,7 @@ function getShareColor({ isError, isEdit, isSelected }: SplitMember, isActive: b
 const PICTURE_SIZE = normalize(32)
 /** Fits the checkbox, the picture and the beginning of a name. */
 const MIN_LABEL_WIDTH = normalize(132)
-/** Also fits the email address that tells namesakes apart. In a narrow card, the share moves below it. */
+/** Also fits the email address of a namesake. In a narrow card, the share moves below it. */
 const MIN_ADDRESS_WIDTH = normalize(210)
 
 const styles = StyleSheet.create({

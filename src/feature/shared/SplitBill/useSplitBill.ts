@@ -32,8 +32,8 @@ interface ActiveShare {
 }
 
 /**
- * Manages which members share a bill and how much each of them pays. A typed share takes effect when the user
- * leaves its field.
+ * Manages which members share a bill and how much each of them pays. A typed share takes effect
+ * when the user leaves its field.
  */
 export function useSplitBill({
   members,
@@ -76,8 +76,7 @@ export function useSplitBill({
     /** The index of the member whose share is being edited, or -1. */
     indexInputFocus,
     typedShare: activeShare?.text,
-    // Also true if the member has left the group in the meantime. "Done" then still brings back the form's
-    // buttons.
+    // Stays true if the member leaves the group, so that "Done" can bring back the form's buttons.
     isVisibleCalc: activeShare !== undefined,
     numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
 

@@ -16,7 +16,7 @@ interface StackPanelProps {
   isOpen: boolean
   /** The edge of the window at which the panel is shown. */
   side: 'left' | 'right'
-  /** The distance from that edge to the centre of the button that opens the panel. The arrow points to it. */
+  /** The distance from that edge to the centre of the button that the arrow points to. */
   buttonOffset: number
   arrowColor: string
   /** Mounted when the panel is first opened. It stays mounted afterwards, and keeps its state. */

@@ -24,7 +24,7 @@ export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps
 )
 
 const styles = StyleSheet.create({
-  // The row scrolls horizontally, so it does not limit the width. A long tag would push its remove icon off
-  // the screen.
+  // The row scrolls horizontally and does not limit the width. Without a limit, a long tag would
+  // push its remove icon off the screen.
   chip: { maxWidth: normalize(340), borderColor: COLORS.PRIMARY80 },
 })

@@ -15,7 +15,7 @@ export interface ToolBarOptionsProps {
 
 const MEMBER_TYPES: readonly MemberChipType[] = ['paid-by', 'paid-for', 'sent-to', 'received-from']
 
-/** The filters after the members. There are no categories, because a group's transactions have none. */
+/** The filters shown after the members. A group's transactions have no categories. */
 const TYPES_AFTER_MEMBERS: readonly FilterChipType[] = [
   'tag',
   'sort',

@@ -3,8 +3,8 @@ import type { Period } from '@/core/constants'
 import { useNewDayListener } from '@/core/platform/useNewDayListener'
 
 /**
- * Reads the dates of a period, which depend on the current day. `_day` is not used, but makes the React
- * Compiler read them again.
+ * Reads the dates of a period, whose getters depend on the current day. The unused `_day` makes the
+ * React Compiler read them again each day.
  */
 const readPeriod = (_day: number, period: Period): Period => ({ ...period })
 

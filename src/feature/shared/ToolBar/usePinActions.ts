@@ -32,7 +32,7 @@ interface PinControlOptions {
   transactionDetail?: Transaction
 }
 
-/** Returns the actions of a toolbar's pin button. Users who have left the profile see a notice instead. */
+/** Returns the actions of a toolbar's pin button. Former members see a notice instead. */
 export function usePinActions({
   pinPageId = '',
   pinPageData,

@@ -3,8 +3,8 @@ import { useIsMounted } from '@/core/utils/useIsMounted'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 
 /**
- * Returns a function that removes the screen's pin. It returns whether the pin was removed, and reports a
- * failure itself.
+ * Returns a function that removes the screen's pin. It returns whether the pin was removed, and
+ * reports a failure itself.
  */
 export function useRemovePin() {
   const navigation = useNavigation()

@@ -9,8 +9,8 @@ import { getNavigateFromChat } from '@/core/store/selectors/chat'
 const CHAT_DELAY = 500
 
 /**
- * Makes the back button return to the chat if a chat card has opened the tab. Tablets show the chat next to
- * the tab.
+ * Makes the back button return to the chat if a chat card has opened the tab. Tablets show the chat
+ * next to the tab.
  */
 export function useReturnToChat(isChat = false) {
   const hasComeFromChat = useAppSelector(getNavigateFromChat)

@@ -27,8 +27,8 @@ interface ToolBarSources extends ViewSources {
 }
 
 /**
- * Manages the filters, the order, the search and the pin of a transaction list or a report. Screens without a
- * list only need `usePinActions`.
+ * Manages the filters, the order, the search and the pin of a transaction list or a report. Screens
+ * without a list only need `usePinActions`.
  */
 export function useToolBar({
   pinPageId = '',

@@ -10,8 +10,8 @@ import {
 import type { TransactionView } from '@/data/transaction/transactionView'
 
 /**
- * Manages which transactions a screen shows. The screen's params determine the initial view, and change it
- * when the chat sends new filters to the open screen.
+ * Manages which transactions a screen shows. The screen's params determine the initial view, and
+ * change it when the chat sends new filters to the open screen.
  */
 export function useTransactionView(sources: ViewSources, defaultPeriod: Period) {
   const members = useAppSelector(getNamedMembers)

@@ -26,7 +26,10 @@ export function CardAmount({ type, value, currency, ...text }: CardAmountProps) 
   )
 }
 
-/** Leaves half of the row for the note. The width is fixed, because measuring every row would be slow. */
+/**
+ * Leaves half of the row for the note. The width is fixed, because measuring every row would be
+ * slow.
+ */
 const MAX_WIDTH = SCREEN_WIDTH * 0.45
 
 function fitFontSizeToRow(amount: string, defaultSize: number) {

@@ -16,8 +16,8 @@ export interface TransactionRowProps {
   isSorting?: boolean
   style?: StyleProp<ViewStyle>
   /**
-   * Called instead of opening the transaction. Without it, cards on tablets cannot be pressed, because the
-   * transaction is shown next to the list.
+   * Called instead of opening the transaction. Without it, cards on tablets cannot be pressed,
+   * because the transaction is shown next to the list.
    */
   onPress?: (id: string) => void
 }
@@ -36,7 +36,10 @@ export const captionProps = { type: 'caption', numberOfLines: 1, color: COLORS.N
 
 const openDetail = (id: string) => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id })
 
-/** The common layout of both cards. It has as few views as possible, because lists render many cards. */
+/**
+ * The common layout of both cards. It has as few views as possible, because lists render many
+ * cards.
+ */
 export function CardLayout({
   transaction: { _id, description },
   searchWords,

@@ -16,7 +16,9 @@ function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): Transla
 
 interface LastChangeProps {
   transaction: TransactionRow
-  /** Whether to hide the member's name, because the user is no longer involved in the transaction. */
+  /**
+   * Whether to hide the member's name, because the user is no longer involved in the transaction.
+   */
   isNameHidden?: boolean
 }
 

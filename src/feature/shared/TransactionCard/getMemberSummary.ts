@@ -8,7 +8,9 @@ interface MemberSummary {
   kind: ReturnType<typeof getGroupCategory>
   /** The amount that the member paid, owes, sent or received. */
   amount: number
-  /** For a bill: the amount that the others owe the member, or the total that another member paid. */
+  /**
+   * For a bill: the amount that the others owe the member, or the total that another member paid.
+   */
   secondAmount?: number
   /** The number of members who share a bill. */
   splitBetween?: number
