@@ -58,6 +58,7 @@ const slice = createSlice({
       const { [from]: reminder, ...others } = state.reminders
       if (!reminder) return
       state.reminders = { [to]: reminder, ...others }
+      // The device still shows the reminder of `from`. `useScheduleOwnReminder` replaces it.
       state.remindedId = from
     },
   },
