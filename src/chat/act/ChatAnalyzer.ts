@@ -49,16 +49,16 @@ export interface ReplyRequest extends MessageContext {
 }
 
 /**
- * The operations that processing a message needs. `useChatAnalyzer` returns them. For changes that the user makes
- * on a card, see `useEditTransaction`.
+ * The functions that process a message. `useChatAnalyzer` returns them. For changes that the user makes on a card,
+ * see `useEditTransaction`.
  */
 export interface ChatAnalyzer {
   /** Splits a message into parts with their intents, the last part first. Returns null if the analysis failed. */
   analyzer(message: { text: string }): MessagePart[] | null
 
   /**
-   * Records the payment in a part of a message, and shows an error if that fails. `position` is the index of the
-   * payment among those of the message.
+   * Records the payment that a part of a message describes, and shows an error on failure. `position` is the index of
+   * the payment within the message.
    */
   transactionAnalyzer(
     text: string,

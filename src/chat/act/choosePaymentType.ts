@@ -24,9 +24,9 @@ interface Payment {
 }
 
 /**
- * Returns whether a payment is income or an expense. Clear words come first: "bought groceries" is an expense even
- * after the tutorial "Add Income". Then, the tutorial and the server's analysis decide, in this order for server
- * ledgers and in the opposite order for local ones.
+ * Returns whether a payment is income or an expense. Unambiguous words win: "bought groceries" is an expense even
+ * during the tutorial "Add Income". Otherwise, server ledgers prefer the type of the tutorial to the server's
+ * analysis, and local ledgers do the opposite.
  */
 export function choosePaymentType({
   text,

@@ -11,8 +11,8 @@ const findPayment = (paymentId: string) =>
   store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
 
 /**
- * Adds all payments of a message to the outbox before the first one is sent. The message is done when all of them
- * are recorded.
+ * Adds all payments of a message to the outbox before the first one is sent. The message then counts as processed
+ * only when all of them are recorded.
  */
 export function addExpectedPayments(messageId: string, count: number) {
   const userId = getUserInfo(store.getState())?._id
@@ -36,8 +36,8 @@ function getTransactions(message: ChatMessage) {
 }
 
 /**
- * Marks unanswered payments as recorded when a message contains their transactions. The server's answer may have been
- * lost, and the user could otherwise send the payment again.
+ * Marks payments as recorded if the given messages show their transactions. Without this, the user could send a
+ * payment again after the server's answer was lost.
  */
 export function confirmShownPayments(messages: readonly ChatMessage[]) {
   const { payments, unanswered } = store.getState().outbox
@@ -46,7 +46,7 @@ export function confirmShownPayments(messages: readonly ChatMessage[]) {
   )
   if (!unansweredPayments.length) return
   const transactions = messages.flatMap(getTransactions)
-  let hasSettled = false
+  let hasChanged = false
   for (const payment of unansweredPayments) {
     const { date, amount } = payment.transaction ?? {}
     const recorded = transactions.find(
@@ -54,9 +54,9 @@ export function confirmShownPayments(messages: readonly ChatMessage[]) {
     )
     if (!recorded) continue
     store.dispatch(saveSentPayment({ ...payment, recordId: recorded._id }))
-    hasSettled = true
+    hasChanged = true
   }
-  if (!hasSettled) return
+  if (!hasChanged) return
   for (const { message, isSending } of unanswered) {
     if (!isSending && hasAllPayments(message._id))
       store.dispatch(removeUnprocessedMessage(message._id))

@@ -19,10 +19,7 @@ function findLocally(messageId: string, isOnDevice: (id: string) => boolean): st
   }
 }
 
-/**
- * Returns the replies to a message, the newest first: those after it in its thread, up to the next message of the
- * user.
- */
+/** Returns the replies to a message, newest first. They end at the user's next message in the thread. */
 export function findReplies(messageId: string): ChatMessage[] {
   const threads = getThreadMessages(store.getState())
   const thread = threads.find(({ messages }) => messages.some(({ _id }) => _id === messageId))
@@ -35,8 +32,8 @@ export function findReplies(messageId: string): ChatMessage[] {
 }
 
 /**
- * Returns the ids of the transactions that a message recorded or changed. If a card or another device recorded
- * them, they are found in the replies.
+ * Returns the ids of the transactions that a message recorded or changed. Transactions that a card or another device
+ * recorded are not in the outbox, so they are taken from the replies.
  */
 export function findRecordedTransactionIds(
   messageId: string,
@@ -51,7 +48,7 @@ export function findRecordedTransactionIds(
     .flatMap((reply) =>
       isMessageOfType(reply, TRANSACTION_CARD_TYPES) ? (reply.payload?.newValue ?? []) : [],
     )
-  // The thread is cached only if it has been opened on this device. The main chat also has its transactions.
+  // A thread that was never opened on this device is not cached. The main chat also contains its transactions.
   const mainMessage = replies.length
     ? undefined
     : getMessages(state).find(({ _id }) => _id === messageId)

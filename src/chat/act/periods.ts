@@ -6,7 +6,10 @@ import type { Conversation } from '@/core/types/chat'
 import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
 
-/** The type of the question for a period, by intent. The reply to the selected period has the same type. */
+/**
+ * Maps each intent to the type of the message that asks for a period. The reply to the selected period has the same
+ * type.
+ */
 export const PERIOD_QUESTIONS = {
   LIST: 'LIST_TRANSACTION_SELECT_PERIOD',
   UPDATE: 'LIST_TRANSACTION_SELECT_PERIOD',
@@ -17,7 +20,7 @@ export const PERIOD_QUESTIONS = {
   REPORT_TRANSACTIONS: 'REPORT_TRANSACTION_SELECT_PERIOD',
 } as const
 
-/** The group reports for a period, by the type of the question for that period. */
+/** Maps each question for a period to the group report that follows it. */
 const GROUP_PERIOD_REPORTS = {
   REPORT_EXPENSE_SELECT_PERIOD: 'REPORT_EXPENSE',
   REPORT_PAID_BY_YOU_SELECT_PERIOD: 'REPORT_PAID_BY_YOU',
@@ -28,7 +31,10 @@ const GROUP_PERIOD_REPORTS = {
 
 type GroupReportKey = (typeof GROUP_REPORT_CHAT_TYPE)[number]['key']
 
-/** The reply to the selection of a group report. Debts need no period. The other reports ask for one. */
+/**
+ * Maps each group report to the type of the reply when the user selects it. Debts and receivables are shown
+ * immediately. The other reports need a period first.
+ */
 const GROUP_REPORT_REPLIES = {
   'total-debt': 'REPORT_DEBT',
   'total-receivable': 'REPORT_RECEIVABLE',
@@ -50,7 +56,7 @@ const REPLIES_TO_PERIOD: Partial<Record<MessageType, ReplyType>> = {
 export const isAskingForPeriod = (conversation: Conversation | null) =>
   conversation !== null && REPLIES_TO_PERIOD[conversation.name] !== undefined
 
-/** Returns the type of the reply to a period. Without a question, it is a report. */
+/** Returns the type of the reply to a period. If the assistant has not asked for one, the reply is a report. */
 const getReplyToPeriod = (conversation: Conversation | null): ReplyType =>
   (conversation && REPLIES_TO_PERIOD[conversation.name]) ?? 'REPORT_TRANSACTION_SELECT_PERIOD'
 
@@ -62,8 +68,9 @@ const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPer
 })
 
 /**
- * Returns the period that a message names, and the type of the reply. Cards send the name of the selected period or
- * group report as the text. A request that names its period needs no question: "report this month".
+ * Returns the period that a message names, and the type of the reply. When the user selects a period or a group
+ * report on a card, `text` is its label. "Report this month" already names a period, so the assistant does not ask
+ * for one.
  */
 export function getPeriodByMessageType(
   type: ReplyType,

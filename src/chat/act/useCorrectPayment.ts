@@ -27,7 +27,7 @@ import { createPaymentId } from './createPaymentId'
 import { findRecordedTransactionIds, findReplies } from './findRecordedTransactionIds'
 import { useEditTransaction } from './useEditTransaction'
 
-interface Request {
+interface CorrectionRequest {
   correction: Correction
   messageId: string
   /** The id of the user's message before the correction. */
@@ -40,15 +40,17 @@ interface Request {
  * The result of a correction: `none` if it is not about the previous payment, `failed` if the user can send it
  * again, and `awaited` if the server will add the card to the thread.
  */
-type Result = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
+type CorrectionResult = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
 
-/** Returns the amount as it is recorded. Its currency stays the same unless the correction names another one. */
+/**
+ * Converts a corrected amount to the one to record. Keeps the old currency unless the correction names another one.
+ */
 function toMoney(newAmount: Amount, oldCurrency: string) {
   const currency = chooseCurrency(newAmount.currencies, oldCurrency)
   return { amount: truncateAmount(toRecordedAmount(newAmount, currency)), currency }
 }
 
-/** Returns a function that changes the amount of the payment in the user's previous message, for "no, 3.40". */
+/** Returns a function that corrects the amount of the user's previous payment after a message such as "no, 3.40". */
 export function useCorrectPayment() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()
@@ -66,7 +68,7 @@ export function useCorrectPayment() {
   async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
     const [id, ...others] = findRecordedTransactionIds(
       previousId,
-      (one) => getLocalTransaction(one) !== undefined,
+      (transactionId) => getLocalTransaction(transactionId) !== undefined,
     )
     if (!id || others.length) return undefined
     const transaction = isPaidRole
@@ -79,7 +81,7 @@ export function useCorrectPayment() {
   }
 
   /** Asks again which members share a bill if the card with the old amount is still open. */
-  function correctOpenBill(correction: Correction, previousId: string): Result {
+  function correctOpenBill(correction: Correction, previousId: string): CorrectionResult {
     const [card] = findReplies(previousId)
     if (!isMessageOfType(card, ['SELECT_MEMBERS_SPLIT_BILL']) || !card.payload) return 'none'
     const bill = card.payload.transactionParams
@@ -95,7 +97,7 @@ export function useCorrectPayment() {
     return { replies: [createReply(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)] }
   }
 
-  async function correct(request: Request): Promise<Result> {
+  async function correct(request: CorrectionRequest): Promise<CorrectionResult> {
     const { correction, messageId, previousId, chatHistoryId } = request
     if (!previousId) return 'none'
     if (!(await waitUntilProcessed(previousId))) return 'failed'
@@ -117,8 +119,8 @@ export function useCorrectPayment() {
     return isPaidRole ? 'awaited' : { replies }
   }
 
-  return async (request: Request): Promise<Result> => {
-    const result = await correct(request).catch((error): Result => {
+  return async (request: CorrectionRequest): Promise<CorrectionResult> => {
+    const result = await correct(request).catch((error): CorrectionResult => {
       reportFailure('useCorrectPayment.correct', error, showToastError)
       return 'failed'
     })

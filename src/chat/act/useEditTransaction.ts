@@ -102,7 +102,7 @@ export function useEditTransaction() {
     })
   }
 
-  /** Changes an amount and splits it again like the form: bills between the members, income between the jars. */
+  /** Changes an amount and splits it again: a bill between the members, and an income between the jars (budgets). */
   async function changeAmountOnServer(change: AmountChange) {
     const { transaction: read, amount, currency, chatHistoryId } = change
     const { type } = read

@@ -34,7 +34,7 @@ export function useLoadPeriod() {
   const accountProfileId = String(profile?._id)
   const isGroup = profile?.profileType === 'GROUP'
 
-  const { readList } = useLocalTransactionList()
+  const { loadList } = useLocalTransactionList()
   const { getTransactionsReportFromRealm } = useReportAPI()
   const { mutateAsync: requestList } = useMutationGetChatListTransactions()
   const { mutateAsync: requestReport } = useMutationGetReportTransactionsAPI()
@@ -45,7 +45,9 @@ export function useLoadPeriod() {
     type: ListCard['transactionType'],
     chatHistoryId: string,
   ) {
-    const memberIds = members.filter(({ state }) => hasEverJoined(state)).map((one) => one.userId)
+    const memberIds = members
+      .filter(({ state }) => hasEverJoined(state))
+      .map((member) => member.userId)
     const otherIds = memberIds.filter((id) => String(id) !== String(userId))
     const payers = type === 'GROUP_EXPENSE' ? memberIds : []
     const partners = type === 'SEND_MONEY' ? otherIds : []
@@ -79,7 +81,7 @@ export function useLoadPeriod() {
       type: ListCard['transactionType'],
       chatHistoryId: string,
     ): Promise<ListCard['transactionGroups']> {
-      if (!isPaidRole) return readList(period, type)
+      if (!isPaidRole) return loadList(period, type)
       try {
         return await requestServerList(period, type, chatHistoryId)
       } catch (error) {

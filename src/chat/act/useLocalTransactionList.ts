@@ -38,7 +38,7 @@ export function useLocalTransactionList() {
     })
 
   return {
-    readList(period: ChatPeriod, type: ListCard['transactionType']) {
+    loadList(period: ChatPeriod, type: ListCard['transactionType']) {
       const { totalIncome, totalExpense, transactionGroups } = findTransactions(period, type)
       return {
         totalIncome,
@@ -49,7 +49,7 @@ export function useLocalTransactionList() {
     },
 
     /** Returns the transactions after those that are saved in the message. */
-    readRest(
+    loadRemaining(
       period: ChatPeriod,
       type: ListCard['transactionType'],
       savedTransactions: readonly Transaction[],

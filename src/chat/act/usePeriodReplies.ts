@@ -9,7 +9,7 @@ import type { GroupReportReplyType, ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
 import { useLoadPeriod } from './useLoadPeriod'
 
-const LISTS = {
+const LIST_REPLIES = {
   LIST_TRANSACTION_SELECT_PERIOD: {
     messageType: 'LIST_TRANSACTION',
     transactionTitle: 'chat.transactionHistory',
@@ -32,7 +32,7 @@ const LISTS = {
   },
 } as const
 
-/** Lets the user send the message again after a failed request, which has already shown an error. */
+/** Marks a message as failed, so that the user can send it again. The failed request has already shown an error. */
 function markAsFailed({ messageId }: ReplyRequest): ChatMessage[] {
   store.dispatch(markProcessingFailed(messageId))
   return []
@@ -44,18 +44,18 @@ export function usePeriodReplies() {
   const { getTransactions, getReportTransactions } = useLoadPeriod()
 
   return {
-    async answerWithList(
-      question: keyof typeof LISTS,
+    async replyWithList(
+      question: keyof typeof LIST_REPLIES,
       request: ReplyRequest,
     ): Promise<ChatMessage[]> {
       const { period, chatHistoryId, conversation } = request
       endConversation(chatHistoryId)
       if (!period) return []
-      const { messageType, transactionTitle, transactionType: type } = LISTS[question]
+      const { messageType, transactionTitle, transactionType: type } = LIST_REPLIES[question]
       const transactionType = isGroup && type === 'EXPENSE' ? 'GROUP_EXPENSE' : type
       const transactionGroups = await getTransactions(period, transactionType, chatHistoryId)
       if (!transactionGroups) return markAsFailed(request)
-      // The user then selects the transaction to edit or delete from the list.
+      // To edit or delete a transaction, the user selects it from the list.
       const action = ['UPDATE', 'DELETE'].find((name) => name === conversation?.name)
       const message = createReply(SYSTEM_REPLY[messageType], {
         period,
@@ -67,7 +67,7 @@ export function usePeriodReplies() {
       return [action ? { ...message, action } : message]
     },
 
-    async answerWithReport(
+    async replyWithReport(
       type: 'REPORT_TRANSACTIONS' | GroupReportReplyType,
       request: ReplyRequest,
     ): Promise<ChatMessage[]> {

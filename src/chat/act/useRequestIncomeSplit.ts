@@ -3,7 +3,10 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import type { JarShare, TransactionType } from '@/core/types/transaction'
 import { useMutationGetJarBudgetingAPI } from '@/data/jar/useMutationGetJarBudgetingAPI'
 
-/** Returns a function that requests the share of an income for each jar. Other transactions have no shares. */
+/**
+ * Returns a function that requests how the server splits an income between the jars (budgets). Returns no shares for
+ * other transactions.
+ */
 export function useRequestIncomeSplit() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { mutateAsync } = useMutationGetJarBudgetingAPI()

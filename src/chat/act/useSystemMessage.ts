@@ -16,15 +16,17 @@ import { endConversation } from './endConversation'
 import { PERIOD_QUESTIONS } from './periods'
 import { usePeriodReplies } from './usePeriodReplies'
 
-type Unanswered =
+type TypeWithoutReply =
   // `processMessage` replies to small talk and cancellations.
   | 'MISC'
   | 'CANCEL'
   // `processMessage` tells the user if a message contains nothing else.
   | (typeof UNSUPPORTED_INTENTS)[number]
 
-/** Returns no reply. Accepts only the types that need none, so that a new intent without a reply does not compile. */
-const skipReply = (_type: Unanswered): ChatMessage[] => []
+/**
+ * Returns no reply. Accepts only the types that need none, so that a new intent without a reply is a compile error.
+ */
+const skipReply = (_type: TypeWithoutReply): ChatMessage[] => []
 
 /** Whether the user is recording a transfer and has completed the given step. */
 const hasCompletedTransferStep = (step: MessageType, conversation: Conversation | null) =>
@@ -37,7 +39,7 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   const user = useAppSelector(getUserInfo)
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const members = useAppSelector(getGroupMembers)
-  const { answerWithList, answerWithReport } = usePeriodReplies()
+  const { replyWithList, replyWithReport } = usePeriodReplies()
   const userId = user?._id ?? ''
 
   /** Asks which members share a bill. */
@@ -48,7 +50,7 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
     return [createReply(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)]
   }
 
-  /** Asks for the amount or the recipient of a transfer. Explains why if there is nobody to send money to. */
+  /** Asks for the amount or the recipient of a transfer. If there is nobody to send money to, explains why. */
   async function askForMoney(request: ReplyRequest): Promise<ChatMessage[]> {
     const others = filterActiveMembers(members).filter((member) => String(member.userId) !== userId)
     const hasRecipient = others.length > 0 || (await loadUnsettledMembers()).length > 0
@@ -61,8 +63,8 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
   }
 
   /**
-   * Asks for the recipient when the amount is known. A member whom the message names is already selected. Former members
-   * are listed while they have an open balance with the user.
+   * Asks for the recipient of a transfer. A member whom the message names is already selected. Former members are
+   * listed while they have an open balance with the user.
    */
   async function askForRecipient(request: ReplyRequest): Promise<ChatMessage[]> {
     const { conversation, transactionParams, recipientId } = request
@@ -123,9 +125,9 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       case 'LIST_EXPENSE_SELECT_PERIOD':
       case 'LIST_INCOME_SELECT_PERIOD':
       case 'LIST_SEND_MONEY_SELECT_PERIOD':
-        return answerWithList(type, request)
+        return replyWithList(type, request)
       case 'REPORT_TRANSACTION_SELECT_PERIOD':
-        return answerWithReport('REPORT_TRANSACTIONS', request)
+        return replyWithReport('REPORT_TRANSACTIONS', request)
       case 'REPORT_DEBT':
       case 'REPORT_RECEIVABLE':
       case 'REPORT_EXPENSE':
@@ -133,7 +135,7 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       case 'REPORT_OTHER_PAID_FOR_YOU':
       case 'REPORT_SEND_MONEY':
       case 'REPORT_MONEY_RECEIVED':
-        return answerWithReport(type, request)
+        return replyWithReport(type, request)
 
       case 'TUTORIAL_ADD_INCOME':
         if (isGroup) return [createReply(SYSTEM_REPLY.ADD_INCOME_GROUP, { messageType: type })]

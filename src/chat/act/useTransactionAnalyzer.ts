@@ -51,7 +51,10 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   // Several payments of a message may fail for the same reason. Show only one error for them.
   const lastReportedTurn = useRef<MessageContext>(undefined)
 
-  /** Requests the server's analysis, or null after a failure. Messages of guests never leave the device. */
+  /**
+   * Requests the server's analysis of a message. Resolves to null after a failure. The result is empty for guests,
+   * whose messages never leave the device.
+   */
   async function requestAnalysis(message: string, turn: MessageContext): Promise<Analysis | null> {
     if (role().isTrial) return {}
     const answer = await analyze({
@@ -132,7 +135,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       LoggerService({ funcName: FUNC_NAME, text: error }),
     )
     if (recorded) return recorded
-    // The payment may be recorded although the answer was lost. Its card has then confirmed it.
+    // If only the answer was lost, a card in the thread has already confirmed the payment.
     const paymentId = createPaymentId(turn.messageId, position)
     if (isPaymentRecorded(store.getState(), paymentId)) return undefined
     store.dispatch(markProcessingFailed(turn.messageId))

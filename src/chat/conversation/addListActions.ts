@@ -4,19 +4,22 @@ import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 
 /**
- * Sets the `action` of lists from which the user selects a transaction to edit or delete. The server writes the lists
- * without it. The question before the list has the intent or, if the user's message already named the period, that
- * message: "delete today's coffee". The thread contains the newest message first.
+ * Sets the `action` of lists from which the user selects a transaction to edit or delete, because the server does not
+ * store it. The action follows from the question before the list. If the assistant did not ask, it follows from the
+ * user's request, such as "delete today's coffee". The newest message comes first in `thread`.
  */
-export function addListActions(thread: readonly ChatMessage[], canRead: boolean): ChatMessage[] {
+export function addListActions(
+  thread: readonly ChatMessage[],
+  isModelLoaded: boolean,
+): ChatMessage[] {
   return thread.map((message, index) => {
     if (message.type !== 'LIST_TRANSACTION' || message.action) return message
     const question = thread
       .slice(index + 1)
       .find(({ type }) => type === 'LIST_TRANSACTION' || type === 'LIST_TRANSACTION_SELECT_PERIOD')
-    const request = thread.slice(index + 1).find((one) => !isFromAssistant(one))
+    const request = thread.slice(index + 1).find((earlier) => !isFromAssistant(earlier))
     const isDeletion =
-      canRead && request !== undefined && findSingleIntent(request.text) === 'DELETE'
+      isModelLoaded && request !== undefined && findSingleIntent(request.text) === 'DELETE'
     const action = isDeletion ? 'DELETE' : getEditIntent(question)
     if (!action || !message.payload) return message
     const payload = { ...message.payload, transactionTitle: 'chat.allTransaction' as const }

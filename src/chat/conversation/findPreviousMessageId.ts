@@ -7,8 +7,8 @@ import { findLastSentInThisTab } from './outbox'
 
 const getCreationTime = ({ createdAt }: ChatMessage) => new Date(createdAt).getTime()
 
-/** Returns the user's last message in any thread of the selected profile. */
-function findLastInProfile(): string | undefined {
+/** Returns the id of the user's last message in any thread of the selected profile. */
+function findLastIdInProfile(): string | undefined {
   const state = store.getState()
   const main = getMessages(state)
   const threadIds = new Set(main.map(({ _id }) => _id))
@@ -24,10 +24,7 @@ function findLastInProfile(): string | undefined {
   const ids = new Set(userMessages.map(({ _id }) => _id))
   // The clocks of the server and the device may differ, so prefer the order in which this tab sent the messages.
   const lastSentId = findLastSentInThisTab((id) => ids.has(id))
-  return (
-    lastSentId ??
-    userMessages.sort((one, other) => getCreationTime(other) - getCreationTime(one))[0]?._id
-  )
+  return lastSentId ?? userMessages.sort((a, b) => getCreationTime(b) - getCreationTime(a))[0]?._id
 }
 
 /**
@@ -35,4 +32,4 @@ function findLastInProfile(): string | undefined {
  * in the main chat, where `thread` is undefined, follows the last one of the whole profile.
  */
 export const findPreviousMessageId = (thread?: readonly ChatMessage[]): string | undefined =>
-  thread ? thread.find((message) => !isFromAssistant(message))?._id : findLastInProfile()
+  thread ? thread.find((message) => !isFromAssistant(message))?._id : findLastIdInProfile()

@@ -7,31 +7,31 @@ import type { ChatMessage } from '@/core/types/chat'
 const PAGE_LENGTH = 20
 
 /** Caches parsed times, because parsing thousands of date strings is slow. Messages are immutable. */
-const times = new WeakMap<ChatMessage, number>()
+const parsedTimes = new WeakMap<ChatMessage, number>()
 
 /** Returns when a thread was last active. Messages without a time were just sent, and come first. */
 function getLastActivity(message: ChatMessage): number {
-  const cachedTime = times.get(message)
+  const cachedTime = parsedTimes.get(message)
   if (cachedTime !== undefined) return cachedTime
   const { lastMessageAt } = message
   const time = lastMessageAt ? new Date(lastMessageAt).getTime() : Number.POSITIVE_INFINITY
-  times.set(message, time)
+  parsedTimes.set(message, time)
   return time
 }
 
-const compareByActivity = (one: ChatMessage, other: ChatMessage) => {
-  const [first, second] = [getLastActivity(one), getLastActivity(other)]
-  return first === second ? 0 : second - first
+const compareByActivity = (a: ChatMessage, b: ChatMessage) => {
+  const [timeA, timeB] = [getLastActivity(a), getLastActivity(b)]
+  return timeA === timeB ? 0 : timeB - timeA
 }
 
-/** Returns the next cached messages that are not shown yet. */
+/** Returns the next page of cached messages that the screen does not show yet. */
 export const getNextPage = (cached: readonly ChatMessage[], shown: readonly ChatMessage[] = []) =>
   getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
 
 /**
- * Updates the shown messages of a main chat from the cache and adds newer ones. Messages older than the shown ones
- * are loaded in pages. The cache may contain only the latest messages of a server chat. If it has none of the shown
- * ones, messages are missing in between, so the list starts again with the cached messages.
+ * Updates the visible messages of a main chat from the cache, and adds newer ones. Older ones are added when the user
+ * scrolls up. If the cache contains none of the visible messages, there may be a gap between them, so the list starts
+ * again from the cache.
  */
 export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): ChatMessage[] {
   const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)
@@ -46,8 +46,8 @@ export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): Chat
   )
 }
 
-const compareByCreation = (one: ChatMessage, other: ChatMessage) =>
-  new Date(other.createdAt).getTime() - new Date(one.createdAt).getTime()
+const compareByCreation = (a: ChatMessage, b: ChatMessage) =>
+  new Date(b.createdAt).getTime() - new Date(a.createdAt).getTime()
 
 /** Returns the messages of a thread. Its first message is always included, also before the thread has loaded. */
 export function mergeThreadMessages(

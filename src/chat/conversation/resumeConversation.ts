@@ -18,8 +18,8 @@ function findIntent(question: MessageType): MessageType | undefined {
 }
 
 /**
- * Returns the conversation that the next message in a thread continues. If there is none because the chat was
- * closed, or the user switched devices, the last question of the thread starts its conversation again.
+ * Returns the conversation that the next message in a thread continues. If it was lost because the user closed the
+ * chat or changed devices, restores it from the last question in the thread.
  */
 export function resumeConversation(
   threadId: string,
@@ -29,7 +29,8 @@ export function resumeConversation(
   const intent = lastMessage?.type && (getEditIntent(lastMessage) ?? findIntent(lastMessage.type))
   const started = !current && intent && startConversation(intent, threadId)
   if (!started) return current
-  // The question for the recipient comes after the amount of a transfer, so another amount is a new bill.
+  // The assistant asks for the recipient only when it knows the amount. Complete that step, so that another amount
+  // counts as a new bill.
   const resumed = completeStep(started, lastMessage.type)
   store.dispatch(updateChatBusinessWatchman(resumed))
   return resumed

@@ -15,7 +15,7 @@ import { useThreadMessages } from './useThreadMessages'
 /** New messages are animated in lists with more messages than this. */
 const SHORT_LIST = 4
 
-interface Screen {
+interface ChatScreenState {
   /** The first message of the open thread. Undefined in the main chat. */
   firstMessage?: ChatMessage
   threadId?: string
@@ -24,12 +24,13 @@ interface Screen {
   isOpen: boolean
   /** Also true while another screen covers the chat and leads back to it. */
   isShown: boolean
+  /** Whether the main chat screen shows the global chat. */
   isGlobalChat: boolean
   hasViewedGlobalChat: boolean
 }
 
 /** Returns the message lists of a chat screen, and functions that add and remove messages. */
-export function useChatLists(screen: Screen) {
+export function useChatLists(screen: ChatScreenState) {
   const { firstMessage, threadId, isGlobal, isOpen, isShown } = screen
   const { isGlobalChat, hasViewedGlobalChat } = screen
   const isMain = !firstMessage
@@ -50,7 +51,8 @@ export function useChatLists(screen: Screen) {
     if ((firstMessage ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (firstMessage) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    // The server needs a thread's first message for the replies. One from the user is already in the outbox.
+    // The server can store a reply only if it has the thread's first message. If the user wrote that message, the
+    // outbox sends it.
     if (firstMessage && isFromAssistant(firstMessage) && thread.isFirstMessageUnsent())
       saveMessage(firstMessage, { isGlobal })
     const location = { threadId, isGlobal: firstMessage ? isGlobal : isInGlobalChat }
@@ -61,10 +63,10 @@ export function useChatLists(screen: Screen) {
   }
 
   /**
-   * Hides a message that a card sent for a change that then failed, because sending it again would change nothing.
-   * Also removes it from the outbox if the server has not received it.
+   * Removes a message that announced a change if the change has failed. Sending the message again would not repeat
+   * the change.
    */
-  async function takeBack(messageId: string) {
+  async function retractMessage(messageId: string) {
     animateNextLayout()
     store.dispatch(hideMessage(messageId))
     if (!(await waitUntilReceived(messageId))) removeOutboxMessage(messageId)
@@ -81,7 +83,7 @@ export function useChatLists(screen: Screen) {
     globalChat,
     profileChat,
     onSendMessage,
-    takeBack,
+    retractMessage,
     isLoading: isMain ? isEmpty && !isGlobalChat : thread.isLoading,
   }
 }

@@ -6,7 +6,7 @@ import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { getNextPage, mergeMainChat } from './mergeMessages'
 
-const NONE: ChatMessage[] = []
+const NO_MESSAGES: ChatMessage[] = []
 
 type Change = (current: ChatMessage[]) => ChatMessage[]
 
@@ -21,7 +21,7 @@ interface MainChat {
 /** Returns the messages of a main chat: the latest cached ones, plus those that this screen has loaded or sent. */
 export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainChat) {
   const cached = useAppSelector(getCached)
-  const [loaded, setLoaded] = useState({ id, messages: NONE })
+  const [loaded, setLoaded] = useState({ id, messages: NO_MESSAGES })
 
   const mergeWithCache = (current: typeof loaded, latest: ChatMessage[]) =>
     current.id === id && current.messages.length
@@ -36,9 +36,9 @@ export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainCh
     }))
 
   return {
-    messages: isShown ? overrideMessages(mergeWithCache(loaded, cached), isGlobal) : NONE,
+    messages: isShown ? overrideMessages(mergeWithCache(loaded, cached), isGlobal) : NO_MESSAGES,
     changeMessages,
-    clearMessages: () => setLoaded({ id, messages: NONE }),
+    clearMessages: () => setLoaded({ id, messages: NO_MESSAGES }),
     /** Adds the next cached messages. Returns false if there are none. */
     showOlder() {
       const older = getNextPage(cached, mergeWithCache(loaded, cached))

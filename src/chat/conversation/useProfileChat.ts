@@ -12,7 +12,7 @@ import { useMainChatMessages } from './useMainChatMessages'
 export function useProfileChat(isShown: boolean) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole } = useRole()
-  const formattedMessages = useConvertRecords()
+  const convertRecords = useConvertRecords()
   const { mutateAsync: getPage } = useMutationGetChatList()
   const [isLoadMore, setIsLoadMore] = useState(false)
   /** The id of the profile whose chat has been loaded completely. */
@@ -26,7 +26,7 @@ export function useProfileChat(isShown: boolean) {
     if (!answer || getSelectedProfileId() !== accountProfileId) return undefined
     const { nextPage, chatMessages } = answer.getChatList ?? {}
     if (!nextPage) setFullyLoadedId(accountProfileId)
-    return formattedMessages(chatMessages)
+    return convertRecords(chatMessages)
   }
 
   async function loadOlder() {
@@ -34,7 +34,7 @@ export function useProfileChat(isShown: boolean) {
     if (isLoadMore || fullyLoadedId === accountProfileId) return
     setIsLoadMore(true)
     const page = await loadPage(Math.floor(messages.length / MESSAGES_PER_PAGE) + 1)
-    // If the list was reset in the meantime, messages would be missing before this page.
+    // If the list was reset in the meantime, adding this page would leave a gap.
     if (page) {
       changeMessages((current) =>
         current.length < messages.length ? current : [...current, ...page],

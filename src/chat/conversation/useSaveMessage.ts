@@ -76,7 +76,7 @@ export function useSaveMessage() {
 
   /** Saves a message on the device. In the main chat, it also becomes the first message of its thread. */
   function saveOnDevice(message: ChatMessage, { threadId }: MessageLocation) {
-    // The user sends the message again.
+    // A failed message that the user sends again is already saved.
     if (!isFromAssistant(message) && isInThread(message._id, threadId ?? message._id)) return
     const entry = { accountProfileId, message: [message] }
     if (!threadId) store.dispatch(sendMessageFreeProfile(entry))

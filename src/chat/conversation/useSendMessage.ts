@@ -25,12 +25,12 @@ import {
 } from './outbox'
 import { resumeConversation } from './resumeConversation'
 
-/** The time between sending a message and opening its thread or processing it, so that the user sees it. */
+/** How long a sent message is visible before its thread opens or the assistant processes it, in milliseconds. */
 const SENT_DELAY = 1000
-/** The time until the opening animation of a thread has finished. */
+/** How long the opening animation of a thread takes, in milliseconds. */
 const OPENING_TIME = 500
 
-interface Screen {
+interface ChatScreenState {
   /** The first message of the open thread. Undefined in the main chat. */
   firstMessage?: ChatMessage
   threadId?: string
@@ -49,7 +49,7 @@ interface Screen {
 }
 
 /** Sends the user's messages and lets the assistant process them. A message in the main chat opens a thread first. */
-export function useSendMessage(screen: Screen) {
+export function useSendMessage(screen: ChatScreenState) {
   const { firstMessage, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
   const { setTyping, onSendMessage, goToThread, onSent } = screen
   const user = useAppSelector(getUserInfo)
@@ -62,7 +62,10 @@ export function useSendMessage(screen: Screen) {
   })
   const threadsToOpen = useRef(0)
 
-  /** Processes a message when the server has received it. Otherwise, sending it again would process it twice. */
+  /**
+   * Processes a message after the server has received it. If it could not be delivered, the user sends it again, and
+   * it would be processed twice.
+   */
   async function processWhenSent(
     message: ChatMessage,
     conversation: Conversation | null,
@@ -88,9 +91,9 @@ export function useSendMessage(screen: Screen) {
     if (isReplying) setTimeout(processFirstMessage, OPENING_TIME)
   }, [isReplying])
 
-  /** Shows a message and keeps it in the outbox until it has been processed, also if the app is closed. */
-  function show(message: ChatMessage, { wantsAnswer = true, isStored = true }) {
-    if (wantsAnswer) {
+  /** Shows a message. It stays in the outbox until it has been processed, even if the app closes. */
+  function show(message: ChatMessage, { needsReply = true, isStored = true }) {
+    if (needsReply) {
       const isOfProfile = !(firstMessage ? isGlobal : isGlobalChat)
       store.dispatch(
         addUnprocessedMessage({
@@ -110,12 +113,13 @@ export function useSendMessage(screen: Screen) {
     // Read the conversation now, because a card may end it right after sending the message.
     const lastMessage = messages.find(({ _id }) => _id !== message._id)
     const conversation = firstMessage ? resumeConversation(threadId, lastMessage) : null
-    // A card has already done what the message says. Send it at once, so that it precedes the card with the result.
+    // Messages from cards need no analysis. Send them immediately, so that they appear before the card with the
+    // result.
     if (hasWeights() || isHandledByCard(message)) return sendAndProcess(message, conversation)
     // The model is still loading. Show the message, and process it when the model is ready.
     show(message, { isStored: false })
     fetchWeights().then(() => {
-      // The user has signed out. The message can be sent again in the next session.
+      // The message has failed because the user signed out. It can be sent again in the next session.
       if (findFailedMessage(message._id)) return
       setTyping(firstMessage !== undefined)
       sendAndProcess(message, conversation)
@@ -124,10 +128,10 @@ export function useSendMessage(screen: Screen) {
 
   function sendAndProcess(message: ChatMessage, conversation: Conversation | null) {
     show(message, {
-      wantsAnswer: processing.wantsAnswer(message),
+      needsReply: processing.needsReply(message),
       isStored: !processing.isSmallTalk(message),
     })
-    // Wait for this attempt only: the user may send the message again during the delay.
+    // Wait only for this attempt, because the user may send the message again during the delay.
     const arrival = waitUntilReceived(message._id)
     let isLost = false
     arrival.then((isThere) => {
@@ -184,7 +188,7 @@ export function useSendMessage(screen: Screen) {
     },
 
     /** Shows a message without sending it yet, and returns its id. It stays in the outbox. */
-    hold(text: string) {
+    showWithoutSending(text: string) {
       const message = toUserMessage(createMessage(text))
       markAsSentInThisTab(message._id)
       show(message, { isStored: false })

@@ -13,7 +13,7 @@ import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
 import { addListActions } from './addListActions'
 import { mergeThreadMessages } from './mergeMessages'
 
-const NONE: ChatMessage[] = []
+const NO_MESSAGES: ChatMessage[] = []
 
 const findThread = (state: RootState, threadId?: string) =>
   threadId
@@ -32,19 +32,19 @@ interface Thread {
 export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }: Thread) {
   const threadId = firstMessage && getThreadId(firstMessage, isGlobal)
   const cached = useAppSelector((state) => findThread(state, threadId))
-  const [loaded, setLoaded] = useState(NONE)
+  const [loaded, setLoaded] = useState(NO_MESSAGES)
   const hiddenIds = useAppSelector(getHiddenMessageIds)
   const isVisible = ({ _id }: ChatMessage) => !hiddenIds.includes(_id)
   const [isLoading, setIsLoading] = useState(false)
   const { mutateAsync: getThread } = useMutationGetChatThreadList()
-  const formattedMessages = useConvertRecords()
-  const canRead = useIsModelLoaded()
+  const convertRecords = useConvertRecords()
+  const isModelLoaded = useIsModelLoaded()
 
   const load = useEffectEvent(async () => {
     // A thread without `lastMessageAt` has just started, so there is nothing to load.
     if (!threadId || !isOnServer || !firstMessage?.lastMessageAt || cached?.length) return
     setIsLoading(true)
-    const page = formattedMessages(await getThread(threadId).catch(() => undefined))
+    const page = convertRecords(await getThread(threadId).catch(() => undefined))
     setLoaded((current) => [...current, ...page])
     setIsLoading(false)
   })
@@ -56,11 +56,11 @@ export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }
     messages: firstMessage
       ? addListActions(
           overrideMessages(
-            mergeThreadMessages(firstMessage, loaded, cached ?? NONE).filter(isVisible),
+            mergeThreadMessages(firstMessage, loaded, cached ?? NO_MESSAGES).filter(isVisible),
           ),
-          canRead,
+          isModelLoaded,
         )
-      : NONE,
+      : NO_MESSAGES,
     isLoading,
     /** Whether the server has not received the first message, because it was written offline. */
     isFirstMessageUnsent: () =>
@@ -68,6 +68,6 @@ export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }
       !firstMessage?.lastMessageAt &&
       !findThread(store.getState(), threadId)?.some(({ _id }) => _id === firstMessage?._id),
     add: (messages: ChatMessage[]) => setLoaded((current) => [...messages, ...current]),
-    clear: () => setLoaded(NONE),
+    clear: () => setLoaded(NO_MESSAGES),
   }
 }

@@ -33,15 +33,15 @@ export interface ProcessingContext {
    */
   correctPayment: (correction: Correction) => Promise<ProcessingResult>
   /** Replies to a message without a request. Uses the default reply if the server has no better one. */
-  answerSmallTalk: (defaultReply: ChatMessage[]) => Promise<void>
+  replyToSmallTalk: (defaultReply: ChatMessage[]) => Promise<void>
   /** Ends the conversation of this thread, but not that of another one. */
   endConversation: () => void
   getDeactivatedMessage: () => ChatMessage[]
-  /** Called with the number of payments before the first one is sent to the server. */
-  expectPayments: (count: number) => void
+  /** Adds the payments of the message to the outbox before the first one is sent. */
+  addPaymentsToOutbox: (count: number) => void
   onRecorded: () => void
-  /** Called when the server has added its reply to the thread. */
-  bringAnswer: () => void
+  /** Loads the reply that the server has added to the thread. */
+  loadReplies: () => void
 }
 
 /**

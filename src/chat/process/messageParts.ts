@@ -7,7 +7,10 @@ import type { ChatMessage } from '@/core/types/chat'
 /** The texts that cards send when the user selects a period or a report. */
 const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({ label }) => label))
 
-/** Returns the parts of a message that need a reply. Skips the texts of buttons, because their cards do the work. */
+/**
+ * Removes the labels of card buttons from the parts of a message. The cards handle them, so the assistant must not
+ * reply.
+ */
 export const filterPartsToAnswer = (entries: MessagePart[] | null) =>
   (entries ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
 
@@ -22,8 +25,8 @@ export function isHandledByCard(message: ChatMessage) {
 }
 
 /**
- * Whether all parts of a message have one of the given intents. False if a part is a selection on a card, such as
- * "this month", which the analysis takes for small talk.
+ * Whether all parts of a message have one of the given intents. Returns false for a selection on a card, such as
+ * "this month", which the analysis would classify as small talk.
  */
 export const hasOnlyIntents = (parts: MessagePart[], intents: readonly IntentType[]) =>
   parts.length > 0 &&

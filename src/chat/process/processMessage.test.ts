@@ -63,14 +63,14 @@ async function process(text: string, { conversation = null, params, ...context }
         isTyping = isOn
       },
       postMessages: (messages) => events.push(...messages.map((message) => message.text)),
-      async answerSmallTalk([defaultReply]) {
+      async replyToSmallTalk([defaultReply]) {
         events.push(defaultReply?.text === 'messagesReply.miscReply' ? 'chats' : 'acknowledges it')
       },
       endConversation: () => events.push('ends the conversation'),
       getDeactivatedMessage: () => [{ ...commonParams(), text: 'no longer a member' }],
-      expectPayments: () => {},
+      addPaymentsToOutbox: () => {},
       onRecorded: () => {},
-      bringAnswer: () => {},
+      loadReplies: () => {},
       ...context,
     },
   )

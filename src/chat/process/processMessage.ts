@@ -59,7 +59,7 @@ async function processParts(
     const isCanceled = hasOnlyIntents(parts, ['CANCEL'])
     if (isCanceled && context.turn.conversation) context.endConversation()
     const { NOTHING_CHANGED, MISC } = MESSAGE_RESPONSE()
-    await context.answerSmallTalk(isCanceled ? NOTHING_CHANGED : MISC)
+    await context.replyToSmallTalk(isCanceled ? NOTHING_CHANGED : MISC)
     return 'answered'
   }
   if (hasOnlyIntents(parts, ['MISC', ...UNSUPPORTED_INTENTS])) {

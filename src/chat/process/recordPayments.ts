@@ -9,8 +9,8 @@ import { refuseInGlobalChat } from './refuseInGlobalChat'
 const isIncome = ({ actions }: MessagePart) => actions[0]?.type === 'ADD_INCOME'
 
 /**
- * Records the payments of a message in the order of the text. Payments that exceed the maximum amount are skipped,
- * and the user is told. Not for groups, which share their payments on a card.
+ * Records the payments of a message in the order of the text. Rejects those above the maximum amount with a message.
+ * Not for groups, whose members share each payment on a card.
  */
 export async function recordPayments(
   payments: MessagePart[],
@@ -30,7 +30,7 @@ export async function recordPayments(
   if (parts.length < payments.length) context.postMessages(MESSAGE_RESPONSE().INVALID_AMOUNT)
   if (!parts.length) return 'answered'
 
-  if (context.isOnServer) context.expectPayments(parts.length)
+  if (context.isOnServer) context.addPaymentsToOutbox(parts.length)
   const recorded: Transaction[] = []
   for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
@@ -50,7 +50,7 @@ export async function recordPayments(
   context.onRecorded()
   // The server adds the cards to the thread itself.
   if (context.isOnServer) {
-    context.bringAnswer()
+    context.loadReplies()
     return 'awaited'
   }
 

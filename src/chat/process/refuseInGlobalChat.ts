@@ -7,7 +7,10 @@ type Refusal = keyof ReturnType<typeof MESSAGE_RESPONSE>
 
 type OfferedType = Exclude<ReplyType, (typeof UNSUPPORTED_INTENTS)[number]>
 
-/** The replies to requests that need a profile, which the global chat does not have. */
+/**
+ * The refusal for each type of request that needs a profile, which the global chat does not have. Null if the type is
+ * not refused.
+ */
 const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, Refusal | null>> = {
   MISC: null,
   CANCEL: null,

@@ -40,7 +40,7 @@ function findTransfer(
 ) {
   if (overrideMessageType(first?.type, context.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL')
     return undefined
-  // The answer to "How much did you send?" need not repeat the verb, so add it: "20 to Chi".
+  // After the question "How much did you send?", the user may answer "20 to Chi". Add the missing verb.
   const isAnswer =
     getGroupConversation(context)?.name === 'SEND_MONEY' &&
     !isOtherMembersMoney(message, context.members)
@@ -75,7 +75,7 @@ async function reply(request: PartialRequest, context: ProcessingContext) {
   if (!messages.length) return 'nothing'
   // The server adds its list to the thread itself.
   if (context.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
-    context.bringAnswer()
+    context.loadReplies()
     return 'awaited'
   }
   await new Promise((resolve) => setTimeout(resolve, TYPING_TIME))

@@ -54,16 +54,16 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getDeactivatedMessage } = useDeactivatedProfile()
   const correctAmount = useCorrectPayment()
-  const { mutateAsync: askForAnswer } = useGenerateMiscThreadResponse()
+  const { mutateAsync: requestReply } = useGenerateMiscThreadResponse()
 
-  /** Replies to small talk with the server's answer, if there is an account. A failed request gets no reply. */
-  async function answerSmallTalk(
+  /** Replies to small talk with a text from the server. Guests get the default reply. A failed request gets none. */
+  async function replyToSmallTalk(
     message: ChatMessage,
     defaultReply: ChatMessage[],
     isChatReply: boolean,
   ) {
     if (!isPaidRoleByUser) return postMessages(defaultReply)
-    const answer = await askForAnswer({
+    const answer = await requestReply({
       chatHistoryId: threadId,
       message: message.text,
       accountProfileId: isPaidRole ? profile?._id : '',
@@ -109,7 +109,7 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
   }
 
   return {
-    wantsAnswer: (message: ChatMessage) =>
+    needsReply: (message: ChatMessage) =>
       !isHandledByCard(message) && filterPartsToAnswer(assistant.analyzer(message)).length > 0,
 
     /** Whether a message contains no request. The server saves such messages when it replies to them. */
@@ -139,11 +139,11 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
         others: people.filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
         correctPayment: (correction) => correctPayment(message, correction),
-        answerSmallTalk: (defaultReply) => answerSmallTalk(message, defaultReply, isReply),
+        replyToSmallTalk: (defaultReply) => replyToSmallTalk(message, defaultReply, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
-        expectPayments: (count) => addExpectedPayments(message._id, count),
-        bringAnswer: () => loadMissedReplies(threadId),
+        addPaymentsToOutbox: (count) => addExpectedPayments(message._id, count),
+        loadReplies: () => loadMissedReplies(threadId),
         onRecorded: () => store.dispatch(onChangeTransaction(true)),
       }).catch((error) => {
         LoggerService({ funcName: 'useMessageProcessing.process', text: error })

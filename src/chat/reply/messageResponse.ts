@@ -3,7 +3,7 @@ import { randomUUID } from '@/core/platform/randomId'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 
-/** Creates the fields that all texts of the assistant have. Messages with a card replace the type. */
+/** Creates the common fields of the assistant's messages. Messages with a card override the type. */
 export const commonParams = () => ({
   _id: randomUUID(),
   createdAt: new Date().toISOString(),

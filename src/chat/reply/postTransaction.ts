@@ -19,10 +19,10 @@ import {
 } from './transactionReplies'
 import { updateCachedThread } from './updateCachedThread'
 
-// Adds messages about transactions that were recorded, edited or deleted outside the chat. This is only for local
-// ledgers: in the others, the server adds these messages.
+// Adds messages about transactions that were recorded, edited or deleted outside the chat. Only for local ledgers,
+// because the server does this for the others.
 
-/** The message appears in the main chat first, and then counts as a reply in its thread. */
+/** How long a message is in the main chat before it also appears in its thread, in milliseconds. */
 const THREAD_DELAY = 500
 
 const postToMainChat = (message: ChatMessage) =>

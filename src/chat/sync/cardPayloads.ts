@@ -36,11 +36,11 @@ export interface ParsedRecord {
 
 type NullableList<Item> = readonly (Item | null | undefined)[] | null | undefined
 
-/** Removes everything but objects: the server's schema does not guarantee the items of a list. */
+/** Keeps only the objects in a list, because the server's schema does not guarantee the type of the items. */
 const filterObjects = <Item extends object>(list: NullableList<Item>): Item[] =>
   Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
 
-/** The fields that chat records do not have: only the details of a transaction, or only the app, contain them. */
+/** The fields of a transaction that chat records do not contain. */
 type MissingField =
   'isGroup' | 'isNoLongerInvolvedUser' | 'editHistory' | 'isDisabled' | 'isChangedType'
 
@@ -60,7 +60,7 @@ const parseList = <Item extends object>(text: unknown): Item[] | null => {
   return Array.isArray(list) ? filterObjects<Item>(list) : null
 }
 
-const transactionId = ({ details }: ParsedRecord) => String(details?._id ?? '')
+const getTransactionId = ({ details }: ParsedRecord) => String(details?._id ?? '')
 
 export const createPeriodPayload = ({
   details,
@@ -110,7 +110,7 @@ export const createChangePayload = (
   chatLabel: LabelKey,
 ): ChatPayloads['transaction'] => ({
   chatLabel,
-  transactionId: transactionId(parsed),
+  transactionId: getTransactionId(parsed),
   newValue: toTransactions([parsed.content.editedTransaction]),
   oldValue: toTransactions([parsed.content.previousTransaction]),
   disableAction: parsed.content.disableAction,
@@ -174,14 +174,14 @@ export const createJarsPayload = ({
   messageType,
 })
 
-const profileData = ({ content: { accountProfile } }: ParsedRecord) => ({
+const getProfileData = ({ content: { accountProfile } }: ParsedRecord) => ({
   profileId: accountProfile?._id,
   profileName: accountProfile?.name,
   profileType: accountProfile?.profileType as ChatPayloads['profileNotice']['profileType'],
 })
 
 export const createInvitationPayload = (parsed: ParsedRecord): ChatPayloads['invitation'] => ({
-  ...profileData(parsed),
+  ...getProfileData(parsed),
   sender: parsed.senderInfo.senderProfileName,
   receiver: parsed.content.actionTo?.name,
   receiverEmail: parsed.content.actionTo?.emailAddress,
@@ -189,8 +189,8 @@ export const createInvitationPayload = (parsed: ParsedRecord): ChatPayloads['inv
 })
 
 export const createMemberNoticePayload = (parsed: ParsedRecord): ChatPayloads['profileNotice'] => ({
-  ...profileData(parsed),
-  transactionId: transactionId(parsed),
+  ...getProfileData(parsed),
+  transactionId: getTransactionId(parsed),
   sender: parsed.record.senderProfileName,
   receiver: parsed.content.actionTo?.name,
   receiverId: parsed.content.actionTo?._id,
@@ -208,7 +208,7 @@ export const createProfileNoticePayload = ({
 })
 
 export const createWarningPayload = (parsed: ParsedRecord): ChatPayloads['lowBudgetWarning'] => ({
-  transactionId: transactionId(parsed),
+  transactionId: getTransactionId(parsed),
   transactionTitle: parsed.text,
   messageType: parsed.messageType,
 })

@@ -118,7 +118,7 @@ test('calls the sender "you" for the user’s own action, and by name for other 
   expect(convert({ payloadType: 'LEAVE_PROFILE_PARTNER' }).payload).toMatchObject({ sender: 'An' })
 })
 
-test('converts the rest of a card when the JSON of its jars is damaged', () => {
+test('ignores only the damaged JSON in the record of a card', () => {
   const jars = { payloadType: 'CHANGE_BUDGET_AMOUNT', previousInfo: '[{"_id"', editedInfo: '[{}]' }
   expect(convert(jars)).toMatchObject({
     type: 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE',
@@ -126,7 +126,7 @@ test('converts the rest of a card when the JSON of its jars is damaged', () => {
   })
 })
 
-test('reads the description of a bill from the text when the details are missing', () => {
+test('takes the description of a bill from its text when the details are missing', () => {
   const bill = { payloadType: 'SELECT_MEMBERS_SPLIT_BILL', texts: ['Hotel 200k'], amount: 200_000 }
   expect(convert(bill).payload).toMatchObject({
     transactionParams: { amount: 200_000, description: 'Hotel' },

@@ -12,7 +12,7 @@ export const normalizeGlobalRecord = (record: LiveRecord): LiveRecord => ({
 
 const compareByTime = (field: 'createdAt' | 'lastMessageAt') => {
   const getTime = (record: LiveRecord) => new Date(record[field] ?? 0).getTime()
-  return (one: LiveRecord, other: LiveRecord) => getTime(other) - getTime(one)
+  return (a: LiveRecord, b: LiveRecord) => getTime(b) - getTime(a)
 }
 
 /**

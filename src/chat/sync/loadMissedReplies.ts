@@ -29,8 +29,8 @@ async function loadThread(messageId: string) {
   const state = store.getState()
   const cached = getThreadMessages(state).find((thread) => thread.messageId === messageId)
   const cachedById = new Map(cached?.messages.map((message) => [message._id, message]))
-  // These records have no `userId`, and the first one lacks the counts and transactions of its thread. The cached message has
-  // them.
+  // These records have no `userId`, and the first one lacks the counts and transactions of its thread. Take these
+  // from the cached message.
   const userId = getUserInfo(state)?._id ?? null
   const page = format(records.map((record) => ({ ...record, userId }))).map(
     ({ processedTransactions, ...message }) =>
@@ -41,7 +41,7 @@ async function loadThread(messageId: string) {
   store.dispatch(updateThreadMessages({ messageId, messages }))
 }
 
-/** In the main chat, the first message of a thread shows the recorded transactions. */
+/** Reloads the main chat, which shows the recorded transactions below the first message of each thread. */
 async function loadMainChat(accountProfileId: string) {
   const { getChatList } = await requestMainChat({ chatFilter: { accountProfileId }, page: 1 })
   if (getSelectedProfileId() !== accountProfileId) return
@@ -59,8 +59,8 @@ async function loadGlobalChat() {
 }
 
 /**
- * Requests a thread and its main chat if the live connection is down. The server adds its replies to the thread
- * itself, and usually pushes them. Without the reply, users would send their message again.
+ * Requests a thread and its main chat if the live connection is down. Otherwise, the server pushes its replies.
+ * Without a reply, users would send their message again.
  */
 export async function loadMissedReplies(threadId: string, { isGlobal = false } = {}) {
   const accountProfileId = getSelectedProfileId()

@@ -5,8 +5,8 @@ import { deepEqual } from '@/core/utils/deepEqual'
 
 /** Removes messages whose id already appeared in the list. */
 export function uniqueArray(messages: readonly ChatMessage[]): ChatMessage[] {
-  const known = new Set<string>()
-  return messages.filter(({ _id }) => !known.has(_id) && known.add(_id))
+  const seenIds = new Set<string>()
+  return messages.filter(({ _id }) => !seenIds.has(_id) && seenIds.add(_id))
 }
 
 /** Removes duplicates and marks whether the messages are shown in the global chat. */
@@ -20,8 +20,8 @@ export function getDifferenceMessages(
   first: readonly ChatMessage[],
   second: readonly ChatMessage[],
 ): ChatMessage[] {
-  const known = new Set(second.map(({ _id }) => _id))
-  return first.filter(({ _id }) => !known.has(_id))
+  const excludedIds = new Set(second.map(({ _id }) => _id))
+  return first.filter(({ _id }) => !excludedIds.has(_id))
 }
 
 /**

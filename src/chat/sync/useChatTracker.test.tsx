@@ -87,7 +87,7 @@ test('shows messages from another device once and in order, also after a lost co
   ])
 })
 
-test('updates a thread of the global chat whatever profile is selected', async () => {
+test('updates a thread of the global chat even if a local profile is selected', async () => {
   const device = createSampleProfile('device', { profileType: 'PERSONAL' })
   store.dispatch(setAccountProfiles([device]))
   store.dispatch(setSelectedAccountProfileId('device'))

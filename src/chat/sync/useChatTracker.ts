@@ -18,31 +18,31 @@ import { useLiveRecords } from './useLiveRecords'
 import { useSyncUnreadCounts } from './useSyncUnreadCounts'
 
 /**
- * Updates the cached chat from the live connection while a chat screen is mounted. An empty live list has not arrived
- * yet, so the cache stays unchanged.
+ * Updates the cached chat from the live connection while a chat screen is mounted. Ignores empty lists, because their
+ * messages have not arrived yet.
  */
 export function useChatTracker() {
   useSyncUnreadCounts()
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { messageId, isGlobal = false } = useAppSelector(getThreadParams) ?? {}
   const { isPaidRole } = useRole()
-  const formattedMessages = useConvertRecords()
+  const convertRecords = useConvertRecords()
   const { main, global, thread } = useLiveRecords()
 
   useEffect(() => {
     if (!main.length) return
     const cached = getMessages(store.getState())
-    const messages = reuseUnchangedMessages(cached, formattedMessages(main))
+    const messages = reuseUnchangedMessages(cached, convertRecords(main))
     confirmShownPayments(messages)
     if (messages !== cached) store.dispatch(updateMessages({ accountProfileId, messages }))
-  }, [main, accountProfileId, formattedMessages])
+  }, [main, accountProfileId, convertRecords])
 
   useEffect(() => {
     if (!global.length) return
     const cached = getGlobalMessages(store.getState())
-    const messages = reuseUnchangedMessages(cached, formattedMessages(global))
+    const messages = reuseUnchangedMessages(cached, convertRecords(global))
     if (messages !== cached) store.dispatch(updateGlobalMessages(messages))
-  }, [global, formattedMessages])
+  }, [global, convertRecords])
 
   // Threads of a local ledger exist only in the cache. All threads of the global chat are on the server.
   const isThreadOnServer = isGlobal || isPaidRole
@@ -50,15 +50,15 @@ export function useChatTracker() {
     if (!thread.length || !messageId || !isThreadOnServer) return
     const threads = getThreadMessages(store.getState())
     const cached = threads.find((entry) => entry.messageId === messageId)?.messages ?? []
-    const messages = reuseUnchangedMessages(cached, formattedMessages(thread))
+    const messages = reuseUnchangedMessages(cached, convertRecords(thread))
     confirmShownPayments(messages)
     if (messages !== cached) store.dispatch(updateThreadMessages({ messageId, messages }))
-  }, [thread, messageId, isThreadOnServer, formattedMessages])
+  }, [thread, messageId, isThreadOnServer, convertRecords])
 
   const summary = main.find(({ _id }) => _id === messageId)?.threadSummary
   useEffect(() => {
     if (summary) store.dispatch(updateThreadSummary(summary))
   }, [summary])
 
-  return { formattedMessages }
+  return { formattedMessages: convertRecords }
 }

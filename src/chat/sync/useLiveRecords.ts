@@ -15,7 +15,7 @@ import {
 const CHAT_WINDOW = { skip: 0, limit: 40 }
 const THREAD_WINDOW = { skip: 0, limit: 100 }
 
-const NONE: LiveRecord[] = []
+const NO_RECORDS: LiveRecord[] = []
 
 /**
  * Subscribes to the chat of the selected profile, the global chat and the open thread. Each list stays empty until it
@@ -44,11 +44,11 @@ export function useLiveRecords() {
   return {
     /** While this is false, `main` is empty because it has not arrived yet. */
     isMainReady: isReady.main,
-    main: isReady.main ? selectMainRecords(profileRecords, userId, accountProfileId) : NONE,
-    global: isReady.global ? selectMainRecords(globalRecords, userId) : NONE,
+    main: isReady.main ? selectMainRecords(profileRecords, userId, accountProfileId) : NO_RECORDS,
+    global: isReady.global ? selectMainRecords(globalRecords, userId) : NO_RECORDS,
     thread:
       messageId && isThreadReady
         ? selectThreadRecords(isGlobal ? globalRecords : profileRecords, messageId)
-        : NONE,
+        : NO_RECORDS,
   }
 }

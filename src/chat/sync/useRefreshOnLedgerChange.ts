@@ -22,10 +22,11 @@ function getChangeKeys({ _id, payload, processedTransactions }: LiveRecord): str
 }
 
 /**
- * How long before the selection of a profile a change still counts as new. The home screen may have requested its
- * totals just before the change, and the clocks of the device and the server differ.
+ * Changes count as new if they were made at most this long before the user selected the profile, in milliseconds. The
+ * home screen may have loaded its totals just before such a change, and the clocks of the device and the server
+ * differ.
  */
-const MARGIN = 60_000
+const NEW_CHANGE_MARGIN = 60_000
 
 const getLastMessageTime = ({ lastMessageAt }: LiveRecord) => new Date(lastMessageAt ?? 0).getTime()
 
@@ -48,7 +49,7 @@ export function useRefreshOnLedgerChange() {
   const knownChanges = useRef<KnownChanges>(undefined)
 
   useEffect(() => {
-    knownChanges.current = { profileId, since: Date.now() - MARGIN }
+    knownChanges.current = { profileId, since: Date.now() - NEW_CHANGE_MARGIN }
   }, [profileId])
 
   useEffect(() => {

@@ -32,8 +32,8 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   }
   const { submit, sendAgain } = useSubmitText(chat, threadHeaderMessage !== undefined)
   const sharedProps = useSharedMessageProps({ ...chat, getMessageFromActions, sendAgain }, params)
-  const spokenTextOf = useSpokenText()
-  const { isSeen, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
+  const getSpokenText = useSpokenText()
+  const { isVisible, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
   // Viewing the global chat disables the input, because users only write in its threads.
   const isLocked = isDisableChatInput && !isGlobal
@@ -50,7 +50,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     onScrollEndDrag: chat.onScrollEndDrag,
   }
 
-  useConnectComposer(isSeen, {
+  useConnectComposer(isVisible, {
     threadId: sharedProps.threadId,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
@@ -124,7 +124,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         />
       </View>
       <ScreenReaderAnnouncement
-        text={isSeen && newest && isFromAssistant(newest) ? spokenTextOf(newest) : ''}
+        text={isVisible && newest && isFromAssistant(newest) ? getSpokenText(newest) : ''}
       />
     </View>
   )

@@ -112,7 +112,7 @@ test('keeps a failed message until the user sends it again, and records it once'
   await act(async () => chatDriver.current.getMessageFromActions('Change category'))
   await chatDriver.expectTexts('Change category', ...card)
   const [{ message: announcement }] = getOutbox(store.getState()) as [OutboxMessage]
-  await act(async () => chatDriver.current.takeBack(announcement._id))
+  await act(async () => chatDriver.current.retractMessage(announcement._id))
   await chatDriver.expectTexts(...card)
   expect(getOutbox(store.getState())).toEqual([])
   jest.restoreAllMocks()
@@ -121,7 +121,9 @@ test('keeps a failed message until the user sends it again, and records it once'
   await act(async () => chatDriver.current.getMessageFromActions('Change info'))
   await waitFor(() => expect(getStoredTexts(message._id)).toContain('Change info'))
   await chatDriver.expectTexts('Change info', ...card)
-  await act(async () => chatDriver.current.takeBack(chatDriver.current.messages[0]?._id ?? ''))
+  await act(async () =>
+    chatDriver.current.retractMessage(chatDriver.current.messages[0]?._id ?? ''),
+  )
   await chatDriver.expectTexts(...card)
 })
 

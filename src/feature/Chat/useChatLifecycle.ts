@@ -18,7 +18,10 @@ interface ChatLifecycle {
   onClear: () => void
 }
 
-/** Resets the state of the chat when it closes, and when the user switches to another profile. */
+/**
+ * Clears the messages and the conversation when the chat closes or the user selects another
+ * profile.
+ */
 export function useChatLifecycle(lifecycle: ChatLifecycle) {
   const { isThread, isOpen, isShown, isGlobalChat, onClose, onClear } = lifecycle
   const dispatch = useAppDispatch()

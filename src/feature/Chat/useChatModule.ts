@@ -85,24 +85,29 @@ export function useChatModule({
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
   const isShown = isOpen || isNavigateFromChat
 
-  const { isSeen, focusMessageId, goToThread } = useThreadNavigation({ threadId, isGlobal, isOpen })
-  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } =
-    useChatTabs(isSeen && !isThread)
-  const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
-    firstMessage,
+  const { isVisible, focusMessageId, goToThread } = useThreadNavigation({
     threadId,
     isGlobal,
     isOpen,
-    isShown,
-    isGlobalChat,
-    hasViewedGlobalChat,
   })
+  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } =
+    useChatTabs(isVisible && !isThread)
+  const { thread, profileChat, globalChat, onSendMessage, retractMessage, isLoading } =
+    useChatLists({
+      firstMessage,
+      threadId,
+      isGlobal,
+      isOpen,
+      isShown,
+      isGlobalChat,
+      hasViewedGlobalChat,
+    })
   const { messages } = isThread ? thread : profileChat
   const commonMessages = globalChat.messages
   const { isTyping, setTyping } = useTypingIndicator(isGlobalChat ? commonMessages : messages)
 
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
-  const { clearOffset, showNewest, ...scrolling } = useListScrolling({
+  const { clearOffset, scrollToNewest, ...scrolling } = useListScrolling({
     newestId: (isGlobalChat ? commonMessages : messages)[0]?._id,
     isGlobalChat,
     chatModalStatus,
@@ -111,7 +116,7 @@ export function useChatModule({
   // Writing in a thread moves its first message to the end of the main chat. Scroll there when the
   // user comes back.
   useOnChange(focusMessageId, () => {
-    if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()
+    if (focusMessageId && messages[0]?._id === focusMessageId) scrollToNewest()
   })
 
   const sending = useSendMessage({
@@ -124,7 +129,7 @@ export function useChatModule({
     onSendMessage,
     goToThread,
     messages,
-    onSent: showNewest,
+    onSent: scrollToNewest,
   })
 
   const cardChanges = useTransactionCardHandlers(threadId ?? '', onSendMessage)
@@ -147,7 +152,7 @@ export function useChatModule({
       thread.clear()
       profileChat.clearMessages()
       globalChat.clearMessages()
-      showNewest()
+      scrollToNewest()
       onClearState()
     },
   })
@@ -163,7 +168,7 @@ export function useChatModule({
     indexOfGlobal: getIndexUnreadMessage(commonMessages),
     selectedAccountProfile,
     chatModalStatus,
-    isSeen,
+    isVisible,
     isGlobalChat,
     isTyping,
     isLoadMore: profileChat.isLoadMore,
@@ -184,7 +189,7 @@ export function useChatModule({
     setMessages: (list: ChatMessage[]) => profileChat.changeMessages(() => list),
     ...sending,
     onSendMessage,
-    takeBack,
+    retractMessage,
     ...cardChanges,
     handleCloseChatScreen,
 

@@ -7,21 +7,21 @@ import { disableChatInput } from '@/core/store/slices/chat'
  * Manages the two tabs of the main chat: the profile's chat and the global chat. The chat opens
  * with the profile's tab.
  */
-export function useChatTabs(isSeen: boolean) {
+export function useChatTabs(isVisible: boolean) {
   const dispatch = useAppDispatch()
   const [isGlobalChat, setIsGlobalChat] = useState(false)
   const [hasViewedGlobalChat, setHasViewedGlobalChat] = useState(false)
   const profileId = useAppSelector(getSelectedAccountProfileId)
   /** The profile whose chat was visible last. Another one may be selected since. */
   const [viewedProfileId, setViewedProfileId] = useState<typeof profileId>()
-  if (isSeen && !isGlobalChat && viewedProfileId !== profileId) setViewedProfileId(profileId)
+  if (isVisible && !isGlobalChat && viewedProfileId !== profileId) setViewedProfileId(profileId)
 
   // A card locks the composer only in its own thread, so set the lock again when the main chat is
   // visible. Users cannot write in the global chat.
   const updateLock = useEffectEvent(() => dispatch(disableChatInput(isGlobalChat)))
   useEffect(() => {
-    if (isSeen) updateLock()
-  }, [isSeen])
+    if (isVisible) updateLock()
+  }, [isVisible])
 
   return {
     isGlobalChat,

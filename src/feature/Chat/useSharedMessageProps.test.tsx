@@ -23,7 +23,7 @@ test.each([
       sentIds.push(message._id)
       store.dispatch(addUndeliveredMessage({ userId: 'an', message, accountProfileId: '' }))
     },
-    takeBack: jest.fn(),
+    retractMessage: jest.fn(),
     setTyping: jest.fn(),
     isOpeningThread: () => false,
   }
@@ -41,6 +41,6 @@ test.each([
   await act(async () => jest.runOnlyPendingTimers())
   jest.useRealTimers()
 
-  expect(chat.takeBack.mock.calls).toEqual(hasArrived ? [] : [sentIds])
+  expect(chat.retractMessage.mock.calls).toEqual(hasArrived ? [] : [sentIds])
   expect(chat.setTyping).toHaveBeenLastCalledWith(hasArrived)
 })

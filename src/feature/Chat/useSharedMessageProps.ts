@@ -25,7 +25,7 @@ type Chat = Pick<
   | 'isOpeningThread'
   | 'getMessageFromActions'
   | 'sendAgain'
-  | 'takeBack'
+  | 'retractMessage'
   | 'onSendMessage'
   | 'setTyping'
   | 'handleDisableTransaction'
@@ -60,21 +60,21 @@ export function useSharedMessageProps(
       // press the button again.
       clearTimeout(typingTimer)
       actions.setTyping(false)
-      actions.takeBack(message._id)
+      actions.retractMessage(message._id)
     })
   }
 
   const actions = useStableCallbacks({
     onSend: chat.getMessageFromActions,
     sendAgain: chat.sendAgain,
-    takeBack: chat.takeBack,
+    retractMessage: chat.retractMessage,
     setMessages: (messages: ChatMessage[]) => onSendMessage(messages),
     setTyping,
     handleDisableTransaction: chat.handleDisableTransaction,
     handleDeleteTransaction: chat.handleDeleteTransaction,
     getOffSetMeasure: chat.getOffSetMeasure,
 
-    endOpeningAction: () =>
+    clearOpeningAction: () =>
       chatNavigationRef.dispatch(CommonActions.setParams({ invitedType: '', quickActionType: '' })),
 
     openThread(

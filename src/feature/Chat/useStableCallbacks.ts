@@ -6,7 +6,7 @@ type Actions = Record<string, (...args: never[]) => unknown>
  * Returns functions that never change but call the latest version of each action. Memoised
  * components that receive them do not render again.
  */
-export function useStableCallbacks<Given extends Actions>(actions: Given): Given {
+export function useStableCallbacks<Callbacks extends Actions>(actions: Callbacks): Callbacks {
   const latestActions = useRef(actions)
   useLayoutEffect(() => {
     latestActions.current = actions
@@ -18,7 +18,7 @@ export function useStableCallbacks<Given extends Actions>(actions: Given): Given
         latestActions.current[name]?.(...args)
     return Object.fromEntries(
       Object.keys(actions).map((name) => [name, createForwarder(name)]),
-    ) as Given
+    ) as Callbacks
   })
   return stableActions
 }

@@ -16,15 +16,22 @@ const createReply = (message: Partial<ChatMessage>) =>
   ({ ...createSampleMessage('answer'), user: TAVI_RO_BOT, ...message }) as ChatMessage
 
 const getMessageFromActions = jest.fn((text: string) => text)
-const hold = jest.fn((text: string) => text)
-const takeBack = jest.fn()
+const showWithoutSending = jest.fn((text: string) => text)
+const retractMessage = jest.fn()
 const sendAgain = jest.fn()
 
 const renderThread = (messages: ChatMessage[]) =>
   renderHook(
     (thread: ChatMessage[]) =>
       useSubmitText(
-        { messages: thread, isSeen: true, getMessageFromActions, sendAgain, hold, takeBack },
+        {
+          messages: thread,
+          isVisible: true,
+          getMessageFromActions,
+          sendAgain,
+          showWithoutSending,
+          retractMessage,
+        },
         true,
       ),
     { initialProps: messages, wrapper: Providers },
@@ -45,7 +52,7 @@ test('applies a correction to the latest payment, even if its card has not arriv
   const { result, rerender } = await renderThread(previousMessages)
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current.submit("that's an income"))
-  expect(hold).toHaveBeenCalledWith("that's an income")
+  expect(showWithoutSending).toHaveBeenCalledWith("that's an income")
   expect(changedPayments).toEqual([])
 
   offerAction('ebay')
@@ -55,7 +62,7 @@ test('applies a correction to the latest payment, even if its card has not arriv
     ...previousMessages,
   ])
   await waitFor(() => expect(changedPayments).toEqual(['ebay']))
-  expect(takeBack).toHaveBeenCalledWith("that's an income")
+  expect(retractMessage).toHaveBeenCalledWith("that's an income")
   expect(getMessageFromActions).not.toHaveBeenCalled()
 })
 
@@ -69,7 +76,7 @@ test("runs a requested change after the model's weights have loaded", async () =
   await waitFor(() => expect(result.current).toBeTruthy())
   await act(async () => result.current.submit('Change the category to food'))
   await act(async () => result.current.submit('name tag 5k'))
-  expect(hold.mock.calls).toEqual([['Change the category to food']])
+  expect(showWithoutSending.mock.calls).toEqual([['Change the category to food']])
   expect(getMessageFromActions.mock.calls).toEqual([['name tag 5k']])
 
   hasWeights.mockReturnValue(true)

@@ -54,7 +54,12 @@ function markAsFailed(waitingTexts: readonly WaitingText[]) {
 
 type Chat = Pick<
   ReturnType<typeof useChatModule>,
-  'messages' | 'isSeen' | 'getMessageFromActions' | 'hold' | 'sendAgain' | 'takeBack'
+  | 'messages'
+  | 'isVisible'
+  | 'getMessageFromActions'
+  | 'showWithoutSending'
+  | 'sendAgain'
+  | 'retractMessage'
 >
 
 const isCardRequest = (text: string) =>
@@ -81,7 +86,7 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
   /** Removes a waiting message. The card's action sends its own message instead. */
   function removeMessage(id: string) {
     removeOutboxMessage(id)
-    chat.takeBack(id)
+    chat.retractMessage(id)
   }
 
   const submitWaitingTexts = useEffectEvent(() => {
@@ -99,7 +104,7 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
   // is on this screen.
   const isReady =
     hasWeights &&
-    (chat.isSeen || waitingTexts.every(({ text }) => findCorrectedType(text) !== undefined))
+    (chat.isVisible || waitingTexts.every(({ text }) => findCorrectedType(text) !== undefined))
   useEffect(() => {
     if (!hasWaitingTexts || !isReady) return
     if (!isCardPending) return runAfterInteractions(() => submitWaitingTexts())
@@ -117,7 +122,7 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
     // The action cannot be identified until the model's weights have loaded.
     const isActionUnknown = isThread && !hasWeights && isChangeRequest(text)
     if (isCardMissing || isActionUnknown)
-      setWaitingTexts([...waitingTexts, { text, id: chat.hold(text) }])
+      setWaitingTexts([...waitingTexts, { text, id: chat.showWithoutSending(text) }])
     else chat.getMessageFromActions(text)
   }
 

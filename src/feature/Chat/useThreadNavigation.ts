@@ -25,7 +25,7 @@ interface ChatScreenState {
  */
 export function useThreadNavigation({ threadId, isGlobal, isOpen }: ChatScreenState) {
   const navigation = useNavigation<StackNavigationProp<ChatRouteParams>>()
-  const isSeen = useIsFocused() && isOpen
+  const isVisible = useIsFocused() && isOpen
   const [focusMessageId, setFocusMessageId] = useState('')
   const { tText } = useTranslate()
 
@@ -40,8 +40,8 @@ export function useThreadNavigation({ threadId, isGlobal, isOpen }: ChatScreenSt
     store.dispatch(updateThreadParams(null))
   })
   useEffect(() => {
-    if (isSeen) handleFocus()
-  }, [isSeen])
+    if (isVisible) handleFocus()
+  }, [isVisible])
 
   // Close the thread when the profile changes. Otherwise, payments in it would be recorded in the
   // new profile. `popToTop` also closes any thread below this one.
@@ -50,7 +50,7 @@ export function useThreadNavigation({ threadId, isGlobal, isOpen }: ChatScreenSt
   })
 
   return {
-    isSeen,
+    isVisible,
     focusMessageId: isOpen ? focusMessageId : '',
 
     /** Opens the thread of a message that the user has just sent. The assistant processes it there. */

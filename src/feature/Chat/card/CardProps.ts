@@ -26,8 +26,8 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
 
   /** Sends a text as the user's message, and returns the id of the message. */
   onSend: (text: string, params?: CardMessageParams) => string
-  /** Removes a message from `onSend` if the action that it announced has failed. */
-  takeBack: (messageId: string) => void
+  /** Removes a message that was sent with `onSend` if the action that it announced has failed. */
+  retractMessage: (messageId: string) => void
   /** Adds messages to the end of the open list, and stores them. */
   setMessages: (messages: ChatMessage[]) => void
   /** Shows or hides the typing indicator. */
@@ -38,7 +38,7 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
     quickActionType?: Thread['quickActionType'],
   ) => void
   /** Clears `invitedType` and `quickActionType` after they have been handled. */
-  endOpeningAction: () => void
+  clearOpeningAction: () => void
   /**
    * Disables the earlier cards of an edited transaction, and adds the new one. Does nothing for
    * profiles on the server, which does this itself.
@@ -47,7 +47,7 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
     transactionId: string
     editedMessage: ChatMessage[]
   }) => void
-  /** Does the same for a deleted transaction, and adds a message about the deletion. */
+  /** Disables the earlier cards of a deleted transaction, and adds a message about the deletion. */
   handleDeleteTransaction: (transaction: Transaction) => void
 }
 

@@ -31,7 +31,7 @@ interface CardDefinition<Message extends ChatMessage> {
   /** The component below the message's text. Null if there is only a text. */
   Card: ComponentType<{ message: Message; thread: CardThread }> | null
   /** Returns what screen readers announce for the card, after the message's text. */
-  getSpokenTexts: ((message: Message, listener: SpokenTextContext) => SpokenTexts) | null
+  getSpokenTexts: ((message: Message, context: SpokenTextContext) => SpokenTexts) | null
   /** Whether the card always fills the width of the chat. */
   isWide: boolean
   /** Whether the card shows a transaction that the user can edit there. */

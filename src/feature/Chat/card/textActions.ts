@@ -16,11 +16,11 @@ import type { Transaction } from '@/core/types/transaction'
 const actions = new Map<TranslationKey, () => void>()
 
 /** Makes an action available to users who type or say its label. Returns a function that removes it. */
-export function registerTextAction(label: TranslationKey, answer: () => void) {
-  actions.set(label, answer)
+export function registerTextAction(label: TranslationKey, run: () => void) {
+  actions.set(label, run)
   return () => {
     // Another card may have registered the same label since.
-    if (actions.get(label) === answer) actions.delete(label)
+    if (actions.get(label) === run) actions.delete(label)
   }
 }
 
@@ -47,15 +47,18 @@ function openNamedRow(text: string): boolean {
 }
 
 /**
- * These actions change a payment immediately, so questions such as "This is an income?" must not
- * run them.
+ * The buttons that change the type of a payment immediately. A text must ask for the new type to
+ * run them: "This is an income?" does not.
  */
 const CORRECTED_TYPES: Partial<Record<TranslationKey, ReturnType<typeof findCorrectedType>>> = {
   'messagesReply.notTypeIncome': 'INCOME',
   'messagesReply.notTypeExpense': 'EXPENSE',
 }
 
-/** The words that name each of the other changes. `\b` keeps "cottage" from matching "tag". */
+/**
+ * Matches the part of a transaction that the user asks to change. `\b` keeps "cottage" from
+ * matching "tag".
+ */
 const CHANGE_NAMES: Partial<Record<IntentType, RegExp>> = {
   CHANGE_CATEGORY: /categor|danh m[uụ]c/i,
   ADD_TAGS: /\btags?\b|thẻ|nhãn|(them|doi|sua) the\b/i,

@@ -12,7 +12,7 @@ import { useComposerFocus } from './useComposerFocus'
 interface ChatComposerProps {
   field: RefObject<TextInputInstance | null>
   /** Whether the chat is open. */
-  isSeen: boolean
+  isVisible: boolean
   messageValue: string
   handleChangeText: (text: string) => void
   onFocusInput: () => void
@@ -23,7 +23,7 @@ interface ChatComposerProps {
 /** The text field for a message. It grows with the text. */
 export function ChatComposer({
   field,
-  isSeen,
+  isVisible,
   messageValue,
   handleChangeText,
   onFocusInput,
@@ -32,7 +32,7 @@ export function ChatComposer({
 }: ChatComposerProps) {
   const { t } = useTranslate()
   const [isFocused, setIsFocused] = useState(false)
-  useComposerFocus(field, isSeen)
+  useComposerFocus(field, isVisible)
   const placeholder = t('chat.placeholderChatInput')
 
   return (

@@ -42,20 +42,19 @@ export interface InputToolbarHandle {
 
 /**
  * The bar with the text field, the microphone and the send button. It stays mounted while the
- * screens above it change, so that opening a thread does not interrupt typing or recording. It
- * holds the text in its own state, so that the messages do not render again for every letter. A
- * lock hides the bar but keeps the text.
+ * screens above it change, so that opening a thread does not interrupt typing or recording. It has
+ * its own state for the text, so that typing does not render the messages again.
  */
 export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const field = useRef<TextInputInstance>(null)
-  const isSeen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
+  const isVisible = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
   const isDisableChatInput = useAppSelector(getIsDisableChatInput)
   const [screen, setScreen] = useState<ComposerScreen>()
   /** The unsent texts of the other screens, by thread id. */
   const drafts = useRef(new Map<string | undefined, string>())
-  const voice = useChat(isSeen)
+  const voice = useChat(isVisible)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
   // Viewing the global chat disables the input, because users only write in its threads.
@@ -101,7 +100,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
             {isSpeechSupported() ? <Microphone voice={voice} /> : <View style={styles.edge} />}
             <ChatComposer
               field={field}
-              isSeen={isSeen}
+              isVisible={isVisible}
               messageValue={value}
               handleChangeText={voice.onChangeText}
               onFocusInput={voice.onDestroyValue}

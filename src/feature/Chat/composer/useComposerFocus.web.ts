@@ -26,14 +26,14 @@ const isTypingOutsideFields = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent)
  * Focuses the field when the chat opens. If the user presses something else and then starts typing,
  * the field gets the focus again.
  */
-export function useComposerFocus(field: Field, isSeen: boolean) {
+export function useComposerFocus(field: Field, isVisible: boolean) {
   useEffect(() => {
-    if (!isSeen) return
+    if (!isVisible) return
     focusComposer(field)
     const handleKeyDown = (event: KeyboardEvent) => {
       if (isTypingOutsideFields(event)) focusComposer(field)
     }
     document.addEventListener('keydown', handleKeyDown)
     return () => document.removeEventListener('keydown', handleKeyDown)
-  }, [isSeen, field])
+  }, [isVisible, field])
 }

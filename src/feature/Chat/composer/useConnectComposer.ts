@@ -4,10 +4,10 @@ import { composerRef } from './composerRef'
 import type { ComposerScreen } from './InputToolbar'
 
 /** Connects the composer to a chat screen when the screen becomes visible. */
-export function useConnectComposer(isSeen: boolean, { onSend, ...screen }: ComposerScreen) {
+export function useConnectComposer(isVisible: boolean, { onSend, ...screen }: ComposerScreen) {
   const actions = useStableCallbacks({ onSend })
   const connect = useEffectEvent(() => composerRef.current?.connectTo({ ...screen, ...actions }))
   useEffect(() => {
-    if (isSeen) connect()
-  }, [isSeen])
+    if (isVisible) connect()
+  }, [isVisible])
 }

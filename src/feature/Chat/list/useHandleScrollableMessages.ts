@@ -15,7 +15,7 @@ import { MESSAGE } from './messageSizes'
  */
 export interface ChatListHandle {
   scrollToBottom: () => void
-  /** Scrolls to the newest message. If it is higher than the list, its beginning is visible, not its end. */
+  /** Scrolls to the newest message. If the message is taller than the list, shows its beginning. */
   scrollToNewest: () => void
   scrollToOffset: (offset: number) => void
 }
@@ -34,9 +34,9 @@ const NO_OFFSETS = { profile: 0, global: 0 }
 const LAYOUT_DELAY = 1000
 
 /**
- * Manages the two buttons that scroll to the new messages. One is visible if the divider above them
- * is above the visible area, and the other one if it is below. The divider is measured once for
- * each list.
+ * Manages two buttons that scroll to new messages: one for messages above the visible area, and one
+ * for messages below it. New messages begin at a divider, whose position is measured once for each
+ * list.
  */
 export function useHandleScrollableMessages({
   chatListRef,

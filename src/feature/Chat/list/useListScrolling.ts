@@ -18,19 +18,19 @@ export function useListScrolling({ newestId, ...list }: ListState) {
   const { updateOffSetMeasure, setIsVisibleBottomToast, onScroll, ...notices } =
     useHandleScrollableMessages({ chatListRef, ...list })
 
-  function showNewest() {
+  function scrollToNewest() {
     isAtBottom.current = true
     updateOffSetMeasure()
   }
 
   useOnChange(newestId, () => {
-    if (isAtBottom.current) showNewest()
+    if (isAtBottom.current) scrollToNewest()
   })
 
   return {
     ...notices,
     chatListRef,
-    showNewest,
+    scrollToNewest,
 
     onScroll(event: ScrollEvent) {
       isAtBottom.current = event.nativeEvent.contentOffset.y < MESSAGE.LAST_MESSAGE_SPACING

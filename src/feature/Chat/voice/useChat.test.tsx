@@ -21,13 +21,13 @@ const isRecording = () =>
 
 async function openComposer() {
   const { result, rerender } = await renderHook(
-    ({ isSeen }: { isSeen: boolean }) => useChat(isSeen),
-    { wrapper: Providers, initialProps: { isSeen: true } },
+    ({ isVisible }: { isVisible: boolean }) => useChat(isVisible),
+    { wrapper: Providers, initialProps: { isVisible: true } },
   )
   return {
     voice: () => result.current,
     press: () => act(async () => result.current.handleRecognition()),
-    closeChat: () => act(async () => rerender({ isSeen: false })),
+    closeChat: () => act(async () => rerender({ isVisible: false })),
   }
 }
 

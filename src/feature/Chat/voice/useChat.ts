@@ -43,7 +43,7 @@ const joinTexts = (precedingText: string, recognisedText: string) =>
  * Manages the text of the composer, which the user can type or speak. Spoken text is never sent
  * automatically, and the recording stops when the chat closes.
  */
-export function useChat(isSeen: boolean) {
+export function useChat(isVisible: boolean) {
   const { t, i18n } = useTranslate()
   const dispatch = useAppDispatch()
   const isNormalMic = useAppSelector(getMicroOnChat)
@@ -109,8 +109,8 @@ export function useChat(isSeen: boolean) {
   useEffect(() => {
     if (isSilent) stopInSilence()
   }, [isSilent])
-  useOnChange(isSeen, () => {
-    if (!isSeen) onDestroyValue()
+  useOnChange(isVisible, () => {
+    if (!isVisible) onDestroyValue()
   })
 
   return {

@@ -12,7 +12,9 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { GROUP_HELP_TOPICS, HELP_TOPICS, type HelpTopic } from './helpTopics'
 
-/** How long the assistant waits before it refuses, in milliseconds. */
+/**
+ * How long to wait before telling a former member that they cannot use a button, in milliseconds.
+ */
 const REPLY_DELAY = 500
 
 /** Shows what the assistant can do. Each button sends its label as a message. */

@@ -23,7 +23,7 @@ const CHAT_PARAMS = { isChat: true, isFromChatReport: true }
 export function useGroupReport({ message }: CardProps<'groupReport'>) {
   const translation = useTranslate()
   const { t, tText, i18n } = translation
-  const leaveChat = useOpenScreenFromChat()
+  const openFromChat = useOpenScreenFromChat()
   const { you, others } = useGroupMembers()
 
   const { period, transactionReport } = message.payload ?? {}
@@ -37,7 +37,7 @@ export function useGroupReport({ message }: CardProps<'groupReport'>) {
   const reportName = isBalance ? tText(period?.label || period?.name || '') : t(dateRange.label)
 
   const openHistory = (filters: JumpFilter, groupReportType?: GroupReportType) =>
-    leaveChat(
+    openFromChat(
       () =>
         navigate(HOME_STACK.TRANSACTION_HISTORY, {
           chatScreenParams: { filters, groupReportType },
@@ -61,7 +61,7 @@ export function useGroupReport({ message }: CardProps<'groupReport'>) {
       openHistory(createMemberFilter(type, reportView, member)),
 
     goToGroupReportFromChat: () =>
-      leaveChat(() =>
+      openFromChat(() =>
         navigate(HOME_STACK.REPORT, {
           chatScreenParams: { filters: createReportFilter(reportView), groupTotalReportChat: type },
           ...CHAT_PARAMS,

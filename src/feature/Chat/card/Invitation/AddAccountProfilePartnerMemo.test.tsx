@@ -103,6 +103,6 @@ test('shows an answer from the main chat in the thread without sending it again'
   await screen.findByText(/Bình invites you/)
   await flushCallbacks()
   expect(thread.goToThread.mock.calls).toEqual([['DECLINE']])
-  expect(thread.endOpeningAction).toHaveBeenCalledTimes(1)
+  expect(thread.clearOpeningAction).toHaveBeenCalledTimes(1)
   expect(client.request).not.toHaveBeenCalled()
 })

@@ -22,7 +22,7 @@ const SEND_DELAY = 1500
 /** Provides the state of an invitation, and the function that answers it. */
 export function useInvitation({ message, thread }: CardProps<'invitation'>) {
   const { payload, createdAt, originChatHistoryId: originChatId = '' } = message
-  const { invitedType, endOpeningAction, goToThread } = thread
+  const { invitedType, clearOpeningAction, goToThread } = thread
   const user = useAppSelector(getUserInfo)
   const {
     acceptAccountProfileInvitation,
@@ -54,9 +54,9 @@ export function useInvitation({ message, thread }: CardProps<'invitation'>) {
 
   const showAnswer = useEffectEvent(() => {
     if (invitedType && !isAnswered) goToThread(invitedType)
-    endOpeningAction()
+    clearOpeningAction()
   })
-  // An answer given in the main chat opens the thread, which then has to show it.
+  // If the user answers in the main chat, the thread opens and shows the answer.
   useEffect(() => {
     if (invitedType) return runAfterInteractions(() => showAnswer())
   }, [invitedType])

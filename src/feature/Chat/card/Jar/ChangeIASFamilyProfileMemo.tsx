@@ -3,7 +3,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { toNumberOrZero } from './changedJars'
 import { JarSettingChange } from './JarSettingChange'
 
-/** Shows that a member has changed how income is divided between the jars. */
+/** Shows that a member has changed how income is divided between the jars (budgets). */
 export function ChangeIASFamilyProfileMemo({ message }: CardProps<'jarIncomeSplit'>) {
   const { t } = useTranslate()
 

@@ -14,7 +14,7 @@ const getAmount = (jar?: BudgetJar) => toNumberOrZero(jar?.amount)
 const getTotal = (jars?: BudgetJar[] | null) =>
   toAmount(sumHundredths((jars ?? []).map((jar) => toHundredths(getAmount(jar)))))
 
-/** Shows that a member has changed the amounts in the jars. */
+/** Shows that a member has changed the amounts in the jars (budgets). */
 export function ChangeJBMFamilyProfileMemo({ message }: CardProps<'jarAmounts'>) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

@@ -6,7 +6,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { isWarningEnabled, toNumberOrZero } from './changedJars'
 import { JarSettingChange } from './JarSettingChange'
 
-/** Shows that a member has changed the low budget warnings of the jars. */
+/** Shows that a member has changed the low budget warnings of the jars (budgets). */
 export function ChangeLBWFamilyProfileMemo({ message }: CardProps<'jarWarnings'>) {
   const { t, i18n } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

@@ -33,7 +33,7 @@ interface JarSettingChangeProps {
   setting: JarSetting
 }
 
-/** Shows that a member has changed a setting of the jars, with the old and new values. */
+/** Shows that a member has changed a setting of the jars (budgets), with the old and new values. */
 export function JarSettingChange({
   message,
   sentence,
@@ -45,7 +45,7 @@ export function JarSettingChange({
   setting,
 }: JarSettingChangeProps) {
   const { t } = useTranslate()
-  const leaveChat = useOpenScreenFromChat()
+  const openFromChat = useOpenScreenFromChat()
   const { lines, onLayout } = useLineCount('body1')
 
   return (
@@ -75,7 +75,7 @@ export function JarSettingChange({
         </View>
         <CardButton
           label={t('button.edit')}
-          onPress={() => leaveChat(() => navigate(setting, { isChat: true }))}
+          onPress={() => openFromChat(() => navigate(setting, { isChat: true }))}
         />
       </View>
     </View>

@@ -10,14 +10,14 @@ import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat
 /** Warns the user that the budget of a jar is low. */
 export function LowBudgetWarningMemo({ message }: CardProps<'lowBudgetWarning'>) {
   const { t } = useTranslate()
-  const leaveChat = useOpenScreenFromChat()
+  const openFromChat = useOpenScreenFromChat()
 
   return (
     <View style={cardBoxStyle}>
       <Text type="body1">{message.payload?.transactionTitle}</Text>
       <CardButton
         label={t('jarsBudgetManagement.goToJarBudget')}
-        onPress={() => leaveChat(() => navigate('JARS_BUDGETING_MANAGEMENT', { isChat: true }))}
+        onPress={() => openFromChat(() => navigate('JARS_BUDGETING_MANAGEMENT', { isChat: true }))}
       />
     </View>
   )

@@ -8,17 +8,16 @@ import { registerTransactionRow } from '@/feature/Chat/card/textActions'
 
 interface ListedTransactionProps extends ComponentProps<typeof TransactionCard> {
   /** Whether the user can also choose the transaction by typing or saying its name and amount. */
-  isOfferedByWords: boolean
+  isSelectableByText: boolean
 }
 
 /**
- * A row in a list of transactions. A local transaction is shown in its current state, so that it
- * appears as deleted when the user returns from deleting it. Only `isDisabled` always comes from
- * the message. The server updates its own messages.
+ * A row in a list of transactions. Shows the current state of a local transaction, which the user
+ * may have edited or deleted since the list was created. The server updates its own lists.
  */
 export function ListedTransaction({
   transaction,
-  isOfferedByWords,
+  isSelectableByText,
   ...card
 }: ListedTransactionProps) {
   const storedTransaction = useObject(TransactionsCollection, transaction._id)
@@ -27,14 +26,14 @@ export function ListedTransaction({
     : transaction
   const openDetail = useOpenTransaction()
 
-  const isOffered =
-    isOfferedByWords && !currentTransaction.isDeleted && !currentTransaction.isDisabled
+  const isSelectable =
+    isSelectableByText && !currentTransaction.isDeleted && !currentTransaction.isDisabled
   const getTransaction = useEffectEvent(() => currentTransaction)
   const openTransaction = useEffectEvent(() => openDetail(currentTransaction._id))
   useEffect(() => {
-    if (isOffered)
+    if (isSelectable)
       return registerTransactionRow({ read: () => getTransaction(), open: () => openTransaction() })
-  }, [isOffered])
+  }, [isSelectable])
 
   return <TransactionCard transaction={currentTransaction} {...card} />
 }

@@ -71,7 +71,7 @@ test('shows all rows of a long list, although the message contains only the firs
     realm.deleteAll()
     for (let place = 1; place <= 26; place++) recordTransaction(place)
   })
-  const transactionGroups = result.current.readList(ALL, 'BOTH')
+  const transactionGroups = result.current.loadList(ALL, 'BOTH')
   expect(transactionGroups.transactions).toHaveLength(20)
   // Recorded after the list was created, so it must not appear in it.
   await realm.write(() => recordTransaction(0))
@@ -81,9 +81,9 @@ test('shows all rows of a long list, although the message contains only the firs
   await unmount()
 
   // The transaction has a newer card in the thread, so its row is disabled.
-  const transactions = transactionGroups.transactions.map((one) => ({
-    ...one,
-    isDisabled: one._id === id,
+  const transactions = transactionGroups.transactions.map((transaction) => ({
+    ...transaction,
+    isDisabled: transaction._id === id,
   }))
   const list = { ...transactionGroups, transactions }
   await renderList('PERSONAL', { ...listType, period: ALL, transactionGroups: list })

@@ -41,7 +41,7 @@ export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
           key={transaction._id}
           transaction={transaction}
           messageType={messageType}
-          isOfferedByWords={isChoice && !thread.isOldMessage}
+          isSelectableByText={isChoice && !thread.isOldMessage}
           style={thread.isOldMessage && index === visibleTransactions.length - 1 && styles.bottom}
         />
       ))}

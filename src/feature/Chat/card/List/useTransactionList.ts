@@ -23,8 +23,8 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const isClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
   const hasOpenedScreen = useAppSelector(getNavigateFromChat)
   const hasOpenedHistory = useRef(false)
-  const leaveChat = useOpenScreenFromChat()
-  const { readRest } = useLocalTransactionList()
+  const openFromChat = useOpenScreenFromChat()
+  const { loadRemaining } = useLocalTransactionList()
   const [rowCount, setRowCount] = useState(INITIAL_ROW_COUNT)
   const [rest, setRest] = useState<readonly Transaction[]>([])
 
@@ -34,7 +34,8 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
   const dateRange = convertChatPeriod(period)
 
   const collapse = useEffectEvent(() => {
-    // The user has opened a row to edit it, and comes back to the same place in the list.
+    // Keep the visible rows if the user has only opened one of them, and will come back to the
+    // list.
     if (hasOpenedScreen && !hasOpenedHistory.current) return
     hasOpenedHistory.current = false
     setRowCount(INITIAL_ROW_COUNT)
@@ -55,14 +56,14 @@ export function useTransactionList({ message }: CardProps<'transactionList'>) {
         rowCount + ADDED_ROW_COUNT >= messageTransactions.length &&
         (list?.count ?? 0) > messageTransactions.length
       if (needsMore && !rest.length && period)
-        setRest(readRest(period, transactionType, messageTransactions))
+        setRest(loadRemaining(period, transactionType, messageTransactions))
       setRowCount(rowCount + ADDED_ROW_COUNT)
     },
 
     viewAll() {
       const filters = createListFilter({ dateRange, isGroup, type: transactionType, list })
       hasOpenedHistory.current = !DeviceScale.isTablet()
-      leaveChat(
+      openFromChat(
         () =>
           navigate(HOME_STACK.TRANSACTION_HISTORY, { chatScreenParams: { filters }, isChat: true }),
         200,

@@ -6,14 +6,14 @@ import { NoticeCard } from './NoticeCard'
 /** Suggests inviting members to a user who wants to send money but is alone in the group. */
 export function InviteMemberMemo() {
   const { t } = useTranslate()
-  const leaveChat = useOpenScreenFromChat()
+  const openFromChat = useOpenScreenFromChat()
 
   return (
     <NoticeCard
       text={t('profileSharing.inviteRecipient')}
       label={t('profileSharing.inviteNow')}
       textType="label"
-      onPress={() => leaveChat(() => navigate('PROFILE_SHARING', { isChat: true }), 250)}
+      onPress={() => openFromChat(() => navigate('PROFILE_SHARING', { isChat: true }), 250)}
     />
   )
 }

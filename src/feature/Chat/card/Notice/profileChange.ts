@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 
-/** A sentence about a change to a profile, in parts. */
+/** The parts of a sentence about a change to a profile, such as "An changed the name". */
 export interface ProfileChange {
   /** A member's name, or the key "profileSharing.you". */
   sender?: string | null

@@ -181,7 +181,7 @@ test('unlocks the composer when sending money fails, and lets the user retry lat
   await selectMember('binh')
   await press('Select Recipient')
   await screen.rerender(createTransferCard('7', true))
-  await waitFor(() => expect(thread.takeBack).toHaveBeenCalled())
+  await waitFor(() => expect(thread.retractMessage).toHaveBeenCalled())
   expect(store.getState().chat.isDisableChatInput).toBe(false)
 
   await unmount()

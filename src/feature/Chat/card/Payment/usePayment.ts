@@ -74,11 +74,11 @@ export function usePayment({ message, thread }: PaymentCardProps) {
     hasFailed: !isRecorded && (progress.hasFailed ?? (isUnanswered && !progress.isPaid)),
 
     /** Stores the user's input on the device, so that it is still there after a restart. */
-    choose: (changes: Omit<CardChoice, '_id' | 'userId'>) =>
+    saveChoice: (changes: Omit<CardChoice, '_id' | 'userId'>) =>
       dispatch(saveCardChoice({ ...changes, _id: message._id, userId })),
 
     /** Stops offering a retry after a failure. */
-    endPayment: () => setPaymentProgress(message._id, { ...progress, hasFailed: false }),
+    dismissFailure: () => setPaymentProgress(message._id, { ...progress, hasFailed: false }),
 
     /** Tells a former member that they cannot make changes. Returns whether the user is a former member. */
     refuseFormerMember() {

@@ -18,7 +18,7 @@ const MIN_CHART_DAYS = 4
 export function useReportCard({ message }: CardProps<'report'>) {
   const translation = useTranslate()
   const { t, i18n } = translation
-  const leaveChat = useOpenScreenFromChat()
+  const openFromChat = useOpenScreenFromChat()
 
   const { period, transactionReport } = message.payload ?? {}
   const { from, to, timeFilter } = transactionReport?.transactionReport ?? {}
@@ -43,9 +43,9 @@ export function useReportCard({ message }: CardProps<'report'>) {
     isVisibleBarChart: isDay || dayjs(to).diff(from, 'day') < MIN_CHART_DAYS,
 
     onShowReportDetail: (type: ReportTransactionType) =>
-      leaveChat(() => navigate(HOME_STACK.REPORT, createRouteParams(type)), 250),
+      openFromChat(() => navigate(HOME_STACK.REPORT, createRouteParams(type)), 250),
 
     goToTransactionHistory: (type: ReportTransactionType) =>
-      leaveChat(() => navigate(HOME_STACK.TRANSACTION_HISTORY, createRouteParams(type)), 200),
+      openFromChat(() => navigate(HOME_STACK.TRANSACTION_HISTORY, createRouteParams(type)), 200),
   }
 }

@@ -24,7 +24,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
   const { addAddresses } = useNamesakes()
-  const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
+  const { amount, currency, choice, saveChoice, isPaid, hasFailed, ...payment } = usePayment(card)
   const members = message.payload?.transactionMembers ?? []
   // If the user's message names a member, that member is selected initially.
   const namedMember = members.find(({ isSelected }) => isSelected)
@@ -39,7 +39,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const isRecipient = (member: SharedMember) => getId(member) === recipientId
 
   function endStep() {
-    payment.endPayment()
+    payment.dismissFailure()
     endConversation(chatHistoryId)
   }
 
@@ -64,7 +64,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
 
     choose(member: SharedMember) {
       if (isWaiting) onStartTimer()
-      choose({ recipientId: getId(member) })
+      saveChoice({ recipientId: getId(member) })
     },
 
     async confirm() {
@@ -87,7 +87,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
         },
         candidates.map((member) => ({ ...member, isSelected: isRecipient(member) })),
       )
-      if (!isRecorded) thread.takeBack(nameId)
+      if (!isRecorded) thread.retractMessage(nameId)
     },
 
     cancel() {

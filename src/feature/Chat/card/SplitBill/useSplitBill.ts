@@ -25,7 +25,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
-  const { amount, currency, choice, choose, isPaid, hasFailed, ...payment } = usePayment(card)
+  const { amount, currency, choice, saveChoice, isPaid, hasFailed, ...payment } = usePayment(card)
   const [errorText, setErrorText] = useState('')
 
   const userId = useAppSelector(getUserInfo)?._id
@@ -48,11 +48,11 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
       ? splitMembers
       : applyEditedShares(removeFormerMembers(splitMembers, groupMembers), splitMembers, amount)
 
-  // The split can become right without the user, when a member leaves the group.
+  // Hide the error if the split has become correct because a member left the group.
   const errorMessage = findSplitError(members, amount) ? errorText : ''
 
   const storeShares = (updatedMembers: readonly SplitMember[]) =>
-    choose({ proposed: [...proposedShares], shares: getShares(updatedMembers) })
+    saveChoice({ proposed: [...proposedShares], shares: getShares(updatedMembers) })
 
   const split = useSplit({
     members,

@@ -22,7 +22,10 @@ interface ChangeDetailsProps {
   isFocus: boolean
 }
 
-/** Shows the old and new values of what was changed. The transaction below them only has the new values. */
+/**
+ * Shows the old and new values of an edited transaction. The card of the transaction below only
+ * shows the new ones.
+ */
 export function ChangeDetails({ change, summary, isFocus }: ChangeDetailsProps) {
   const { t } = useTranslate()
   const { before, after } = change

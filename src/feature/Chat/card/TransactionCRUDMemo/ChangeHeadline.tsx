@@ -10,7 +10,7 @@ interface ChangeHeadlineProps {
   onPress?: () => void
 }
 
-/** Says what has happened to the transaction that is shown below. */
+/** Describes what has happened to the transaction below. */
 export const ChangeHeadline = ({ text, name, ...box }: ChangeHeadlineProps) => (
   <ThreadCard {...box} style={styles.joined}>
     <Text type="body1">

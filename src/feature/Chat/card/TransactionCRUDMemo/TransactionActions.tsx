@@ -18,14 +18,14 @@ interface TransactionActionsProps {
  * the chips are hidden, but the user can still type their labels.
  */
 export function TransactionActions({ transaction, thread }: TransactionActionsProps) {
-  const { actionButtons, wordsOnlyButtons, onPress } = useTransactionCRUD(transaction, thread)
+  const { actionButtons, textOnlyButtons, onPress } = useTransactionCRUD(transaction, thread)
   const { quickActionType, isOldMessage } = thread
   // Whether the transaction was deleted or has a newer card.
   const isLocked = transaction.isDeleted || transaction.isDisabled || transaction.disableAction
 
   const runQuickAction = useEffectEvent(() => {
     if (quickActionType && !isLocked) onPress(QUICK_ACTIONS[quickActionType])
-    thread.endOpeningAction()
+    thread.clearOpeningAction()
   })
   // The user has opened the thread with a quick reply, such as "Add tags".
   useEffect(() => {
@@ -33,7 +33,7 @@ export function TransactionActions({ transaction, thread }: TransactionActionsPr
   }, [quickActionType])
 
   if (isLocked) return null
-  const typedActions = isOldMessage ? [...actionButtons, ...wordsOnlyButtons] : wordsOnlyButtons
+  const typedActions = isOldMessage ? [...actionButtons, ...textOnlyButtons] : textOnlyButtons
   return (
     <>
       {!isOldMessage && (

@@ -119,7 +119,7 @@ test.each<[string, Partial<Transaction>, number]>([
   ['ignores the quick reply if the transaction has a newer card', { disableAction: true }, 0],
 ])('%s', async (_, transaction, times) => {
   await renderCard({ profileType: 'FAMILY' }, transaction, { quickActionType: 'ADD_TAGS' })
-  await waitFor(() => expect(thread.endOpeningAction).toHaveBeenCalledTimes(1))
+  await waitFor(() => expect(thread.clearOpeningAction).toHaveBeenCalledTimes(1))
   expect(showSheet).toHaveBeenCalledTimes(times)
 })
 

@@ -13,8 +13,8 @@ import { TransactionActions } from './TransactionActions'
 import { getChangeSummary } from './transactionChange'
 
 /**
- * Says what has happened to a transaction. In a thread, the card also shows the transaction and
- * lets the user change it.
+ * Describes what has happened to a transaction. In a thread, the card also shows the transaction
+ * and lets the user change it.
  */
 export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction' | 'moneySent'>) {
   const { t } = useTranslate()

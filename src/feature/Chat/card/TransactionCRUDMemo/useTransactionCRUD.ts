@@ -74,7 +74,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
     if (!editedMessage.length) {
       // The user has already seen an error, and can try again on the card.
       setTyping(false)
-      thread.takeBack(announcementId)
+      thread.retractMessage(announcementId)
       return
     }
     await new Promise((resolve) => setTimeout(resolve, REPLY_DELAY))
@@ -131,7 +131,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
 
   return {
     actionButtons: actionButtons(transaction, context),
-    wordsOnlyButtons: getTextOnlyButtons(transaction, context),
+    textOnlyButtons: getTextOnlyButtons(transaction, context),
 
     onPress({ label, action }: ActionButton) {
       if (action === 'view-budget') closeChatScreen(() => delay(openBudget, CLOSE_DURATION))

@@ -46,7 +46,7 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const isGroup = profileType === 'GROUP'
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
-  const leaveChat = useOpenScreenFromChat()
+  const openFromChat = useOpenScreenFromChat()
   const { getDeactivatedMessage } = useDeactivatedProfile()
 
   const openForm = () =>
@@ -64,7 +64,7 @@ export function useTutorial(tutorial: TutorialData, thread: CardThread) {
 
     onOpenForm() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
-      else leaveChat(openForm, CLOSE_DURATION)
+      else openFromChat(openForm, CLOSE_DURATION)
     },
 
     onCancel() {

@@ -21,5 +21,5 @@ export type SpokenTexts = (string | null | undefined)[]
 /** Returns what screen readers announce for a card. They announce the text above the card first. */
 export type SpokenTextBuilder<Kind extends CardKind> = (
   message: CardMessage<Kind>,
-  listener: SpokenTextContext,
+  context: SpokenTextContext,
 ) => SpokenTexts

@@ -13,10 +13,10 @@ import {
 import { getTutorialExample } from '@/feature/Chat/card/TutorialAddMemo/getTutorialExample'
 import type { SpokenTextBuilder, SpokenTextContext } from './SpokenTexts'
 
-export const describeTutorial: SpokenTextBuilder<'tutorial'> = ({ payload }, listener) => {
+export const describeTutorial: SpokenTextBuilder<'tutorial'> = ({ payload }, context) => {
   if (!payload) return []
-  const { t, currency } = listener
-  const examples = t(getTutorialExample(payload, listener), { currency })
+  const { t, currency } = context
+  const examples = t(getTutorialExample(payload, context), { currency })
     .split('•')
     .flatMap((example) => example.trim() || [])
   return [t(payload.tutorialTitle), t('messagesReply.forExample'), examples.join(', ')]

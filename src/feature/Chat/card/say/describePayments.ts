@@ -62,17 +62,17 @@ function describeChanges(
 /** Describes what has happened to a transaction. */
 export const describeTransactionChange: SpokenTextBuilder<'transaction' | 'moneySent'> = (
   { payload, senderInfo },
-  listener,
+  context,
 ) => {
   const [after, before] = [payload?.newValue?.[0], payload?.oldValue?.[0]]
-  const isOtherMember = senderInfo?.senderId !== listener.userId
-  const { profileType, t } = listener
+  const isOtherMember = senderInfo?.senderId !== context.userId
+  const { profileType, t } = context
   const summary = getChangeSummary({ before, after }, { ...payload, profileType, isOtherMember })
   const name = isOtherMember ? senderInfo?.senderProfileName : ''
   return [
     summary.headline && `${name ?? ''} ${t(summary.headline)}`,
-    ...(before && after ? describeChanges({ before, after }, summary, listener) : []),
-    after && describeTransaction(after, listener),
+    ...(before && after ? describeChanges({ before, after }, summary, context) : []),
+    after && describeTransaction(after, context),
   ]
 }
 
@@ -85,12 +85,9 @@ export const describePaymentAmount: SpokenTextBuilder<'splitBill' | 'selectRecip
   return [formatAmount(Number(amount) || 0, currency)]
 }
 
-export const describeSelectRecipient: SpokenTextBuilder<'selectRecipient'> = (
-  message,
-  listener,
-) => [
-  listener.t('messagesReply.addSendMoneyAmountSuccess'),
-  ...describePaymentAmount(message, listener),
+export const describeSelectRecipient: SpokenTextBuilder<'selectRecipient'> = (message, context) => [
+  context.t('messagesReply.addSendMoneyAmountSuccess'),
+  ...describePaymentAmount(message, context),
 ]
 
 /** The number of rows that a list shows at first. */
@@ -98,10 +95,10 @@ const SHOWN_ROWS = 3
 
 export const describeTransactionList: SpokenTextBuilder<'transactionList'> = (
   { payload, action },
-  listener,
+  context,
 ) => {
   if (!payload) return []
-  const { t, formatAmount, profileType } = listener
+  const { t, formatAmount, profileType } = context
   const { transactionTitle, transactionType, transactionGroups: list, period } = payload
   const rows = list?.transactions ?? []
   const hasTotals = profileType !== 'GROUP' && !action
@@ -112,7 +109,7 @@ export const describeTransactionList: SpokenTextBuilder<'transactionList'> = (
     t(convertChatPeriod(period).label),
     getTotalText('EXPENSE', `${t('chat.totalExpense')} ${formatAmount(list?.totalExpense ?? 0)}`),
     getTotalText('INCOME', `${t('chat.totalIncome')} ${formatAmount(list?.totalIncome ?? 0)}`),
-    ...rows.slice(0, SHOWN_ROWS).map((row) => describeTransaction(row, listener)),
+    ...rows.slice(0, SHOWN_ROWS).map((row) => describeTransaction(row, context)),
     rows.length ? '' : t('chat.noTransaction'),
   ]
 }
