@@ -11,6 +11,7 @@ import {
 } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
+import { LoggerService } from '@/core/utils/logger'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
@@ -40,9 +41,13 @@ export async function signInAsGuest(realm: Database) {
 export async function returnGuest(realm: Database): Promise<boolean> {
   const { isGuestSigningUp, accessToken } = store.getState().user
   if (!isGuestSigningUp || accessToken) return false
-  // The app has started in the device's language.
+  // The app has started in the device's language. The guest's own language applies at once, so the start goes on even
+  // if it cannot be saved.
   const language = realm.get(UserCollection, trialUserId)?.language
-  if (language) await TranslateService.set(language)
+  if (language)
+    TranslateService.set(language).catch((error) =>
+      LoggerService({ funcName: 'returnGuest', text: error }),
+    )
   await signInAsGuest(realm)
   return true
 }
