@@ -3,7 +3,7 @@ import type { User } from './User'
 
 const { newUser } = prepareJourney()
 
-/** No control of these screens is further away from the previous one. */
+/** More presses than it takes to get from one control to the next on these screens. */
 const MAX_TAB_PRESSES = 10
 
 const getFocusedName = () => {

@@ -35,8 +35,11 @@ export function revokeLoginToken(token: string): void {
 }
 
 /** Signs the account out on all devices, except for those that use one of the kept tokens. */
-export function revokeOtherLoginTokens(accountId: string, kept: readonly (string | null)[]): void {
-  const keptIds = kept.map((token) => hashSecret(token ?? ''))
+export function revokeOtherLoginTokens(
+  accountId: string,
+  keptTokens: readonly (string | null)[],
+): void {
+  const keptIds = keptTokens.map((token) => hashSecret(token ?? ''))
   for (const token of loginTokens.find({ accountId })) {
     if (!keptIds.includes(token._id)) loginTokens.remove(token)
   }

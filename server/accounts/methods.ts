@@ -143,8 +143,8 @@ export const accountMethods: Record<string, Method> = {
   /** Sets the first password of an account that was created through a provider. */
   async setPassword(session, token, newPassword) {
     const digest = parsePasswordDigest(newPassword)
-    const present = requireTokenAccount(session, token)
-    if (present.passwordHash !== null && (await isCurrentPassword(present, digest))) return null
+    const current = requireTokenAccount(session, token)
+    if (current.passwordHash !== null && (await isCurrentPassword(current, digest))) return null
     const next = await hashPassword(digest)
     return runInTransaction(() => {
       const account = requireTokenAccount(session, token)

@@ -22,7 +22,7 @@ export async function hashPassword(digest: string): Promise<string> {
 }
 
 /**
- * Compares a digest with a storedHash hash. Takes the same time without a hash. Otherwise, the response time would
+ * Compares a digest with a stored hash. Takes the same time without a hash. Otherwise, the response time would
  * reveal which addresses have an account.
  */
 export async function isCorrectPassword(digest: string, storedHash: string | null | undefined) {

@@ -10,7 +10,7 @@ export function sanitizeName(name: string): string {
 
 /**
  * Returns the URL of the picture to store. After a failed upload the app sends the path of a file on the
- * device. Other devices cannot open it, so the currentUrl picture stays.
+ * device. Other devices cannot open it, so the current picture stays.
  */
 export function pickPictureUrl(newUrl: string | null | undefined, currentUrl: string): string {
   if (newUrl === '') return ''

@@ -22,7 +22,7 @@ const getShownAmounts = (currency: string, { money, threshold }: Jar) => ({
 })
 
 /** Converts a jar for the app, which shows the main currency of the profile. */
-const toJar = (profile: Profile) => (jar: Jar) => {
+const createJarConverter = (profile: Profile) => (jar: Jar) => {
   const currency = getMainCurrency(profile)
   const { amount, threshold } = getShownAmounts(currency, jar)
   return {
@@ -49,7 +49,10 @@ function notifyOfJarChanges(
   old: readonly Jar[],
   changed: readonly Jar[],
 ) {
-  const [before, after] = [old.map(toJar(profile)), changed.map(toJar(profile))]
+  const [before, after] = [
+    old.map(createJarConverter(profile)),
+    changed.map(createJarConverter(profile)),
+  ]
   const [previousInfo, editedInfo] = [JSON.stringify(before), JSON.stringify(after)]
   for (const { payloadType, field } of NOTICES) {
     if (after.every((jar, index) => isDeepStrictEqual(jar[field], before[index]?.[field]))) continue
@@ -108,7 +111,7 @@ interface Proposal {
 export const jarOperations = {
   budgetJarsByAcctProfile({ accountProfileId }: Proposal, caller: Account) {
     const profile = requireReadableProfile(caller, accountProfileId)
-    return getJars(profile).map(toJar(profile))
+    return getJars(profile).map(createJarConverter(profile))
   },
 
   /**

@@ -33,16 +33,17 @@ const CATEGORIES = [
 
 export const sumEntriesByCategory = (rows: readonly Entry[]) => sumByCategory(rows, CATEGORIES)
 
-const toMemberAmountsOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
-  [...sums].map(([memberId, amount]) => {
-    const { name, picture } = getVisibleNameAndPicture(profile, memberId)
-    return {
-      _id: memberId,
-      amount: toAmount(amount),
-      userProfileName: name,
-      userProfileAvatar: picture,
-    }
-  })
+const createMemberAmountsConverter =
+  (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
+    [...sums].map(([memberId, amount]) => {
+      const { name, picture } = getVisibleNameAndPicture(profile, memberId)
+      return {
+        _id: memberId,
+        amount: toAmount(amount),
+        userProfileName: name,
+        userProfileAvatar: picture,
+      }
+    })
 
 /** Returns the parts of a report that only groups have: what the caller and the other members paid, sent and owe. */
 function reportMembers(
@@ -53,7 +54,7 @@ function reportMembers(
 ) {
   const { profile } = found
   const sums = sumGroupEntries(rows, caller._id)
-  const toMemberAmounts = toMemberAmountsOf(profile)
+  const toMemberAmounts = createMemberAmountsConverter(profile)
   return {
     expense: { totalAmount: toAmount(sums.totals.expense) },
     sendBy: toMemberAmounts(sums.sentTo),

@@ -11,7 +11,7 @@ import {
   type Transaction,
 } from './transaction.ts'
 
-const toMemberOf =
+const createMemberConverter =
   (profile: Profile | undefined) =>
   ({ memberId, amount }: MemberShare) => {
     const { name, picture } = getVisibleNameAndPicture(profile, memberId)
@@ -45,7 +45,7 @@ export function toTransactionView(
   profile: Profile | undefined,
 ) {
   const { _id, userId, type, amount, recipientId, lastEdit } = transaction
-  const toMember = toMemberOf(profile)
+  const toMember = createMemberConverter(profile)
   return {
     _id,
     userId,
@@ -88,7 +88,7 @@ function toEditDetail(
   { transactionType, info, category, tags, jarBudgeting, recipient, splitFor }: EditDetail,
   profile: Profile,
 ) {
-  const toMember = toMemberOf(profile)
+  const toMember = createMemberConverter(profile)
   return {
     transactionType,
     category,
@@ -113,7 +113,7 @@ function toEditDetail(
   } satisfies Output<'EditDetail'>
 }
 
-const toEditOf =
+const createEditConverter =
   (profile: Profile) =>
   ({ transactionId, userId, type, createdAt, detail }: Edit) =>
     ({
@@ -139,5 +139,5 @@ export const toDetailedTransactionView = (
     .find({ transactionId: transaction._id })
     .filter((edit) => edit.createdAt <= transaction.lastEdit.createdAt)
     .reverse()
-    .map(toEditOf(profile)),
+    .map(createEditConverter(profile)),
 })

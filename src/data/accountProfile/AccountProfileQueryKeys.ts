@@ -1,5 +1,5 @@
 export const AccountProfileQueryKeys = {
-  /** The texts of the types come in the language that is asked for. */
+  /** The server returns the texts of the types in this language. */
   allAccountProfileTypes: (language: string) => ['allAccountProfileTypes', language] as const,
   getAccountProfileShared: (profileId: string) => ['getAccountProfileShared', profileId] as const,
 }

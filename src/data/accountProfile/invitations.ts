@@ -75,14 +75,14 @@ export async function joinAccountProfilePartnerWithToken(
 ) {
   return runWithLoadingOverlay(async () => {
     try {
-      const { joinAccountProfilePartnerWithToken: answer } = await client.request(
+      const { joinAccountProfilePartnerWithToken: joinedProfile } = await client.request(
         JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
         { token, emailAddr, memberId },
       )
       const user = getUserInfo(store.getState())
       // Another user may have signed in since.
-      if (!answer || user?._id !== memberId) return Boolean(answer)
-      const profile = toAccountProfile(answer, user._id)
+      if (!joinedProfile || user?._id !== memberId) return Boolean(joinedProfile)
+      const profile = toAccountProfile(joinedProfile, user._id)
       ModalProviderService.close()
       closeChat()
       addProfileFirst(profile, user._id)

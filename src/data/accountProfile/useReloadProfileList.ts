@@ -11,7 +11,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { waitForInteractions } from '@/core/utils/runAfterInteractions'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 
-/** Closes the form for a new profile. The main stack has its route too, and would keep it open. */
+/** Closes the form for a new profile. The main stack has the same route, and would keep the form open. */
 async function leaveForm() {
   await waitForInteractions()
   const isFormShown = navigationRef.getCurrentRoute()?.name === MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE

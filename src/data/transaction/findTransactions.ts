@@ -31,8 +31,8 @@ const MAX_CHANGES = 20
 let cachedResults: readonly CachedResult[] = []
 
 /**
- * Compares two lists that begin and end with the same records. Returns the records between that were removed or
- * added.
+ * Returns the records that were removed from a list or added to it. Skips the records that both lists have in common at
+ * the start and at the end.
  */
 function findDifference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
   const shorter = Math.min(before.length, after.length)

@@ -18,12 +18,12 @@ export function getChangeOfTransaction(
   if (type === 'info') return { info: { before: toInfo(before), after: toInfo(after) } }
   if (type === 'category') return { category: { before: before.category, after: after.category } }
   if (type === 'jar-budgeting') return {}
-  const [old, now] = [getTagNames(before), getTagNames(after)]
+  const [oldTags, newTags] = [getTagNames(before), getTagNames(after)]
   return {
     tags: {
-      before: old,
-      added: now.filter((tag) => !old.includes(tag)),
-      removed: old.filter((tag) => !now.includes(tag)),
+      before: oldTags,
+      added: newTags.filter((tag) => !oldTags.includes(tag)),
+      removed: oldTags.filter((tag) => !newTags.includes(tag)),
     },
   }
 }
