@@ -29,7 +29,7 @@ export interface MessageContext {
   /** The id of the thread's first message. */
   chatHistoryId: string
   messageId: string
-  /** A message that was written offline may be processed days later. */
+  /** When the user sent the message. After an offline period, this may be days ago. */
   sentAt: ChatMessage['createdAt']
   /** The conversation of the thread when the message was sent. It may have ended since. */
   conversation: Conversation | null

@@ -17,7 +17,7 @@ interface Payment {
   text: string
   /** The type that the app's own analysis found. */
   localType: PaymentType
-  /** The type that the server found. Empty if it was not asked or is not sure. */
+  /** The type that the server found. Empty if the server was not asked or found none. */
   serverType?: string | null
   conversation: Conversation | null
   isOnServer: boolean

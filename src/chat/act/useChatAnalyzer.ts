@@ -17,7 +17,7 @@ import { useTransactionAnalyzer } from './useTransactionAnalyzer'
 export function useChatAnalyzer(): ChatAnalyzer {
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
-  const transactionAnalyzer = useTransactionAnalyzer()
+  const recordPayment = useTransactionAnalyzer()
   const getSystemMessage = useSystemMessage()
 
   return {
@@ -33,7 +33,7 @@ export function useChatAnalyzer(): ChatAnalyzer {
     async transactionAnalyzer(...payment) {
       // Another user may have signed in while an earlier payment of the message was being recorded.
       if (getUserInfo(store.getState())?._id !== userId) throw new SessionEndedError()
-      return transactionAnalyzer(...payment)
+      return recordPayment(...payment)
     },
     getPeriodByMessageType,
     getSystemMessage,

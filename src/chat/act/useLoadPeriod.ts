@@ -20,10 +20,13 @@ import { useLocalTransactionList } from './useLocalTransactionList'
 
 type ListCard = ChatPayloads['transactionList']
 
-/** Limits the list in a message. Its card links to the full list. */
+/** Limits the transactions in a message. Its card links to the full list. */
 const FIRST_PAGE = { page: 1, limit: 20 }
 
-/** Returns functions that load the list or the report of a period, or `undefined` after a failure. */
+/**
+ * Returns functions that load the transactions or the report of a period. They resolve to `undefined` after a
+ * failure.
+ */
 export function useLoadPeriod() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()

@@ -20,7 +20,7 @@ const CATEGORIES: Record<ListCard['transactionType'], readonly string[]> = {
   GROUP_EXPENSE: ['group-expense'],
 }
 
-/** Limits the transactions that are saved in a message. The card loads the others from the database. */
+/** Limits the transactions that are saved with a message. The card loads the others from the database. */
 const MAX_SAVED_TRANSACTIONS = 20
 
 /** Returns functions that load the transactions of a local ledger for a list card. */

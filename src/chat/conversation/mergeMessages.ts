@@ -9,7 +9,7 @@ const PAGE_LENGTH = 20
 /** Caches parsed times, because parsing thousands of date strings is slow. Messages are immutable. */
 const parsedTimes = new WeakMap<ChatMessage, number>()
 
-/** Returns when a thread was last active. Messages without a time were just sent, and come first. */
+/** Returns when a thread was last active. Messages without a time were just sent, so they sort first. */
 function getLastActivity(message: ChatMessage): number {
   const cachedTime = parsedTimes.get(message)
   if (cachedTime !== undefined) return cachedTime
@@ -49,7 +49,7 @@ export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): Chat
 const compareByCreation = (a: ChatMessage, b: ChatMessage) =>
   new Date(b.createdAt).getTime() - new Date(a.createdAt).getTime()
 
-/** Returns the messages of a thread. Its first message is always included, also before the thread has loaded. */
+/** Returns the messages of a thread. The first message is always included, even before the thread has loaded. */
 export function mergeThreadMessages(
   firstMessage: ChatMessage,
   shown: ChatMessage[],

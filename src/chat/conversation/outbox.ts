@@ -9,11 +9,11 @@ import { persistor, store } from '@/core/store/store'
 const findInOutbox = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
-/** Returns a failed message, so that the user can send it again. Only the outbox has its parameters. */
+/** Returns a failed message from the outbox, so that the user can send it again with the same parameters. */
 export const findFailedMessage = (messageId: string) =>
   getFailedMessages(store.getState()).find(({ message }) => message._id === messageId)?.message
 
-/** Whether a message can be processed in a profile. False if it was sent in another one. */
+/** Whether a message can be processed in a profile. Returns false if the user sent it in another one. */
 export function canProcessInProfile(messageId: string, accountProfileId: string) {
   const { unanswered } = store.getState().outbox
   const entry = unanswered.find(({ message }) => message._id === messageId)
@@ -55,7 +55,7 @@ export function removeOutboxMessage(messageId: string) {
   store.dispatch(removeUnprocessedMessage(messageId))
 }
 
-/** The ids of messages from this browser tab. The outbox also contains those of other tabs. */
+/** The ids of the messages that this browser tab has sent. All tabs share the outbox. */
 const sentIds = new Set<string>()
 
 export const markAsSentInThisTab = (messageId: string) => sentIds.add(messageId)

@@ -12,8 +12,8 @@ import { useProfileChat } from './useProfileChat'
 import { useSaveMessage } from './useSaveMessage'
 import { useThreadMessages } from './useThreadMessages'
 
-/** New messages are animated in lists with more messages than this. */
-const SHORT_LIST = 4
+/** New messages are animated only in lists that are longer than this. */
+const MAX_LENGTH_WITHOUT_ANIMATION = 4
 
 interface ChatScreenState {
   /** The first message of the open thread. Undefined in the main chat. */
@@ -22,7 +22,7 @@ interface ChatScreenState {
   /** Whether the thread belongs to the global chat. */
   isGlobal: boolean
   isOpen: boolean
-  /** Also true while another screen covers the chat and leads back to it. */
+  /** Whether the chat is open, or will reopen when the user returns from a screen that it opened. */
   isShown: boolean
   /** Whether the main chat screen shows the global chat. */
   isGlobalChat: boolean
@@ -48,7 +48,8 @@ export function useChatLists(screen: ChatScreenState) {
 
   function onSendMessage(added: ChatMessage[], isStored = true, isInGlobalChat = false) {
     const mainChat = isInGlobalChat ? globalChat : profileChat
-    if ((firstMessage ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
+    if ((firstMessage ? thread : mainChat).messages.length > MAX_LENGTH_WITHOUT_ANIMATION)
+      animateNextLayout()
     if (firstMessage) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
     // The server can store a reply only if it has the thread's first message. If the user wrote that message, the

@@ -16,7 +16,7 @@ function createGreeting(accountProfileId: string) {
   return { ...message, _id: `welcome-${userId}-${accountProfileId}` }
 }
 
-/** The time between two attempts to load the chat. */
+/** How long to wait before trying to load the chat again, in milliseconds. */
 const RETRY_DELAY = 5000
 
 interface OpenChat {

@@ -8,7 +8,7 @@ import { getMessages } from '@/core/store/selectors/caching'
 import { MESSAGES_PER_PAGE, useMutationGetChatList } from '@/data/chat/useChatAPI'
 import { useMainChatMessages } from './useMainChatMessages'
 
-/** Returns the main chat of the selected profile, and loads older pages than the cached ones from the server. */
+/** Returns the main chat of the selected profile. Messages that are not cached are loaded from the server. */
 export function useProfileChat(isShown: boolean) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole } = useRole()

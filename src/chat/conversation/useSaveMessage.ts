@@ -58,7 +58,7 @@ export function useSaveMessage() {
     }
   }
 
-  /** Sends a message to the server. Messages of the user stay in the outbox until they arrive. */
+  /** Sends a message to the server. A message from the user stays in the outbox until the server has received it. */
   function send(message: ChatMessage, location: MessageLocation, isSavedByServer: boolean) {
     const { _id } = message
     if (!isFromAssistant(message)) {

@@ -34,7 +34,7 @@ export interface ProcessingContext {
   correctPayment: (correction: Correction) => Promise<ProcessingResult>
   /** Replies to a message without a request. Uses the default reply if the server has no better one. */
   replyToSmallTalk: (defaultReply: ChatMessage[]) => Promise<void>
-  /** Ends the conversation of this thread, but not that of another one. */
+  /** Ends the conversation in this thread. Conversations in other threads continue. */
   endConversation: () => void
   getDeactivatedMessage: () => ChatMessage[]
   /** Adds the payments of the message to the outbox before the first one is sent. */

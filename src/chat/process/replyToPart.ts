@@ -15,7 +15,7 @@ import type { ProcessingContext, ProcessingResult } from './ProcessingContext'
 import { parseBill, parsePayment } from './parseBill'
 import { refuseInGlobalChat } from './refuseInGlobalChat'
 
-/** The time for which the typing indicator is shown before a reply. */
+/** How long the typing indicator is visible before a reply, in milliseconds. */
 const TYPING_TIME = 1000
 
 const TUTORIALS: readonly ReplyType[] = ['TUTORIAL_ADD_EXPENSE', 'TUTORIAL_ADD_INCOME']
@@ -83,7 +83,7 @@ async function reply(request: PartialRequest, context: ProcessingContext) {
   return 'answered'
 }
 
-/** Replies to a part of a message that is not a payment, or that is a bill or transfer in a group. */
+/** Replies to a part of a message. Payments are recorded elsewhere, except the bills and transfers of a group. */
 export async function replyToPart(
   part: MessagePart,
   context: ProcessingContext,

@@ -72,7 +72,7 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
       isGlobalChat: isGlobal,
     }).catch(() => undefined)
     store.dispatch(answer ? removeUndeliveredMessage(message._id) : markDeliveryFailed(message._id))
-    // Remove the message even after a failure: sending it again also requests a reply.
+    // Remove the message even after a failure, because sending it again also requests a new reply.
     store.dispatch(removeUnprocessedMessage(message._id))
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}

@@ -54,7 +54,10 @@ const findFirstMessage = (transaction: Transaction) =>
     processedTransactions?.some(({ _id }) => String(_id) === String(transaction._id)),
   )
 
-/** Adds a message about an edit to the thread in which the transaction was recorded. Without one, starts a thread. */
+/**
+ * Adds a message about an edit to the thread in which the transaction was recorded, or to a new thread if there is
+ * none.
+ */
 export function postEditedTransaction(
   editType: LocalEditType,
   before: Transaction,
@@ -93,7 +96,7 @@ export function updateThreadOfTransaction(transaction: Transaction) {
   store.dispatch(updateMessages({ accountProfileId: getSelectedProfileId(), messages }))
 }
 
-/** Adds a message about a deletion to the thread in which the transaction was recorded. Does nothing without one. */
+/** Adds a message about a deletion to the thread in which the transaction was recorded, if there is one. */
 export function postDeletedTransaction(transaction: Transaction) {
   const firstMessage = findFirstMessage(transaction)
   if (!firstMessage) return

@@ -53,8 +53,8 @@ export const SYSTEM_REPLY = {
 } as const
 
 /**
- * Returns what the user wants to do with the transaction whose period a message asks for. Older versions stored
- * only the text of the question, which is the same for edits and deletions, so these count as edits.
+ * Returns whether the user wants to edit or delete a transaction, if the given message asks for its period. Older
+ * versions stored only the text of the question, which is the same in both cases and counts as an edit.
  */
 export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
   const isQuestion = isMessageOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])

@@ -71,8 +71,8 @@ export const createPeriodPayload = ({
 })
 
 /**
- * Returns what the user wants to do with the transaction whose period a question asks for. Older versions stored only
- * the text of the question.
+ * Returns whether the user wants to edit or delete a transaction, if the record asks for its period. Older versions
+ * stored only the text of the question.
  */
 export function getRecordEditIntent({ details, text }: ParsedRecord): EditIntent | undefined {
   if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent

@@ -11,8 +11,8 @@ export const getCurrentUser = (user?: UserInfo | null): ChatUser => ({
 })
 
 /**
- * Returns the author of a server record. Messages from other members also appear on the user's side, and `senderInfo`
- * has their names.
+ * Returns the author of a server record. Other members' messages also get the user as their author. Their names are
+ * in `senderInfo`.
  */
 export const getMessageAuthor = (
   chatType: string | null | undefined,

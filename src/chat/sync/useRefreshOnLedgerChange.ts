@@ -56,7 +56,8 @@ export function useRefreshOnLedgerChange() {
     if (!isMainReady || !knownChanges.current) return
     const { since, keys: knownKeys } = knownChanges.current
     const keys = main.flatMap(getChangeKeys)
-    // Screens already show the changes in the first list, unless a change was made after they loaded.
+    // The screens already show the changes in the first list, except those that were made while the screens were
+    // loading.
     const hasChanged = knownKeys
       ? keys.some((key) => !knownKeys.has(key))
       : main.some(

@@ -66,9 +66,9 @@ const isCardRequest = (text: string) =>
   findCorrectedType(text) !== undefined || isChangeRequest(text)
 
 /**
- * Handles a text that the user submits. If it names an action of a card, such as "That's an
- * income", the action runs. Otherwise, the text is sent as a message. If the latest payment has no
- * card yet, the action waits for it, because it would change an older payment.
+ * Handles a text that the user submits. A text that names an action of a card, such as "That's an
+ * income", runs the action. Any other text is sent as a message. If the latest payment has no card
+ * yet, the action waits for it. Otherwise, the action would change an older payment.
  */
 export function useSubmitText(chat: Chat, isThread: boolean) {
   const thread = isThread ? chat.messages : NO_MESSAGES

@@ -21,7 +21,7 @@ interface ChatScreenState {
 
 /**
  * Stores which thread is open. In the main chat, also returns the id of the thread that the user
- * has just left, so that its message can be highlighted.
+ * has just left, whose message is then highlighted.
  */
 export function useThreadNavigation({ threadId, isGlobal, isOpen }: ChatScreenState) {
   const navigation = useNavigation<StackNavigationProp<ChatRouteParams>>()

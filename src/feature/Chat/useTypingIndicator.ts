@@ -8,8 +8,8 @@ import { isFromAssistant } from '@/core/utils/chatMessages'
 const MAX_TYPING_DURATION = 20_000
 
 /**
- * Controls the typing indicator. It disappears in the same render in which the next reply appears.
- * With an effect, both would be visible for a moment.
+ * Controls the typing indicator. It is hidden during the render that shows the next reply. If an
+ * effect hid it, both would be visible for a moment.
  */
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
   const lastReplyId = messages.find(isFromAssistant)?._id

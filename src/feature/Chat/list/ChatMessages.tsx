@@ -58,13 +58,13 @@ export function ChatMessages({
   ...list
 }: ChatMessagesProps) {
   const isOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
-  const unsent = useFailedMessages({
+  const failedMessages = useFailedMessages({
     threadId: sharedProps.threadId,
     isGlobal: sharedProps.isThread ? sharedProps.isGlobalThread : isGlobal,
   })
-  const unsentReplies = useThreadsWithFailedReplies()
+  const threadsWithFailedReplies = useThreadsWithFailedReplies()
   // After a restart, failed messages are only in the outbox.
-  const messages = [...getDifferenceMessages(unsent, loaded), ...loaded]
+  const messages = [...getDifferenceMessages(failedMessages, loaded), ...loaded]
   const latestPayment = messages.find(isPaymentCard)
   const isLoading = isActive && list.isLoading
   const firstUnread = loaded[unreadIndex]
@@ -92,9 +92,9 @@ export function ChatMessages({
             newMessages={isActive && message === firstUnread ? unread : 0}
             isOldMessage={index > 0}
             isLatestPayment={message === latestPayment}
-            hasFailed={unsent.some(({ _id }) => _id === message._id)}
+            hasFailed={failedMessages.some(({ _id }) => _id === message._id)}
             hasFailedReply={
-              !sharedProps.isThread && unsentReplies.has(getThreadId(message, isGlobal))
+              !sharedProps.isThread && threadsWithFailedReplies.has(getThreadId(message, isGlobal))
             }
             isFocus={!sharedProps.isThread && getThreadId(message, isGlobal) === focusMessageId}
             sharedProps={sharedProps}

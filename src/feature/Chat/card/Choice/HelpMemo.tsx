@@ -65,7 +65,10 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
   )
 }
 
-/** The distance from the edge of the chat to the message. The strip ignores it to fill the whole width. */
+/**
+ * The distance from the edge of the chat to the message. The list of topics extends over it to fill
+ * the whole width.
+ */
 const INSET = 2 * SPACING.SPACING_28
 
 const styles = StyleSheet.create({

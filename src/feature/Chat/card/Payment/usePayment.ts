@@ -46,7 +46,9 @@ const toStoredMember = ({
   amount: Number(member.amount) || 0,
 })
 
-/** Provides the state of a payment card in a group, and records the payment once. */
+/**
+ * Provides the state of a card that records a payment in a group, and prevents recording it twice.
+ */
 export function usePayment({ message, thread }: PaymentCardProps) {
   const dispatch = useAppDispatch()
   const { isUserNotInProfile } = useRole()

@@ -7,7 +7,7 @@ import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
 
-/** Shows how an income is divided between the jars. */
+/** Shows how an income is divided between the jars (budgets). */
 export function JarSplit({ income }: { income: Transaction }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol, formatAmountCalculator } = useMoneyFormat()
