@@ -7,7 +7,7 @@ export function useNotificationStatus() {
   const { settings, isLoading, load, save } = useNotificationSettings()
   const settingKey = type === 'UPDATE' ? 'updateRemind' : 'tutorialRemind'
 
-  // Saves the settings unchanged, so that the server stores the values that the user has seen.
+  // Saves the displayed settings once, even without a change. The server may only have defaults.
   const isCurrent = settings !== undefined && !isLoading
   const saveUnchanged = useEffectEvent(() => save({}))
   useEffect(() => {

@@ -70,7 +70,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const creation = useCreateTransactionAPI()
   const update = useUpdateTransactionAPI(isShownInChat)
 
-  // Identifies the payment, so that repeated attempts record it only once.
+  // Identifies the payment. The server records it only once, even if the request is repeated.
   const [paymentId] = useState(randomUUID)
   const isMounted = useIsMounted()
 

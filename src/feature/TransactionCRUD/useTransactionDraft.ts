@@ -32,8 +32,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const calculator = useCalculator(String(transaction?.amount ?? 0))
-  // An amount keeps the currency in which it was typed. Until then, the form follows the main
-  // currency, because the profile may be selected only after the form has opened.
+  // An amount keeps the currency in which it was typed. Until then, the form uses the main currency
+  // of the selected profile, which can still change.
   const [currency, setCurrency] = useState(transaction?.currency ?? '')
   if (!currency && defaultCurrency && calculator.value !== '0') setCurrency(defaultCurrency)
   const [note, setNote] = useState(transaction?.description ?? '')

@@ -40,7 +40,7 @@ export function useDeleteTransaction(
     // The mutation has already reported the error.
     const response = await requestDeletion(_id).catch(() => undefined)
     if (!response) return false
-    // Updates the screen at once, so that the user cannot delete the transaction again.
+    // Update the screen immediately. Otherwise the user could delete the transaction again.
     queryClient.setQueryData<Transaction>(
       TransactionQueryKeys.transactionDetail(_id),
       (current) => current && { ...current, isDeleted: true },

@@ -50,7 +50,7 @@ export function useTransactionDetail(selectedId?: string) {
   const pinControl = usePinActions({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
 
-  // Stores the selection in the route, so that a pin of the list includes it.
+  // A pin of the list contains the route's params, which must include the selected transaction.
   useEffect(() => {
     if (selectedId && isFocused) navigation.setParams({ id: selectedId })
   }, [selectedId, isFocused, navigation])

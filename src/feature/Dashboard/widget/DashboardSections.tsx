@@ -22,7 +22,7 @@ export const DashboardSections = ({ state }: { state: DashboardState }) => (
 )
 
 const styles = StyleSheet.create({
-  // Vertical spaces shrink in a low window, so that the chat button does not cover the quick pins.
+  // Shrinks in a low window, where the chat button would otherwise cover the quick pins.
   sections: { gap: SPACING.SPACING_H_20 },
   inset: { paddingHorizontal: SPACING.SPACING_16 },
 })

@@ -15,7 +15,7 @@ interface IncomeSplitItemProps {
   onPressPercent?: () => void
 }
 
-/** Row with a jar's percentage. Memoised, so that a change re-renders only one row. */
+/** Row with a jar's percentage. Memoised to avoid rendering all rows after each press. */
 export const IncomeSplitItemMemo = memo(function IncomeSplitItem({
   budget: { type, incomeAutoSplitPercent: percent },
   onChangePercent,

@@ -33,7 +33,7 @@ export function TotalPercent({ percent }: { percent: number }) {
 const styles = StyleSheet.create({
   box: {
     ...COLUMN.FORM_AND_MARGINS,
-    // Reserves space for the warning, so that the layout does not jump.
+    // Reserves space for the warning, to avoid a layout shift.
     minHeight: normalize(58),
     paddingTop: SPACING.SPACING_12,
     paddingHorizontal: SPACING.SPACING_16,

@@ -12,7 +12,7 @@ interface ItemCurrentBudgetProps {
   onPressInput: (budget: EditedJar) => void
 }
 
-/** Row with a jar's budget. Memoised, so that a key press re-renders only one row. */
+/** Row with a jar's budget. Memoised to avoid rendering all rows after each key. */
 export const ItemCurrentBudgetMemo = memo(function ItemCurrentBudget({
   budget,
   isSelected,

@@ -21,7 +21,7 @@ interface BudgetThresholdItemProps {
   onSetRemind: (isReminded: boolean, type: JarType) => void
 }
 
-/** Row with a jar's warning threshold. Memoised, so that a key press re-renders only one row. */
+/** Row with a jar's warning threshold. Memoised to avoid rendering all rows after each key. */
 export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
   budget,
   isSelected,

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { CONTAINER_SIZE, DeviceScale, normalize, SPACING } from '@/core/constants'
 
-/** Limits the width of the cards, so that amounts stay close to their labels in a wide window. */
+/** Limits the width of the cards, to keep amounts close to their labels in a wide window. */
 export const columnStyle: ViewStyle = {
   alignSelf: 'center',
   width: '100%',

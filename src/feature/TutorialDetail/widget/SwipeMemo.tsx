@@ -36,7 +36,7 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
         onLayout={measure}
         initialNumToRender={3}
         maxToRenderPerBatch={5}
-        // Renders later pages with a delay, so that their pictures do not slow down the first ones.
+        // Delays later pages, whose pictures would slow down the first ones.
         updateCellsBatchingPeriod={5000}
         windowSize={21}
       />

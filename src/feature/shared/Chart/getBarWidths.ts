@@ -55,7 +55,7 @@ export function getBarWidths(
   const minScale = fixedWidth ? MIN_SCALE_OF_FIXED_PERIODS : MIN_SCALE
   const requiredWidth = 2 * barWidth + MIN_GAP * scale
   const availableWidth = chartWidth / Math.max(pairCount, 1)
-  // Cut off a bar at the edge, so that the user sees that the chart scrolls.
+  // Cut off a bar at the edge, to show that the chart scrolls.
   if (availableWidth < requiredWidth * minScale) {
     return { barWidth, pairWidth: chartWidth / (Math.round(chartWidth / requiredWidth) - 0.7) }
   }

@@ -8,7 +8,7 @@ const FULL_CIRCLE = 2 * Math.PI
 
 export const toRadians = (degrees: number) => (degrees * FULL_CIRCLE) / 360
 
-/** The minimum angle of a slice, so that tiny shares stay visible. */
+/** The minimum angle of a slice, which keeps tiny shares visible. */
 const MIN_ANGLE = toRadians(2)
 
 /** Returns the angles of the slices, with a gap between them. Shares of 0 get empty slices. */

@@ -23,7 +23,7 @@ export interface CurrencyItemProps {
   onPressCurrencyItem: (code: string) => void
 }
 
-/** A currency in a list. Memoised, so that selecting one does not render the whole list again. */
+/** A currency in a list. Memoised to avoid rendering the whole list after each press. */
 export const CurrencyItemMemo = memo(function CurrencyItem({
   code,
   accessibilityRole = 'checkbox',

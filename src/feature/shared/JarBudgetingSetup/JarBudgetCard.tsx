@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  /** Shows three cards per row, so that most of the jars are visible without scrolling. */
+  /** Shows three cards per row, to fit most of the jars without scrolling. */
   lowCard: { flexBasis: '30%', gap: SPACING.SPACING_4, paddingVertical: SPACING.SPACING_6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   /** Leaves enough space for the longest name in a narrow window. */

@@ -19,7 +19,7 @@ export const JarSettingsContent = ({ children, onPressOutside }: JarSettingsCont
 )
 
 const styles = StyleSheet.create({
-  // Includes the area next to and below the column, so that it reacts to touches.
+  // Makes the space next to and below the column react to touches.
   area: { flexGrow: 1 },
   column: {
     ...COLUMN.FORM_AND_MARGINS,

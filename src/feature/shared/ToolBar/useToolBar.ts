@@ -70,7 +70,7 @@ export function useToolBar({
     pinPageId,
     isChangingPin,
     isSortChange: isSortChanged(view),
-    /** Whether the view differs from the default one, so that there is something to pin. */
+    /** Whether the view differs from the default one. Otherwise there is nothing to pin. */
     isChangedOptions: isViewChanged(view, defaultPeriod),
     /** The chips below the toolbar. */
     filterTemp,

@@ -12,7 +12,7 @@ export interface TransactionRowProps {
   transaction: TransactionRow
   /** The search text, which is highlighted. */
   searchWords?: string
-  /** Whether to show the date, because the list is not in the order of dates. */
+  /** Whether to show the date. Set if the list is not sorted by date. */
   isSorting?: boolean
   style?: StyleProp<ViewStyle>
   /**

@@ -11,7 +11,7 @@ import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 
 interface PersonalProps extends TransactionRowProps {
-  /** Whether to show who changed the transaction last, because the profile has several members. */
+  /** Whether to show who changed the transaction last. Set if the profile has several members. */
   isShowHistoryEdit?: boolean
 }
 

@@ -8,10 +8,7 @@ import { normalize, SCREEN_WIDTH } from '@/core/constants'
 export const HAS_DATE_LINE = SCREEN_WIDTH < 360
 const DATE_LINE_HEIGHT = HAS_DATE_LINE ? presets.caption.lineHeight : 0
 
-/**
- * The heights of the cards. They do not depend on the content, so that a long list need not measure
- * its rows.
- */
+/** The heights of the cards. They do not depend on the content, which saves measuring each row. */
 const CARD_HEIGHT = {
   PERSONAL: normalize(64),
   /** Includes the line with the last change. */
