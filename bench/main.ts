@@ -12,8 +12,8 @@ import type { TransactionQuery } from '@/data/transaction/readLedger'
 import { createSampleLocalTransaction } from '@/test/samples'
 import { blockingTimes } from './blockingTimes'
 import { chat } from './chat'
-import { renderList } from './renderList'
-import { sumMonth } from './sumMonth'
+import { renderHistoryList } from './renderHistoryList'
+import { sumExpensesByCategory } from './sumExpensesByCategory'
 
 const USER_ID = 'trial-user'
 const PROFILE_ID = '65e6f0a1b2c3d4e5f6071829'
@@ -115,7 +115,7 @@ const bench = {
     const realm = await Database.open(realmConfig, openStorage)
     const open = performance.now() - start
     const history = await measureTime(() => readHistory(realm))
-    const month = await measureTime(() => sumMonth(realm, PROFILE_ID, new Date()))
+    const month = await measureTime(() => sumExpensesByCategory(realm, PROFILE_ID, new Date()))
     const filters: number[] = []
     for (const options of FILTERS)
       filters.push(await measureTime(() => readHistory(realm, options)))
@@ -164,7 +164,7 @@ const FRAMES = 100
  */
 async function scrollHistory() {
   const realm = await Database.open(realmConfig, openStorage)
-  const scroll = await renderList(readHistory(realm).transactions)
+  const scroll = await renderHistoryList(readHistory(realm).transactions)
   const { height } = await scroll(0, 1)
   const slow = await scroll(60, FRAMES)
   const fast = await scroll(height / FRAMES, FRAMES)

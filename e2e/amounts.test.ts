@@ -1,7 +1,7 @@
-import { findByAddress } from '../server/accounts/account'
+import { findAccountByAddress } from '../server/accounts/account'
 import { runInTransaction } from '../server/base/database'
 import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
-import { createTransaction } from '../server/transactions/write'
+import { createTransaction } from '../server/transactions/saveTransaction'
 import { findCutAmounts } from './findCutAmounts'
 import { prepareJourney } from './journey'
 import type { User } from './User'
@@ -10,7 +10,7 @@ const { newUser } = prepareJourney({ withSampleData: true })
 
 /** Records the largest possible amount several times, so that the sums are even longer. */
 function recordLargeAmounts() {
-  const an = findByAddress('an@example.com')
+  const an = findAccountByAddress('an@example.com')
   if (!an) throw new Error('The sample data has no user An')
   const accountProfileId = an.latestActiveAccountProfileId
   const record = (type: string, category: string) =>

@@ -1,5 +1,5 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core'
-import { type RunningServer, startServer } from '../server/start'
+import { type RunningServer, startServer } from '../server/startServer'
 import { launchFirefox } from './firefox'
 import { serveApp } from './serveApp'
 import { User } from './User'

@@ -1,5 +1,5 @@
 import { SAMPLE_PASSWORD } from '../server/sampleData/sampleUsers'
-import { type RunningServer, startServer } from '../server/start'
+import { type RunningServer, startServer } from '../server/startServer'
 import { Phone } from './Phone'
 
 let server: RunningServer

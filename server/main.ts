@@ -25,7 +25,7 @@ if (process.argv.includes('--fresh') || process.env.FRESH === '1') {
   for (const suffix of ['', '-wal', '-shm']) rmSync(settings.databasePath + suffix, { force: true })
 }
 
-const { startServer } = await import('./start.ts')
+const { startServer } = await import('./startServer.ts')
 const { port, stop } = await startServer()
 console.log(`Local server: http://localhost:${port}/graphql, mails: http://localhost:${port}/mails`)
 

@@ -24,7 +24,7 @@ const KEY_CODES: Record<string, string> = {
 
 export const toKeyCode = (key: string) => KEY_CODES[key] ?? key
 
-export function toPattern(text: string | RegExp, isExact = false): TextPattern {
+export function toTextPattern(text: string | RegExp, isExact = false): TextPattern {
   if (text instanceof RegExp) return { source: text.source, flags: text.flags }
   const source = text.replace(/\s+/g, ' ').replace(/[$()*+./?[\\\]^{|}-]/g, '\\$&')
   return isExact ? { source: `^${source}$`, flags: '' } : { source, flags: 'i' }

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContextOptions } from 'playwright-core'
 import type { Step } from './findElements'
-import { Locator, toKeyCode, toPattern } from './Locator'
+import { Locator, toKeyCode, toTextPattern } from './Locator'
 import { pause, WebDriver } from './WebDriver'
 
 interface RoleOptions {
@@ -24,12 +24,12 @@ function createPage(driver: WebDriver, context: object) {
     waitForTimeout: pause,
     setViewportSize: (size: { width: number; height: number }) => driver.resize(size),
     locator: (selector: string, { hasText }: { hasText?: string } = {}) =>
-      locate({ by: 'css', selector, text: hasText ? toPattern(hasText) : undefined }),
+      locate({ by: 'css', selector, text: hasText ? toTextPattern(hasText) : undefined }),
     getByRole: (role: string, { name, exact, ...options }: RoleOptions = {}) =>
-      locate({ by: 'role', role, name: name ? toPattern(name, exact) : undefined, ...options }),
-    getByText: (text: string | RegExp) => locate({ by: 'text', text: toPattern(text) }),
+      locate({ by: 'role', role, name: name ? toTextPattern(name, exact) : undefined, ...options }),
+    getByText: (text: string | RegExp) => locate({ by: 'text', text: toTextPattern(text) }),
     getByPlaceholder: (text: string, { exact = false } = {}) =>
-      locate({ by: 'placeholder', text: toPattern(text, exact) }),
+      locate({ by: 'placeholder', text: toTextPattern(text, exact) }),
     keyboard: {
       press: (keys: string) => driver.pressKeys(keys.split(/(?<=.)\+/).map(toKeyCode)),
       async type(text: string, { delay = 0 } = {}) {

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { AvatarProfile } from '@/components/AvatarProfile/AvatarProfile'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
@@ -36,7 +36,7 @@ export default function Avatars() {
         <AvatarDefault icon="monkey" color="INFO50" size={normalize(32)} />
       </Specimen>
       <Specimen row name="a member without a picture">
-        <MemberPicture size={normalize(32)} />
+        <MemberAvatar size={normalize(32)} />
       </Specimen>
       <SampleStoreProvider>
         <Specimen row name="avatars of the profiles: scroll to select a profile">

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { FieldButton } from '@/components/FieldButton/FieldButton'
 import { Input } from '@/components/Input/Input'
 import { ParsedInput } from '@/components/ParsedInput/ParsedInput'
 import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
+import { PickerField } from '@/components/PickerField/PickerField'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Specimen } from '../Specimen'
 
@@ -43,12 +43,12 @@ export default function Inputs() {
         <Input label={t('error.email')} error {...text} />
       </Specimen>
       <Specimen name="fields that open a picker: a date, no member selected">
-        <FieldButton
+        <PickerField
           label={t('transactionCRUD.dateTransaction')}
           value="01/01/2027"
           icon="calendar"
         />
-        <FieldButton
+        <PickerField
           isRequire
           isPlaceholder
           label={t('transactionCRUD.sendTo')}

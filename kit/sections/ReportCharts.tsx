@@ -47,7 +47,7 @@ function Bars({ period, name = period, from, to, pairs = UP_AND_DOWN }: BarsProp
   const sums = calculateReportSums(rows, {
     kind,
     categories: [],
-    dayOf: ({ date }) => Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY),
+    getDay: ({ date }) => Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY),
   })
   const report = { from: start, to: end, ...sums }
   const { data, maxAmount } = calculateTransactionReport(report, false, period, translation) ?? {}

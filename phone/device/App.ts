@@ -1,9 +1,9 @@
 import vm from 'node:vm'
-import { createExpo } from './expo'
-import { createSockets } from './network'
+import { createExpoModules } from './createExpoModules'
+import { createTimers } from './createTimers'
+import { createWebSocketModule } from './network'
 import { createNativeModules } from './reactNative'
 import type { Storage } from './Storage'
-import { createTimers } from './timers'
 import { ViewTree } from './ViewTree'
 
 interface Exception {
@@ -27,7 +27,7 @@ export class App {
     string,
     () => Record<string, (...values: unknown[]) => void>
   >()
-  private readonly sockets = createSockets((event, details) => this.emit(event, details))
+  private readonly sockets = createWebSocketModule((event, details) => this.emit(event, details))
 
   constructor(bundle: vm.Script, storage: Storage) {
     const modules = createNativeModules({
@@ -61,7 +61,7 @@ export class App {
         useEngineQueue: () => true,
         getRuntimeProperties: () => ({}),
       },
-      expo: createExpo(storage),
+      expo: createExpoModules(storage),
       nativeFabricUIManager: this.viewTree.uiManager,
       __turboModuleProxy: modules,
       nativeModuleProxy: {},

@@ -4,7 +4,7 @@ import { EventEmitter } from './EventEmitter'
 type Emit = (event: string, details: object) => void
 
 /** Creates the native part of `WebSocket`. */
-export function createSockets(emit: Emit) {
+export function createWebSocketModule(emit: Emit) {
   const sockets = new Map<number, WebSocket>()
   return {
     connect(address: string, _: unknown, __: unknown, id: number) {

@@ -28,7 +28,7 @@ export const accounts = defineCollection<Account, 'addressKey'>({
 
 export const toAddressKey = (address: string) => address.trim().toLowerCase()
 
-export function findByAddress(address: string): Account | undefined {
+export function findAccountByAddress(address: string): Account | undefined {
   const addressKey = toAddressKey(address)
   return addressKey ? accounts.find({ addressKey })[0] : undefined
 }
@@ -44,7 +44,7 @@ export function getNameAndPicture(userId: string | null | undefined): {
 }
 
 /** Converts an account to the user that the app stores, without the profiles. */
-export function toUser(account: Account) {
+export function toUserView(account: Account) {
   return {
     _id: account._id,
     language: account.language,

@@ -146,7 +146,7 @@ test('deletes an account and disconnects its other devices', async () => {
   const dung = await signUp('Dung')
   const tablet = await Device.connect()
   await tablet.call('login', { resume: dung.token })
-  const lost = tablet.ended()
+  const lost = tablet.waitUntilClosed()
   expect(await dung.device.call('wipeAccount', dung.token)).toBe(true)
   await lost
   expect(await load(dung)).toEqual({ error: 'Invalid user' })

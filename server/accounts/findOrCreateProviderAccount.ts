@@ -1,8 +1,8 @@
 import { refuse } from '../base/refusal.ts'
 import { settings } from '../settings.ts'
-import { type Account, accounts, findByAddress } from './account.ts'
+import { type Account, accounts, findAccountByAddress } from './account.ts'
+import { createAccount, verifyAddress } from './createAccount.ts'
 import { revokeOtherLoginTokens } from './loginTokens.ts'
-import { createAccount, verifyAddress } from './signUp.ts'
 
 /** Returns the token from the provider that proves the identity of the user. */
 function getProviderToken(request: Record<string, unknown>): unknown {
@@ -19,7 +19,7 @@ function getProviderToken(request: Record<string, unknown>): unknown {
 export function findOrCreateProviderAccount(request: Record<string, unknown>): Account {
   const [, address] = /^dev:(.+)$/.exec(String(getProviderToken(request))) ?? []
   if (!settings.devProviderLogin || !address) refuse('Login failed')
-  const account = findByAddress(address)
+  const account = findAccountByAddress(address)
   if (!account) {
     const [name = address] = address.split('@')
     return createAccount({ address, name, passwordHash: null, isVerified: true })

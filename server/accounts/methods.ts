@@ -1,14 +1,15 @@
 import { runInTransaction } from '../base/database.ts'
+import { parseFields, parseText } from '../base/parseUnknown.ts'
 import { refuse } from '../base/refusal.ts'
-import { parseFields, parseText } from '../base/untyped.ts'
 import {
   getSessionAccount,
   type Method,
   requireSessionAccount,
   type Session,
 } from '../ddp/session.ts'
-import { findLink, redeemLink, sendLinkByMail } from '../mails/links.ts'
-import { type Account, accounts, findByAddress, toAddressKey } from './account.ts'
+import { findLink, redeemLink, sendLinkByMail } from '../mails/mailLinks.ts'
+import { type Account, accounts, findAccountByAddress, toAddressKey } from './account.ts'
+import { createAccount, verifyAddress } from './createAccount.ts'
 import { findOrCreateProviderAccount } from './findOrCreateProviderAccount.ts'
 import {
   createLoginToken,
@@ -18,7 +19,6 @@ import {
 } from './loginTokens.ts'
 import { hashPassword, isCorrectPassword, parsePasswordDigest } from './password.ts'
 import { checkPasswordWithDelay } from './passwordAttempts.ts'
-import { createAccount, verifyAddress } from './signUp.ts'
 import { wipeAccount } from './wipeAccount.ts'
 
 /** Login tokens do not expire, but clients expect a date. */
@@ -38,7 +38,7 @@ function resume(session: Session, token: unknown) {
 async function loginWithPassword(session: Session, request: Record<string, unknown>) {
   const digest = parsePasswordDigest(request.password)
   const address = parseText(parseFields(request.user).email)
-  const account = findByAddress(address)
+  const account = findAccountByAddress(address)
   const isCorrect = await checkPasswordWithDelay(toAddressKey(address), () =>
     isCorrectPassword(digest, account?.passwordHash),
   )
@@ -80,7 +80,7 @@ export const accountMethods: Record<string, Method> = {
     const address = parseText(email)
     const name = parseText(parseFields(profile).name)
     const digest = parsePasswordDigest(password)
-    const existing = findByAddress(address)
+    const existing = findAccountByAddress(address)
     // Checked for every existing account, so that the time of the answer does not reveal whether it is verified.
     const isRepeated = existing !== undefined && (await isCurrentPassword(existing, digest))
     const passwordHash = await hashPassword(digest)
@@ -105,7 +105,7 @@ export const accountMethods: Record<string, Method> = {
 
   /** Returns the same answer for unknown addresses, so that it does not reveal who has an account. */
   forgotPassword(_session, input) {
-    const account = findByAddress(parseText(parseFields(input).email))
+    const account = findAccountByAddress(parseText(parseFields(input).email))
     if (account)
       runInTransaction(() => sendLinkByMail('new password', account.address, account._id))
     return null
@@ -164,7 +164,7 @@ export const accountMethods: Record<string, Method> = {
     }),
 
   resendVerificationEmail(session, address) {
-    const account = address ? findByAddress(parseText(address)) : getSessionAccount(session)
+    const account = address ? findAccountByAddress(parseText(address)) : getSessionAccount(session)
     if (account && !account.isVerified) {
       runInTransaction(() => sendLinkByMail('verification', account.address, account._id))
     }

@@ -6,8 +6,8 @@ import type { Input } from '../base/schemaTypes.ts'
 import { pickPictureUrl } from '../base/text.ts'
 import { deviceTokens } from '../notices/deviceTokens.ts'
 import { findReadableProfiles } from '../profiles/access.ts'
-import { toProfileView } from '../profiles/views.ts'
-import { type Account, accounts, toUser } from './account.ts'
+import { toProfileView } from '../profiles/toProfileView.ts'
+import { type Account, accounts, toUserView } from './account.ts'
 
 interface Update {
   userId: string
@@ -20,7 +20,7 @@ export const accountOperations = {
   getFullUser({ userId }: { userId: string }, caller: Account) {
     if (userId !== caller._id) refuse('Not allowed')
     return {
-      ...toUser(caller),
+      ...toUserView(caller),
       latestDeviceToken: deviceTokens.find({ accountId: caller._id }).at(-1)?._id,
       accountProfiles: findReadableProfiles(caller).map(toProfileView),
     }
@@ -40,6 +40,6 @@ export const accountOperations = {
         latest.latestActiveAccountProfileId ?? caller.latestActiveAccountProfileId,
     }
     accounts.put(changed)
-    return toUser(changed)
+    return toUserView(changed)
   },
 }

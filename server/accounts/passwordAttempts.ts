@@ -18,7 +18,7 @@ const RESET_AFTER = 15 * 60_000
 const attempts = new Map<string, Attempts>()
 
 /** Returns how long the next attempt at a password must wait, or undefined if it would have to wait too long. */
-export function reserveAttempt(account: string, now: number): number | undefined {
+export function reservePasswordAttempt(account: string, now: number): number | undefined {
   for (const [other, { nextAt }] of attempts) {
     if (nextAt + RESET_AFTER > now) break
     attempts.delete(other)
@@ -37,7 +37,7 @@ export async function checkPasswordWithDelay(
   account: string,
   checkPassword: () => Promise<boolean>,
 ): Promise<boolean> {
-  const delay = reserveAttempt(account, Date.now()) ?? refuse('Not allowed')
+  const delay = reservePasswordAttempt(account, Date.now()) ?? refuse('Not allowed')
   if (delay > 0) await wait(delay)
   const isCorrect = await checkPassword()
   if (isCorrect) attempts.delete(account)

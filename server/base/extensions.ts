@@ -1,5 +1,5 @@
 import type { RequestExtensions } from '../../src/core/server/extensions.ts'
-import { parseFields, parseText } from './untyped.ts'
+import { parseFields, parseText } from './parseUnknown.ts'
 
 export type { RequestExtensions as Extensions }
 

@@ -68,7 +68,7 @@ export function pickLatestFields<Input extends object>(
  * Marks a record as deleted. Refuses the deletion if the record was edited after the user pressed
  * "Delete", because that edit would be lost.
  */
-export function acceptDeletion(recordId: string, extensions: Extensions) {
+export function markAsDeleted(recordId: string, extensions: Extensions) {
   const deletedAt = extensions.editTimes?.isDeleted ?? now()
   if (Object.values(getEditTimes(recordId)).some((time) => time > deletedAt)) {
     refuse('This record has changed')

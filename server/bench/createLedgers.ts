@@ -1,14 +1,14 @@
 import type { Account } from '../accounts/account.ts'
-import { createAccount } from '../accounts/signUp.ts'
+import { createAccount } from '../accounts/createAccount.ts'
 import { executeSql } from '../base/database.ts'
 import { createId } from '../base/secrets.ts'
 import { sql } from '../base/sql.ts'
 import { HOUR, now, runAtTime } from '../base/time.ts'
-import { storeAppMessage } from '../chat/write.ts'
+import { storeAppMessage } from '../chat/storeMessages.ts'
 import type { Profile } from '../profiles/profile.ts'
+import { createProfile } from '../profiles/saveProfile.ts'
 import { answerInvitation, inviteMember } from '../profiles/sharing.ts'
-import { createProfile } from '../profiles/write.ts'
-import { createTransaction } from '../transactions/write.ts'
+import { createTransaction } from '../transactions/saveTransaction.ts'
 
 const NOTES = ['Ăn trưa với đồng nghiệp', 'Tiền điện tháng này', 'Coffee', 'Bus ticket home']
 const CATEGORIES = ['necessities', 'play', 'education', 'give', 'active-income']

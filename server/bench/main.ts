@@ -7,7 +7,7 @@ import { WebSocket } from 'ws'
 import { createLoginToken } from '../accounts/loginTokens.ts'
 import { runInTransaction } from '../base/database.ts'
 import { executeGraphqlRequest } from '../http/graphql.ts'
-import { startServer } from '../start.ts'
+import { startServer } from '../startServer.ts'
 import { createLedgers } from './createLedgers.ts'
 import { createRequests } from './createRequests.ts'
 

@@ -6,8 +6,8 @@ import { sql } from '../base/sql.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { getMainCurrency } from '../profiles/profile.ts'
 import { calculateTotals } from '../reports/calculateTotals.ts'
-import { readSummedEntries } from '../reports/storedSums.ts'
-import { findTransactions } from '../transactions/find.ts'
+import { readCombinedEntries } from '../reports/storedSums.ts'
+import { findTransactions } from '../transactions/findTransactions.ts'
 import { readTransactions } from '../transactions/readTransactions.ts'
 
 /** The message type for each type of transaction. It decides which card shows the list. */
@@ -32,11 +32,11 @@ export function createListReply(
   const typeCondition = params.type ? [sql`type = ${params.type}`] : []
   const found = findTransactions(caller, profile, { ...period, ...members }, typeCondition)
   const { items, nextPage } = readPage(pagination, (window) =>
-    readTransactions(found, window, { isRising: false }),
+    readTransactions(found, window, { isAscending: false }),
   )
   const { totalIncome, totalExpense } = calculateTotals(
     profile,
-    readSummedEntries(found, currency),
+    readCombinedEntries(found, currency),
     caller._id,
   )
   return {

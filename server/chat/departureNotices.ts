@@ -3,7 +3,7 @@ import { now } from '../base/time.ts'
 import type { Member, Profile } from '../profiles/profile.ts'
 import {
   createMemberEvent,
-  nameIn,
+  getDistinctName,
   notifyMembers,
   toAccountRef,
   toProfileRef,
@@ -17,7 +17,7 @@ const toMemberRef = (member: Member) => {
     : { _id: null, name: '', emailAddress: member.emailAddress }
 }
 
-export function notifyOfDeparture(
+export function notifyMembersOfDeparture(
   profile: Profile,
   actor: Account,
   member: Member,
@@ -30,7 +30,7 @@ export function notifyOfDeparture(
       event,
       actor,
       profile,
-      account ? nameIn(profile, account) : member.emailAddress,
+      account ? getDistinctName(profile, account) : member.emailAddress,
     ),
     payload: {
       payloadType: event === 'removed' ? 'REMOVE_PROFILE_PARTNER' : 'LEAVE_PROFILE_PARTNER',

@@ -1,4 +1,4 @@
-import { type Account, findByAddress } from '../accounts/account.ts'
+import { type Account, findAccountByAddress } from '../accounts/account.ts'
 import type { Profile } from '../profiles/profile.ts'
 import { createMemberEvent, notifyMembers, toAccountRef, toProfileRef } from './memberNotices.ts'
 import { chatRecords, type MessagePayload, storeChatRecord } from './records.ts'
@@ -25,8 +25,12 @@ export function deliverInvitation(profile: Profile, inviter: Account, invited: A
   })
 }
 
-export function notifyOfInvitation(profile: Profile, inviter: Account, address: string): void {
-  const account = findByAddress(address)
+export function notifyMembersOfInvitation(
+  profile: Profile,
+  inviter: Account,
+  address: string,
+): void {
+  const account = findAccountByAddress(address)
   const invited = account?.isVerified ? account : undefined
   const to = invited ? toAccountRef(invited) : { _id: null, name: '', emailAddress: address }
   notifyMembers(profile, inviter._id, () => ({

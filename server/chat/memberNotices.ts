@@ -12,7 +12,7 @@ export const toAccountRef = ({ _id, name, address }: Account) => ({
 })
 
 /** Returns a member's name. The email address follows it if another member has the same name. */
-export function nameIn(profile: Profile, { _id, name, address }: Account): string {
+export function getDistinctName(profile: Profile, { _id, name, address }: Account): string {
   const isNamesake = (id: string) => id !== _id && accounts.get(id)?.name === name
   return address && getMemberIds(profile).some(isNamesake) ? `${name} (${address})` : name
 }
@@ -25,7 +25,7 @@ export const createMemberEvent = (
 ): MemberEvent => ({
   event,
   actorId: actor._id,
-  actor: nameIn(profile, actor),
+  actor: getDistinctName(profile, actor),
   target,
   profile: profile.name,
 })

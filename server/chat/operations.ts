@@ -18,14 +18,14 @@ import {
   storeChatRecord,
 } from './records.ts'
 import { replyToSmallTalk } from './replyToSmallTalk.ts'
-import { readFirstMessages, readThreadMessages } from './threads.ts'
-import { getThreadSummary, toChatMessage } from './views.ts'
 import {
   markRecordsAsRead,
   requireOwnThread,
   requireReadableChat,
   storeAppMessage,
-} from './write.ts'
+} from './storeMessages.ts'
+import { readFirstMessages, readThreadMessages } from './threads.ts'
+import { getThreadSummary, toChatMessage } from './toChatMessage.ts'
 
 type Message = Input<'ChatMessageInput'> | null
 

@@ -1,10 +1,10 @@
 import type { Account } from '../accounts/account.ts'
-import { parseFields, parseText } from '../base/untyped.ts'
+import { parseFields, parseText } from '../base/parseUnknown.ts'
 import type { LiveDocument, Publication } from '../ddp/liveDocument.ts'
 import { findProfilesOfAccount } from '../profiles/profile.ts'
 import { type ChatRecord, findFirstMessage } from './records.ts'
 import { countUnreadMessages, readFirstMessages, readThreadMessages } from './threads.ts'
-import { toChatMessage } from './views.ts'
+import { toChatMessage } from './toChatMessage.ts'
 
 const MAX_MESSAGES = 100
 

@@ -7,8 +7,8 @@ import { getProfileSeenBy } from '../profiles/snapshots.ts'
 import type { EditedPart } from '../transactions/changes.ts'
 import { getInvolvedMembers, type Transaction } from '../transactions/transaction.ts'
 import { chatRecords, storeChatRecord } from './records.ts'
+import { requireOwnThread } from './storeMessages.ts'
 import { findLatestNotice, findLatestThread, readThreadMessages } from './threads.ts'
-import { requireOwnThread } from './write.ts'
 
 /** Returns the message type of an edit. It decides whether the card shows a single value or the whole transaction. */
 function getEditMessageType(after: Transaction, parts: ReadonlySet<EditedPart>): MessageType {
@@ -53,7 +53,7 @@ function findReaders({ actor, profile, before, after }: TransactionEvent): strin
 }
 
 /** Notifies the members whom an event concerns, in the thread with their latest notice about the transaction. */
-export function notifyOfTransaction(event: TransactionEvent): void {
+export function notifyMembersOfTransaction(event: TransactionEvent): void {
   const { actor, profile, before, after, parts, threadId } = event
   const head = chatRecords.get(threadId)
   if (head && head.userId !== actor._id) refuse('Not allowed')

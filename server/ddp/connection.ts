@@ -1,10 +1,10 @@
 import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
-import { type Account, toUser } from '../accounts/account.ts'
+import { type Account, toUserView } from '../accounts/account.ts'
 import { runInTransaction } from '../base/database.ts'
+import { MAX_TEXT_LENGTH, parseFields, parseText } from '../base/parseUnknown.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { createId } from '../base/secrets.ts'
-import { MAX_TEXT_LENGTH, parseFields, parseText } from '../base/untyped.ts'
 import { liveMethods } from '../methods.ts'
 import { publications } from '../publications.ts'
 import { DocumentStore } from './documentStore.ts'
@@ -13,7 +13,7 @@ import { getSessionAccount, type Session } from './session.ts'
 
 export interface Connection {
   /** Returns the id of the account that is signed in. */
-  accountId: () => string | undefined
+  getAccountId: () => string | undefined
   /** Sends the changes in the data that the client subscribes to. */
   refresh: () => void
 }
@@ -92,7 +92,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     accountId = account?._id
     if (!account) return []
     // Some clients ignore the answer to their login and get the account's id from this record.
-    const { emails, profile, language } = toUser(account)
+    const { emails, profile, language } = toUserView(account)
     const user = { collection: 'users', id: account._id, fields: { emails, profile, language } }
     // All chat screens have the same subscriptions, so each distinct one is only evaluated once.
     const distinct = new Set(subscriptions.values())
@@ -176,5 +176,5 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   })
   socket.on('error', () => socket.terminate())
 
-  return { accountId: () => accountId, refresh }
+  return { getAccountId: () => accountId, refresh }
 }

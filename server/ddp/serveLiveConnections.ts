@@ -31,7 +31,7 @@ export function serveLiveConnections(server: Server): () => void {
     changedAccountIds = new Set()
     nextRefresh = undefined
     for (const connection of connections) {
-      if (!accountIds.has(connection.accountId() ?? '')) continue
+      if (!accountIds.has(connection.getAccountId() ?? '')) continue
       connection.refresh()
       // A refresh can take long, and a user may have many devices. Other requests are answered in between.
       await nextTurn()

@@ -1,4 +1,4 @@
-import { parseFields } from '../base/untyped.ts'
+import { parseFields } from '../base/parseUnknown.ts'
 import {
   Device,
   sendRequest,

@@ -8,7 +8,7 @@ import {
   isNonNullType,
   valueFromASTUntyped,
 } from 'graphql'
-import { MAX_TEXT_LENGTH } from '../base/untyped.ts'
+import { MAX_TEXT_LENGTH } from '../base/parseUnknown.ts'
 
 const MAX_ENTRIES = 100
 

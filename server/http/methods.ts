@@ -1,5 +1,5 @@
 import { runInTransaction } from '../base/database.ts'
-import { parseFields } from '../base/untyped.ts'
+import { parseFields } from '../base/parseUnknown.ts'
 import type { Method } from '../ddp/session.ts'
 import { storePicture } from './pictures.ts'
 

@@ -1,7 +1,7 @@
 import { EXPENSE_CATEGORIES, type JarType } from '../../src/core/constants/categories.ts'
 import { defineCollection } from '../base/collection.ts'
 import { type Hundredths, sumHundredths } from '../base/money.ts'
-import { convertAmount } from '../currencies/rates.ts'
+import { convertAmount } from '../currencies/exchangeRates.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Jar } from './jar.ts'
 

@@ -1,7 +1,7 @@
 import { type Account, getLanguage } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { acceptDeletion, pickLatestFields } from '../base/fieldTimes.ts'
+import { markAsDeleted, pickLatestFields } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input, Output } from '../base/schemaTypes.ts'
 import { now } from '../base/time.ts'
@@ -107,7 +107,7 @@ export const pinOperations = {
     if (!pins.get(_id)) return { _id, isSuccess: true }
     const pin = requireOwnPin(caller, _id)
     if (pin.type === 'DEFAULT') refuse('Not allowed')
-    acceptDeletion(pin._id, extensions)
+    markAsDeleted(pin._id, extensions)
     pins.remove(pin)
     return { _id: pin._id, isSuccess: true }
   },

@@ -2,13 +2,14 @@ import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
 import { createOnce } from '../base/createOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
-import { acceptDeletion, isRepeatedDeletion } from '../base/fieldTimes.ts'
+import { isRepeatedDeletion, markAsDeleted } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { findReadableProfiles, requireReadableProfile } from './access.ts'
 import { deleteProfile } from './deleteProfile.ts'
 import { getProfileTypes } from './getProfileTypes.ts'
 import { findMember, type Member, profiles } from './profile.ts'
+import { createProfile, type ProfileChange, updateProfile } from './saveProfile.ts'
 import {
   answerInvitation,
   inviteMember,
@@ -17,8 +18,7 @@ import {
   removeMember,
 } from './sharing.ts'
 import { getVisibleNameAndPicture } from './snapshots.ts'
-import { toMemberView, toProfileView } from './views.ts'
-import { createProfile, type ProfileChange, updateProfile } from './write.ts'
+import { toMemberView, toProfileView } from './toProfileView.ts'
 
 function getRelationship(member: Member, caller: Account) {
   if (member.userId === caller._id) return 'You'
@@ -82,7 +82,7 @@ export const profileOperations = {
     const member = profile && findMember(profile, caller._id)
     if (!member) refuse('accountProfile not found')
     if (member.role !== 'Owner') refuse('Not allowed')
-    acceptDeletion(profile._id, extensions)
+    markAsDeleted(profile._id, extensions)
     deleteProfile(profile)
     return { _id, isSuccess: true }
   },

@@ -1,5 +1,5 @@
 import type { Input } from '../base/schemaTypes.ts'
-import { parseCurrencyCode } from '../currencies/rates.ts'
+import { parseCurrencyCode } from '../currencies/exchangeRates.ts'
 import type { ProfileCurrency } from './profile.ts'
 
 /** Validates the currencies of a profile. Removes duplicates, and makes exactly one of them the main currency. */

@@ -1,6 +1,6 @@
 import type { Publication } from '../ddp/liveDocument.ts'
 import { findReadableProfiles } from './access.ts'
-import { toProfileView } from './views.ts'
+import { toProfileView } from './toProfileView.ts'
 
 export const profilePublications: Record<string, Publication> = {
   accountProfile: (account, userId) =>

@@ -1,15 +1,15 @@
 import { isListedMember, MAX_MEMBER_SHARING } from '../../src/core/constants/memberStates.ts'
 import { type Account, accounts, toAddressKey } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
-import { notifyOfDeparture, notifyRemovedMember } from '../chat/departureNotices.ts'
+import { notifyMembersOfDeparture, notifyRemovedMember } from '../chat/departureNotices.ts'
 import {
   deliverInvitation,
   disableInvitations,
   isInvitationDelivered,
-  notifyOfInvitation,
+  notifyMembersOfInvitation,
   notifyOfInvitationAnswer,
 } from '../chat/invitationNotices.ts'
-import { findLink, redeemLink, revokeLinks, sendLinkByMail } from '../mails/links.ts'
+import { findLink, redeemLink, revokeLinks, sendLinkByMail } from '../mails/mailLinks.ts'
 import { createDefaultPins } from '../pins/pins.ts'
 import { requireReadableProfile, requireWritableProfile } from './access.ts'
 import { changeMemberState, findMemberByAddress } from './members.ts'
@@ -42,7 +42,7 @@ export function inviteMember(inviter: Account, profileId: string, enteredAddress
   const changed = changeMemberState({ ...profile, members }, invited, 'invite', { inviterId })
   disableInvitations(changed, toAddressKey(address))
   sendLinkByMail('invitation', address, changed._id)
-  notifyOfInvitation(changed, inviter, address)
+  notifyMembersOfInvitation(changed, inviter, address)
 }
 
 function addMember(profile: Profile, member: Member, account: Account): Profile {
@@ -132,7 +132,7 @@ export function removeMember(
 
   const changed = changeMemberState(profile, member, 'remove')
   closeInvitation(changed, member.emailAddress)
-  notifyOfDeparture(changed, remover, member, 'removed')
+  notifyMembersOfDeparture(changed, remover, member, 'removed')
   if (isActiveMember(member)) notifyRemovedMember(changed, remover, member)
 }
 
@@ -142,7 +142,7 @@ export function leaveProfile(account: Account, profileId: string): void {
   if (member.role === 'Owner') refuse('Not allowed')
   if (member.state === 'Leaved') return
   const changed = changeMemberState(profile, member, 'leave')
-  notifyOfDeparture(changed, account, member, 'left')
+  notifyMembersOfDeparture(changed, account, member, 'left')
 }
 
 /** Delivers invitations that were sent before the user had an account with this address. */

@@ -2,11 +2,11 @@ import type { Account } from '../accounts/account.ts'
 import type { Hundredths } from '../base/money.ts'
 import { isGroupProfile } from '../profiles/profile.ts'
 import { type Entry, readEntries } from '../transactions/entries.ts'
-import { type FoundTransactions, findTransactions } from '../transactions/find.ts'
-import { convertEntries } from './amounts.ts'
+import { type FoundTransactions, findTransactions } from '../transactions/findTransactions.ts'
 import { type BalanceChange, calculateOpenAmount } from './calculateOpenAmount.ts'
+import { convertEntries } from './convertEntries.ts'
 import { calculateBalances, getOwedAmounts } from './groupBalances.ts'
-import { readSummedEntries } from './storedSums.ts'
+import { readCombinedEntries } from './storedSums.ts'
 
 /** Limits a balance to the open one. Returns 0 if they have different signs. */
 const limitToOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
@@ -29,7 +29,7 @@ export function calculateOpenBalances(
   if (!isGroupProfile(profile) || rows.length === 0) return new Map()
 
   const allTimeBalances = [
-    ...calculateBalances(readSummedEntries(findTransactions(caller, profile, {}), currency), me),
+    ...calculateBalances(readCombinedEntries(findTransactions(caller, profile, {}), currency), me),
   ].filter(([id, balance]) => balance !== 0 && (members.length === 0 || members.includes(id)))
   if (!period) {
     // The transactions were filtered, by a tag for example. Money that was sent belongs to no bill, so it is

@@ -18,10 +18,10 @@ import {
   type FoundTransactions,
   findFirstAndLastDate,
   findTransactions,
-} from '../transactions/find.ts'
+} from '../transactions/findTransactions.ts'
 import { getMemberShare } from '../transactions/transaction.ts'
-import { convertEntries, filterByType } from './amounts.ts'
 import { calculateOpenBalances } from './calculateOpenBalances.ts'
+import { convertEntries, filterByType } from './convertEntries.ts'
 import { sumGroupEntries } from './groupBalances.ts'
 import { readMonthlyEntries } from './storedSums.ts'
 
@@ -107,7 +107,7 @@ export function createTransactionReport(
     ...calculateReportSums(isGroupProfile(profile) ? toOwnShares(rows, caller._id) : rows, {
       kind,
       categories: CATEGORIES,
-      dayOf: ({ date }) => Math.floor(toLocalTime(date, zone) / DAY),
+      getDay: ({ date }) => Math.floor(toLocalTime(date, zone) / DAY),
     }),
     ...(isGroupProfile(profile) && reportMembers(caller, found, currency, rows)),
   }

@@ -1,7 +1,7 @@
 import { type Hundredths, sumHundredths } from '../base/money.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { getMemberShare } from '../transactions/transaction.ts'
-import { filterByType, sumEntries } from './amounts.ts'
+import { filterByType, sumEntries } from './convertEntries.ts'
 
 /** The sum of amounts for each member. */
 export class MemberSums extends Map<string, Hundredths> {

@@ -6,14 +6,14 @@ import { getJars, sumInCurrency } from '../jars/jars.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { getMainCurrency } from '../profiles/profile.ts'
 import { getVisibleNameAndPicture } from '../profiles/snapshots.ts'
-import type { Filter } from '../transactions/filter.ts'
-import { findTransactions } from '../transactions/find.ts'
+import type { Filter } from '../transactions/filterConditions.ts'
+import { findTransactions } from '../transactions/findTransactions.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { filterByType, sumEntries } from './amounts.ts'
 import { calculateOpenBalances } from './calculateOpenBalances.ts'
+import { filterByType, sumEntries } from './convertEntries.ts'
 import { createTransactionReport, sumEntriesByCategory } from './createTransactionReport.ts'
 import { calculateBalances, sumBalances } from './groupBalances.ts'
-import { readSummedEntries } from './storedSums.ts'
+import { readCombinedEntries } from './storedSums.ts'
 
 type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
 
@@ -34,7 +34,7 @@ function readProfileEntries(
   const profile = requireReadableProfile(caller, _id)
   const currency = currencyCode || getMainCurrency(profile)
   const found = findTransactions(caller, profile, { from: period.from, to: period.to })
-  return { found, profile, currency, rows: readSummedEntries(found, currency) }
+  return { found, profile, currency, rows: readCombinedEntries(found, currency) }
 }
 
 /** Returns the total of all expenses or incomes, and the share of each category, the largest first. */

@@ -9,9 +9,9 @@ import {
   findAllTransactions,
   findFirstAndLastDate,
   findTransactionsNear,
-} from '../transactions/find.ts'
+} from '../transactions/findTransactions.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { convertEntries } from './amounts.ts'
+import { convertEntries } from './convertEntries.ts'
 import { MemberSums } from './groupBalances.ts'
 
 /**
@@ -118,7 +118,7 @@ const hasStoredSums = ({ profile, isUnfiltered }: FoundTransactions, currency: s
   isUnfiltered && currency === getMainCurrency(profile)
 
 /** Returns entries in one currency that have the same sums as the found transactions. */
-export const readSummedEntries = (found: FoundTransactions, currency: string): DatedEntry[] =>
+export const readCombinedEntries = (found: FoundTransactions, currency: string): DatedEntry[] =>
   hasStoredSums(found, currency)
     ? getSums(found.profile).entries
     : convertEntries(readEntries(found), currency)

@@ -2,23 +2,27 @@ import { readFileSync } from 'node:fs'
 import { GROUP_BY, ORDER_BY, SORT_BY } from '../../src/core/constants/sortCodes.ts'
 import { FILTER_TRANSACTION } from '../../src/core/constants/transactions.ts'
 import { type Account, accounts } from '../accounts/account.ts'
+import { createAccount } from '../accounts/createAccount.ts'
 import { hashPassword } from '../accounts/password.ts'
-import { createAccount } from '../accounts/signUp.ts'
 import { runInTransaction } from '../base/database.ts'
 import { createId, hashSecret } from '../base/secrets.ts'
 import { DAY, HOUR, runAtTime } from '../base/time.ts'
 import { chatRecords } from '../chat/records.ts'
-import { markRecordsAsRead, storeAppMessage } from '../chat/write.ts'
+import { markRecordsAsRead, storeAppMessage } from '../chat/storeMessages.ts'
 import { storePicture } from '../http/pictures.ts'
 import { jarOperations } from '../jars/operations.ts'
 import { announceTutorial } from '../notices/announcements.ts'
 import { FEATURES } from '../pages/tutorials.ts'
 import { pinOperations } from '../pins/operations.ts'
 import { getMainCurrency, type Profile } from '../profiles/profile.ts'
+import { createProfile } from '../profiles/saveProfile.ts'
 import { answerInvitation, inviteMember } from '../profiles/sharing.ts'
-import { createProfile } from '../profiles/write.ts'
 import { settings } from '../settings.ts'
-import { createTransaction, deleteTransaction, updateTransaction } from '../transactions/write.ts'
+import {
+  createTransaction,
+  deleteTransaction,
+  updateTransaction,
+} from '../transactions/saveTransaction.ts'
 import {
   FAMILY_PAYMENTS,
   GROUP_BILLS,

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto'
 import { once } from 'node:events'
 import EJSON from 'ejson'
 import { WebSocket } from 'ws'
-import { type RunningServer, startServer } from '../start.ts'
+import { type RunningServer, startServer } from '../startServer.ts'
 
 export const PASSWORD = 'Secret-1'
 
@@ -93,14 +93,14 @@ export class Device {
 
   private apply({ msg, collection, id, fields, cleared = [] }: Message) {
     if (msg !== 'added' && msg !== 'changed' && msg !== 'removed') return
-    const records = this.collections.get(collection) ?? new Map()
-    this.collections.set(collection, records)
-    const current = records.get(id)
+    const getRecords = this.collections.get(collection) ?? new Map()
+    this.collections.set(collection, getRecords)
+    const current = getRecords.get(id)
     if (Boolean(current) === (msg === 'added')) throw new Error(`${msg} out of turn: ${collection}`)
-    if (msg === 'removed') records.delete(id)
+    if (msg === 'removed') getRecords.delete(id)
     else {
       const clearedFields = Object.fromEntries(cleared.map((field) => [field, undefined]))
-      records.set(id, { ...current, ...fields, ...clearedFields, _id: id })
+      getRecords.set(id, { ...current, ...fields, ...clearedFields, _id: id })
     }
   }
 
@@ -151,7 +151,7 @@ export class Device {
   }
 
   /** Resolves when the server closes the connection. */
-  async ended(): Promise<void> {
+  async waitUntilClosed(): Promise<void> {
     await once(this.socket, 'close')
   }
 }

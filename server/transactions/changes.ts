@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Jar } from '../jars/jar.ts'
-import { scaleSplit, splitIncome } from '../jars/split.ts'
+import { scaleSplit, splitIncome } from '../jars/splitIncome.ts'
 import { CATEGORIES } from './categories.ts'
 import type { EditableInfo, EditDetail } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
@@ -151,7 +151,7 @@ const DESCRIBE: Record<EditedPart, Describe> = {
 }
 
 /** Returns the details of an edit for the history: the values of the changed parts before and after it. */
-export const describeChanges = (
+export const createEditDetail = (
   before: Transaction,
   after: Transaction,
   parts: ReadonlySet<EditedPart>,

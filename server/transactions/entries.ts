@@ -2,7 +2,7 @@ import { queryArrays } from '../base/database.ts'
 import type { Hundredths } from '../base/money.ts'
 import { sql } from '../base/sql.ts'
 import { isGroupProfile } from '../profiles/profile.ts'
-import { type FoundTransactions, selectColumns } from './find.ts'
+import { type FoundTransactions, selectColumns } from './findTransactions.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
 /** The fields of a transaction that sums are calculated from. */

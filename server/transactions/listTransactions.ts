@@ -6,15 +6,15 @@ import { toCalendarDay } from '../base/time.ts'
 import { pickTimeZone, toLocalTime } from '../base/timeZone.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { getMainCurrency } from '../profiles/profile.ts'
-import { convertEntries } from '../reports/amounts.ts'
 import { calculateOpenBalances } from '../reports/calculateOpenBalances.ts'
 import { calculateTotals } from '../reports/calculateTotals.ts'
-import { readSummedEntries } from '../reports/storedSums.ts'
-import { createSearchConditions } from './filter.ts'
-import { findTransactions } from './find.ts'
+import { convertEntries } from '../reports/convertEntries.ts'
+import { readCombinedEntries } from '../reports/storedSums.ts'
+import { createSearchConditions } from './filterConditions.ts'
+import { findTransactions } from './findTransactions.ts'
 import { readTransactions } from './readTransactions.ts'
+import { toTransactionView } from './toTransactionView.ts'
 import type { Transaction } from './transaction.ts'
-import { toTransactionView } from './views.ts'
 
 interface GroupId {
   date: string | null
@@ -69,13 +69,13 @@ export function listTransactions(
   const { items, nextPage } = readPage(pagination, (window) =>
     readTransactions(found, window, {
       byAmountIn: sortBy === SORT_BY.amount ? currency : undefined,
-      isRising: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
+      isAscending: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
       sections: { groupBy, zone },
     }),
   )
   // Deleted transactions can be listed, but are not part of any total.
   const isCounted = !filter.showDeletedTransaction
-  const sums = isCounted ? readSummedEntries(found, currency) : []
+  const sums = isCounted ? readCombinedEntries(found, currency) : []
   return {
     ...calculateTotals(
       profile,

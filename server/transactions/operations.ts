@@ -8,12 +8,12 @@ import type { Input } from '../base/schemaTypes.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { profiles } from '../profiles/profile.ts'
 import { getVisibleTransaction } from './editHistory.ts'
-import { findTransactions } from './find.ts'
+import { findTransactions } from './findTransactions.ts'
 import { listTransactions } from './listTransactions.ts'
+import { createTransaction, deleteTransaction, updateTransaction } from './saveTransaction.ts'
 import { listTagsByUse, suggestTags } from './tags.ts'
+import { toDetailedTransactionView, toTransactionView } from './toTransactionView.ts'
 import { type Transaction, transactions } from './transaction.ts'
-import { toDetailedTransactionView, toTransactionView } from './views.ts'
-import { createTransaction, deleteTransaction, updateTransaction } from './write.ts'
 
 const toTransactionFor = (transaction: Transaction, caller: Account) =>
   toTransactionView(transaction, caller._id, profiles.get(transaction.accountProfileId))

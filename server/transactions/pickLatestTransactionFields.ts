@@ -2,7 +2,7 @@ import type { Extensions } from '../base/extensions.ts'
 import { acceptLatestEdits, pickLatestFields } from '../base/fieldTimes.ts'
 import { parseMoney, sumHundredths } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { parseTags } from './input.ts'
+import { parseTags } from './applyTransactionInput.ts'
 import type { Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>

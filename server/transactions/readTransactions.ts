@@ -5,8 +5,8 @@ import type { PageWindow } from '../base/paging.ts'
 import { Sql, sql } from '../base/sql.ts'
 import { DAY } from '../base/time.ts'
 import { toLocalTime } from '../base/timeZone.ts'
-import { convertAmount } from '../currencies/rates.ts'
-import { type FoundTransactions, selectColumns } from './find.ts'
+import { convertAmount } from '../currencies/exchangeRates.ts'
+import { type FoundTransactions, selectColumns } from './findTransactions.ts'
 import type { Transaction } from './transaction.ts'
 
 defineSqlFunction(
@@ -24,7 +24,7 @@ interface Sections {
 interface Order {
   /** The currency in which amounts are compared. If undefined, the list is sorted by date. */
   byAmountIn?: string | undefined
-  isRising: boolean
+  isAscending: boolean
   /** How the list is divided into sections. */
   sections?: Sections
 }
@@ -50,13 +50,13 @@ function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
 export function readTransactions(
   { sources }: FoundTransactions,
   { skip, limit }: PageWindow,
-  { byAmountIn, isRising, sections }: Order,
+  { byAmountIn, isAscending, sections }: Order,
 ): Transaction[] {
   const place = byAmountIn ? sql`coalesce(convert(amount, currency, ${byAmountIn}), 0)` : sql`date`
   const section = byAmountIn && sections && createSectionExpression(sections)
   const columns = sql`doc, ${place} AS place, createdAt, rowid AS recorded`
   const inOrder = (fields: string[]) =>
-    new Sql(`ORDER BY ${fields.map((field) => (isRising ? field : `${field} DESC`)).join(', ')}`)
+    new Sql(`ORDER BY ${fields.map((field) => (isAscending ? field : `${field} DESC`)).join(', ')}`)
   const page = sql`LIMIT ${limit} OFFSET ${skip}`
   const byPlace = ['place', 'createdAt', 'recorded']
   if (!section) {
@@ -64,7 +64,7 @@ export function readTransactions(
       queryRows(sql`${selectColumns(sources, columns)} ${inOrder(byPlace)} ${page}`),
     )
   }
-  const first = new Sql(isRising ? 'min(place)' : 'max(place)')
+  const first = new Sql(isAscending ? 'min(place)' : 'max(place)')
   return parseRecords(
     queryRows(sql`WITH found AS (${selectColumns(sources, sql`${columns}, ${section} AS section`)})
       SELECT doc FROM found

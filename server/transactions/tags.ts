@@ -5,8 +5,8 @@ import { sql } from '../base/sql.ts'
 import { toSearchText } from '../base/text.ts'
 import { findReadableProfiles } from '../profiles/access.ts'
 import { BUILT_IN_TAGS, removeTranslatedDuplicates } from './builtInTags.ts'
-import { createSearchConditions } from './filter.ts'
-import { type FoundTransactions, findTransactions, selectColumns } from './find.ts'
+import { createSearchConditions } from './filterConditions.ts'
+import { type FoundTransactions, findTransactions, selectColumns } from './findTransactions.ts'
 
 /** The built-in tags that are suggested in addition to the user's own tags. */
 const SUGGESTED = {

@@ -1,7 +1,7 @@
 import type { TransactionType } from '../../src/core/types/transaction.ts'
 import { defineCollection } from '../base/collection.ts'
 import type { Hundredths } from '../base/money.ts'
-import type { JarShare } from '../jars/split.ts'
+import type { JarShare } from '../jars/splitIncome.ts'
 import { getMemberIds, profiles } from '../profiles/profile.ts'
 
 /** A member's share of a bill. */

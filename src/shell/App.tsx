@@ -9,7 +9,7 @@ import { useNotifications } from '@/data/notification/useNotifications'
 import { DelayedLoadingIndicator } from './DelayedLoadingIndicator'
 import { ErrorBoundary } from './ErrorBoundary'
 import { Navigation } from './Navigation'
-import { StartGate } from './StartGate'
+import { SessionGate } from './SessionGate'
 
 /** The root component. Shows the navigation once the local database and the saved session are loaded. */
 export function App() {
@@ -23,9 +23,9 @@ export function App() {
       <QueryClientProvider client={queryClient}>
         <RealmProvider fallback={<DelayedLoadingIndicator />}>
           <Provider store={store}>
-            <StartGate>
+            <SessionGate>
               <Navigation />
-            </StartGate>
+            </SessionGate>
           </Provider>
         </RealmProvider>
       </QueryClientProvider>

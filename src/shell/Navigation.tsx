@@ -12,11 +12,11 @@ import { AppNavigator } from './AppNavigator'
 import { handleNavigationReady } from './handleNavigationReady'
 import { Overlays } from './Overlays'
 import { useBrowserBackButton } from './useBrowserBackButton'
+import { useBrowserTabSync } from './useBrowserTabSync'
 import { useLoadingOverlay } from './useLoadingOverlay'
-import { usePageLanguage } from './usePageLanguage'
-import { useScreenFocus } from './useScreenFocus'
+import { useSetPageLanguage } from './useSetPageLanguage'
 import { useSignOutOnSessionEnd } from './useSignOutOnSessionEnd'
-import { useTabSync } from './useTabSync'
+import { useUpdateTitleAndFocus } from './useUpdateTitleAndFocus'
 
 /** The background is visible while one header fades into the next. */
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.NEUTRAL0 } }
@@ -30,10 +30,10 @@ export function Navigation() {
   useEffect(() => {
     askForNotifications()
   }, [askForNotifications])
-  useTabSync()
+  useBrowserTabSync()
   useSignOutOnSessionEnd()
-  usePageLanguage()
-  useScreenFocus()
+  useSetPageLanguage()
+  useUpdateTitleAndFocus()
 
   return (
     <SafeAreaProvider>

@@ -14,7 +14,7 @@ import { deleteUserRecords } from '@/data/user/deleteUserRecords'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
 import { isWipedOnThisDevice } from '@/data/user/wipeAccount'
 import { showNotice } from './showNotice'
-import { reloadIfSessionEnded } from './useTabSync'
+import { reloadIfSessionEnded } from './useBrowserTabSync'
 
 const getUserId = () => getUserInfo(store.getState())?._id ?? ''
 

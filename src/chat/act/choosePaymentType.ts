@@ -42,5 +42,5 @@ export function choosePaymentType({
 }
 
 /** Returns the given category, or the default one if it does not belong to the type. */
-export const chooseCategory = (type: PaymentType, category?: string | null): string =>
+export const getCategoryOrDefault = (type: PaymentType, category?: string | null): string =>
   (CATEGORIES[type].find(({ key }) => key === category) ?? CATEGORIES[type][0]).key

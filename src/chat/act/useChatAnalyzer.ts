@@ -10,15 +10,15 @@ import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 import type { ChatAnalyzer } from './ChatAnalyzer'
 import { getPeriodByMessageType } from './periods'
-import { useSystemMessage } from './useSystemMessage'
-import { useTransactionAnalyzer } from './useTransactionAnalyzer'
+import { useCreateReplies } from './useCreateReplies'
+import { useRecordPayment } from './useRecordPayment'
 
 /** Returns the operations with which the assistant processes messages in the selected profile. */
 export function useChatAnalyzer(): ChatAnalyzer {
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
-  const recordPayment = useTransactionAnalyzer()
-  const getSystemMessage = useSystemMessage()
+  const recordPayment = useRecordPayment()
+  const getSystemMessage = useCreateReplies()
 
   return {
     analyzer({ text }) {

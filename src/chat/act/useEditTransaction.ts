@@ -1,4 +1,4 @@
-import { updateThreadOfTransaction } from '@/chat/reply/postTransaction'
+import { updateThreadOfTransaction } from '@/chat/reply/announceTransaction'
 import { createReply, SYSTEM_REPLY } from '@/chat/reply/systemReply'
 import { createEditReply } from '@/chat/reply/transactionReplies'
 import { loadMissedReplies } from '@/chat/sync/loadMissedReplies'
@@ -14,7 +14,7 @@ import { getRecordedSplit, getSelectedShares } from '@/data/transaction/splitMem
 import { useMutationGetTransactionDetailAPI } from '@/data/transaction/useMutationGetTransactionDetailAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransactionAPI'
-import { chooseCategory, type PaymentType } from './choosePaymentType'
+import { getCategoryOrDefault, type PaymentType } from './choosePaymentType'
 import { useRequestIncomeSplit } from './useRequestIncomeSplit'
 
 /** A change that the user makes on a card. The value of `tags` contains their names. */
@@ -65,7 +65,7 @@ export function useEditTransaction() {
       chatHistoryId,
       transaction: {
         type,
-        category: chooseCategory(type),
+        category: getCategoryOrDefault(type),
         budgets,
         isGroup: false,
         accountProfileId,
@@ -147,7 +147,7 @@ export function useEditTransaction() {
       type: PaymentType,
       chatHistoryId: string,
     ): Promise<ChatMessage[]> {
-      const changes = { type, category: chooseCategory(type) }
+      const changes = { type, category: getCategoryOrDefault(type) }
       const changed = await (isPaidRole
         ? ignoreFailure(changeTypeOnServer(id, type, chatHistoryId))
         : updateTransactionRealm({ id, changes }))

@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/core/types/chat'
 import { createSampleMessage } from '@/test/samples'
-import { getNextPage, mergeMainChat, mergeThreadMessages } from './mergeMessages'
+import { getNextCachedMessages, mergeMainChat, mergeThreadMessages } from './mergeMessages'
 
 /** Creates a message whose thread was last active at the given time. */
 const createMessage = (_id: string, lastMessageAt: number): ChatMessage => ({
@@ -15,10 +15,10 @@ const createChat = (length: number) =>
 
 test('returns the pages of a chat in order until its end', () => {
   const cached = createChat(65)
-  let shown = getNextPage(cached)
+  let shown = getNextCachedMessages(cached)
   const lengths = [shown.length]
   for (let load = 0; load < 4; load++) {
-    shown = [...shown, ...getNextPage(cached, shown)]
+    shown = [...shown, ...getNextCachedMessages(cached, shown)]
     lengths.push(shown.length)
   }
   expect(lengths).toEqual([20, 40, 60, 65, 65])
@@ -27,7 +27,7 @@ test('returns the pages of a chat in order until its end', () => {
 
 test('adds new messages and moves threads with new replies to the top, but adds no older messages', () => {
   const cached = createChat(50)
-  const shown = getNextPage(cached)
+  const shown = getNextCachedMessages(cached)
   const updated = [createMessage('52', 52), createMessage('51', 51), ...cached]
   updated[updated.length - 1] = createMessage('1', 53)
   const merged = getIds(mergeMainChat(shown, updated))

@@ -25,8 +25,10 @@ const compareByActivity = (a: ChatMessage, b: ChatMessage) => {
 }
 
 /** Returns the next page of cached messages that the screen does not show yet. */
-export const getNextPage = (cached: readonly ChatMessage[], shown: readonly ChatMessage[] = []) =>
-  getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
+export const getNextCachedMessages = (
+  cached: readonly ChatMessage[],
+  shown: readonly ChatMessage[] = [],
+) => getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
 
 /**
  * Updates the visible messages of a main chat from the cache, and adds newer ones. Older ones are added when the user
@@ -37,7 +39,7 @@ export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): Chat
   const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)
   const added = getDifferenceMessages(cached, shown)
   if (added.length === cached.length) {
-    return cached.length ? [...unsent, ...getNextPage(cached)] : shown
+    return cached.length ? [...unsent, ...getNextCachedMessages(cached)] : shown
   }
   const updated = compareMessages(shown, cached)
   const oldest = Math.min(...updated.map(getLastActivity))

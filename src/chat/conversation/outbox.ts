@@ -65,7 +65,7 @@ export const findLastSentInThisTab = (isMatch: (messageId: string) => boolean) =
   [...sentIds].findLast(isMatch)
 
 /** Marks the pending messages of a closing browser tab as failed, so that other tabs offer to send them again. */
-export function failPendingMessagesOfTab() {
+export function markMessagesOfTabAsFailed() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {
     if (sentIds.has(message._id)) store.dispatch(markProcessingFailed(message._id))

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
-import { getNextPage, mergeMainChat } from './mergeMessages'
+import { getNextCachedMessages, mergeMainChat } from './mergeMessages'
 
 const NO_MESSAGES: ChatMessage[] = []
 
@@ -26,7 +26,7 @@ export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainCh
   const mergeWithCache = (current: typeof loaded, latest: ChatMessage[]) =>
     current.id === id && current.messages.length
       ? mergeMainChat(current.messages, latest)
-      : getNextPage(latest)
+      : getNextCachedMessages(latest)
 
   /** Changes the list. Duplicates are removed, because the cache may already contain the added messages. */
   const changeMessages = (change: Change) =>
@@ -41,7 +41,7 @@ export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainCh
     clearMessages: () => setLoaded({ id, messages: NO_MESSAGES }),
     /** Adds the next cached messages. Returns false if there are none. */
     showOlder() {
-      const older = getNextPage(cached, mergeWithCache(loaded, cached))
+      const older = getNextCachedMessages(cached, mergeWithCache(loaded, cached))
       if (older.length) changeMessages((current) => [...current, ...older])
       return older.length > 0
     },

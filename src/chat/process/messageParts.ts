@@ -11,16 +11,16 @@ const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({
  * Removes the labels of card buttons from the parts of a message. The cards handle them, so the assistant must not
  * reply.
  */
-export const filterPartsToAnswer = (entries: MessagePart[] | null) =>
+export const removeButtonLabels = (entries: MessagePart[] | null) =>
   (entries ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
 
 /** Returns the parameters that a card has added to a message. */
-export const getMessageParams = (message: ChatMessage) =>
+export const getCardParams = (message: ChatMessage) =>
   message.type ? undefined : message.payload?.params
 
 /** Whether the card that sent a message has already done what it says, so that the assistant must not reply. */
 export function isHandledByCard(message: ChatMessage) {
-  const { isUserProfileName, isDoneByCard } = getMessageParams(message) ?? {}
+  const { isUserProfileName, isDoneByCard } = getCardParams(message) ?? {}
   return isUserProfileName === true || isDoneByCard === true
 }
 

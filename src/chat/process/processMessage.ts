@@ -5,12 +5,7 @@ import type { MessagePart } from '@/chat/understand/intents'
 import { isUnsupportedPeriod } from '@/chat/understand/periodNames'
 import { UNSUPPORTED_INTENTS } from '@/chat/understand/unsupportedIntents'
 import type { ChatMessage } from '@/core/types/chat'
-import {
-  filterPartsToAnswer,
-  getMessageParams,
-  hasOnlyIntents,
-  isHandledByCard,
-} from './messageParts'
+import { getCardParams, hasOnlyIntents, isHandledByCard, removeButtonLabels } from './messageParts'
 import type { ProcessingContext, ProcessingResult } from './ProcessingContext'
 import { recordPayments } from './recordPayments'
 import { replyToPart } from './replyToPart'
@@ -51,7 +46,7 @@ async function processParts(
   const recorded = context.isGroup ? 'nothing' : await recordPayments(payments.reverse(), context)
 
   for (const part of context.isGroup ? [...toBill(payments), ...others] : others) {
-    const outcome = await replyToPart(part, context, getMessageParams(message)?.period)
+    const outcome = await replyToPart(part, context, getCardParams(message)?.period)
     if (outcome !== 'nothing') return outcome
   }
 
@@ -73,11 +68,11 @@ async function processParts(
 export async function processMessage(message: ChatMessage, context: ProcessingContext) {
   // Do not analyze texts that a card has sent. "Huy" is the name of a selected member, but also means "cancel".
   if (isHandledByCard(message)) {
-    if (getMessageParams(message)?.isUserProfileName) context.endConversation()
+    if (getCardParams(message)?.isUserProfileName) context.endConversation()
     context.setTyping(false)
     return
   }
-  const parts = filterPartsToAnswer(context.assistant.analyzer(message))
+  const parts = removeButtonLabels(context.assistant.analyzer(message))
   context.setTyping(parts.length > 0)
   if (!parts.length) return
   const outcome = await processParts(message, parts, context)

@@ -1,5 +1,5 @@
 import { endConversation } from '@/chat/act/endConversation'
-import { addExpectedPayments } from '@/chat/act/expectedPayments'
+import { addPaymentsToOutbox } from '@/chat/act/outboxPayments'
 import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
 import { useCorrectPayment } from '@/chat/act/useCorrectPayment'
 import { commonParams } from '@/chat/reply/messageResponse'
@@ -27,12 +27,7 @@ import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
 import { findFormerMembers, loadUnsettledMembers } from '@/data/report/loadUnsettledMembers'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { filterActiveMembers } from '@/data/transaction/splitMembers'
-import {
-  filterPartsToAnswer,
-  getMessageParams,
-  hasOnlyIntents,
-  isHandledByCard,
-} from './messageParts'
+import { getCardParams, hasOnlyIntents, isHandledByCard, removeButtonLabels } from './messageParts'
 import type { ProcessingResult } from './ProcessingContext'
 import { processMessage } from './processMessage'
 
@@ -92,7 +87,7 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
     const result = await correctAmount({
       correction,
       messageId: message._id,
-      previousId: getMessageParams(message)?.previousId,
+      previousId: getCardParams(message)?.previousId,
       chatHistoryId: threadId,
     })
     if (result === 'none') return 'nothing'
@@ -110,12 +105,12 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
 
   return {
     needsReply: (message: ChatMessage) =>
-      !isHandledByCard(message) && filterPartsToAnswer(assistant.analyzer(message)).length > 0,
+      !isHandledByCard(message) && removeButtonLabels(assistant.analyzer(message)).length > 0,
 
     /** Whether a message contains no request. The server saves such messages when it replies to them. */
     isSmallTalk: (message: ChatMessage) =>
       !isHandledByCard(message) &&
-      hasOnlyIntents(filterPartsToAnswer(assistant.analyzer(message)), ['MISC']),
+      hasOnlyIntents(removeButtonLabels(assistant.analyzer(message)), ['MISC']),
 
     /** Processes a message. `isReply` is false for the first message of the thread. */
     async process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
@@ -142,7 +137,7 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
         replyToSmallTalk: (defaultReply) => replyToSmallTalk(message, defaultReply, isReply),
         endConversation: () => endConversation(threadId),
         getDeactivatedMessage,
-        addPaymentsToOutbox: (count) => addExpectedPayments(message._id, count),
+        addPaymentsToOutbox: (count) => addPaymentsToOutbox(message._id, count),
         loadReplies: () => loadMissedReplies(threadId),
         onRecorded: () => store.dispatch(onChangeTransaction(true)),
       }).catch((error) => {

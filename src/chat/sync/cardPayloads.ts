@@ -1,8 +1,8 @@
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import type { MessageType } from '@/core/constants/messageTypes'
 import { hasWeights } from '@/core/reading/learnedWeights'
+import { castToRecord } from '@/core/server/castToRecord'
 import type { FragmentOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import { isTranslationOf } from '@/core/translation/isTranslationOf'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
@@ -50,7 +50,7 @@ interface CardTransaction extends Omit<Transaction, MissingField | 'transactionE
 
 export const toTransactions = (
   list: NullableList<FragmentOf<typeof CHAT_TRANSACTION>>,
-): Transaction[] => toRecord<CardTransaction[]>(filterObjects(list))
+): Transaction[] => castToRecord<CardTransaction[]>(filterObjects(list))
 
 export const parseJsonObject = (text: unknown) =>
   typeof text === 'string' ? (parseStringToJson(text) as Record<string, unknown> | null) : null
@@ -161,7 +161,7 @@ export function createMembersPayload({
       // The model may still be loading. Until then, the whole text is the description.
       description: hasWeights() ? (TransactionAnalyzer.analyze(text)?.description ?? '') : text,
     },
-    transactionMembers: toRecord<ServerMember[]>(filterObjects(content.transactionMembers)),
+    transactionMembers: castToRecord<ServerMember[]>(filterObjects(content.transactionMembers)),
   }
 }
 

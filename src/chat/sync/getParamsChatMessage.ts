@@ -6,8 +6,8 @@ import type { UserInfo } from '@/core/types/user'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 import { toPeriodTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
+import { getCardDataToStore } from './getCardDataToStore'
 import { getMessageText } from './getMessageText'
-import { getStoredCardData } from './getStoredCardData'
 
 const toMember = (member: ChatMember) => ({
   amount: Number(member.amount) || 0,
@@ -34,7 +34,7 @@ export function getParamsChatMessage(
   user: Pick<UserInfo, '_id' | 'profile'> | null | undefined,
   translate: (text: string, values: { user: string }) => string,
 ): ChatMessageInput[] | undefined {
-  const storedData = getStoredCardData(message, user?._id)
+  const storedData = getCardDataToStore(message, user?._id)
   if (!storedData) return undefined
 
   const name = user?.profile?.name ?? ''

@@ -19,7 +19,7 @@ const compareByTime = (field: 'createdAt' | 'lastMessageAt') => {
  * Returns the messages of a chat that start a thread, with the most recently active first. Without a profile, returns
  * those of the global chat.
  */
-export const selectMainRecords = (
+export const selectMainChatRecords = (
   records: readonly LiveRecord[],
   userId?: string,
   accountProfileId?: string,

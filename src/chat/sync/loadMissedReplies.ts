@@ -1,4 +1,4 @@
-import { confirmShownPayments } from '@/chat/act/expectedPayments'
+import { markShownPaymentsAsRecorded } from '@/chat/act/outboxPayments'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -36,7 +36,7 @@ async function loadThread(messageId: string) {
     ({ processedTransactions, ...message }) =>
       ({ processedTransactions, ...cachedById.get(message._id), ...message }) as ChatMessage,
   )
-  confirmShownPayments(page)
+  markShownPaymentsAsRecorded(page)
   const messages = [...page, ...getDifferenceMessages(cached?.messages ?? [], page)]
   store.dispatch(updateThreadMessages({ messageId, messages }))
 }

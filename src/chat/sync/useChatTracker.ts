@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { confirmShownPayments } from '@/chat/act/expectedPayments'
+import { markShownPaymentsAsRecorded } from '@/chat/act/outboxPayments'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -33,7 +33,7 @@ export function useChatTracker() {
     if (!main.length) return
     const cached = getMessages(store.getState())
     const messages = reuseUnchangedMessages(cached, convertRecords(main))
-    confirmShownPayments(messages)
+    markShownPaymentsAsRecorded(messages)
     if (messages !== cached) store.dispatch(updateMessages({ accountProfileId, messages }))
   }, [main, accountProfileId, convertRecords])
 
@@ -51,7 +51,7 @@ export function useChatTracker() {
     const threads = getThreadMessages(store.getState())
     const cached = threads.find((entry) => entry.messageId === messageId)?.messages ?? []
     const messages = reuseUnchangedMessages(cached, convertRecords(thread))
-    confirmShownPayments(messages)
+    markShownPaymentsAsRecorded(messages)
     if (messages !== cached) store.dispatch(updateThreadMessages({ messageId, messages }))
   }, [thread, messageId, isThreadOnServer, convertRecords])
 

@@ -7,7 +7,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import {
   type LiveRecord,
   normalizeGlobalRecord,
-  selectMainRecords,
+  selectMainChatRecords,
   selectThreadRecords,
 } from './liveRecords'
 
@@ -44,8 +44,10 @@ export function useLiveRecords() {
   return {
     /** While this is false, `main` is empty because it has not arrived yet. */
     isMainReady: isReady.main,
-    main: isReady.main ? selectMainRecords(profileRecords, userId, accountProfileId) : NO_RECORDS,
-    global: isReady.global ? selectMainRecords(globalRecords, userId) : NO_RECORDS,
+    main: isReady.main
+      ? selectMainChatRecords(profileRecords, userId, accountProfileId)
+      : NO_RECORDS,
+    global: isReady.global ? selectMainChatRecords(globalRecords, userId) : NO_RECORDS,
     thread:
       messageId && isThreadReady
         ? selectThreadRecords(isGlobal ? globalRecords : profileRecords, messageId)

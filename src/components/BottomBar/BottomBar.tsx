@@ -13,10 +13,10 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import DeviceScale, { SCREEN_WIDTH } from '@/core/constants/deviceScale'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
-import { BarBackground } from './BarBackground'
-import { TAB_BAR_SIZE } from './barSize'
 import { ChatButton } from './ChatButton'
+import { TabBarBackground } from './TabBarBackground'
 import { TabButton } from './TabButton'
+import { TAB_BAR_SIZE } from './tabBarSize'
 
 export interface BottomBarProps extends BottomTabBarProps {
   containerStyles?: StyleProp<ViewStyle>
@@ -40,7 +40,7 @@ export function BottomBar({ state, descriptors, navigation, containerStyles }: B
       onLayout={measure}
       style={[styles.bar, { height }, containerStyles]}
     >
-      <BarBackground width={width} height={height} />
+      <TabBarBackground width={width} height={height} />
       <View style={[styles.band, { height: TAB_BAR_SIZE.BAND + bottom, paddingBottom: bottom }]}>
         <View accessibilityRole="tablist" style={styles.tabs}>
           {state.routes.map((route, index) => {

@@ -8,9 +8,9 @@ import { getAllUnreadCount } from '@/core/store/selectors/accountProfile'
 import { getIsFirstTimeUsingApp } from '@/core/store/selectors/app'
 import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { TAB_BAR_SIZE } from './barSize'
 import { ChatButtonPicture } from './ChatButtonPicture'
 import { DynamicText } from './DynamicText'
+import { TAB_BAR_SIZE } from './tabBarSize'
 
 /** How long the chat takes to open, in milliseconds. The tutorial appears after that. */
 const TUTORIAL_DELAY = 400

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { IconImage } from '@/components/IconImage/IconImage'
 import { RESOURCES } from '@/core/constants/resources'
-import { TAB_BAR_SIZE } from './barSize'
+import { TAB_BAR_SIZE } from './tabBarSize'
 
 /** The picture is larger than the disc, because it includes the shadow. */
 const PICTURE_SIZE = TAB_BAR_SIZE.CHAT_BUTTON * (300 / 216)

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { useControlLabel } from '@/components/Icon/useControlLabel'
+import { useIconButtonLabel } from '@/components/Icon/useIconButtonLabel'
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
@@ -28,7 +28,7 @@ export function ButtonIcon({
   debounceTime,
   onPress,
 }: ButtonIconProps) {
-  const label = useControlLabel(name)
+  const label = useIconButtonLabel(name)
 
   return (
     <Touchable

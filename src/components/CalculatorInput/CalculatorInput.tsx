@@ -1,7 +1,7 @@
 import { useId } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { FittedText } from '@/components/FittedText/FittedText'
-import { getRequiredWidth } from '@/components/FittedText/fitFontSize'
+import { getRequiredTextWidth } from '@/components/FittedText/fitFontSize'
 import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
 import { FieldLabel } from '@/components/Input/FieldLabel'
@@ -89,7 +89,7 @@ export function CalculatorInput({
           style={[
             styles.field,
             // Wraps below the currency if there is too little space next to it.
-            { flexBasis: getRequiredWidth(numbers, FONTS.SIZE.h5) + EXTRA_WIDTH },
+            { flexBasis: getRequiredTextWidth(numbers, FONTS.SIZE.h5) + EXTRA_WIDTH },
             isVisibleCalc && { outlineWidth: 0 },
           ]}
         >

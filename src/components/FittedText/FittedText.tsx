@@ -2,7 +2,7 @@ import { type ReactNode, use, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
-import { allowBreaksBetweenGroups, fitFontSize } from './fitFontSize'
+import { allowBreaksBetweenDigitGroups, fitFontSize } from './fitFontSize'
 import { SameSizeTextsContext } from './SameSizeAmounts'
 
 interface FittedTextProps extends Omit<TextProps, 'children' | 'numberOfLines' | 'style'> {
@@ -42,7 +42,7 @@ export function FittedText({
       style={styles.room}
     >
       <Text {...textProps} type={type} style={[style, { fontSize }]}>
-        {isTooLong ? allowBreaksBetweenGroups(amount) : amount}
+        {isTooLong ? allowBreaksBetweenDigitGroups(amount) : amount}
         {unit?.(fontSize)}
       </Text>
     </View>

@@ -1,5 +1,5 @@
 import { FONTS } from '@/core/constants/fonts'
-import { allowBreaksBetweenGroups, fitFontSize } from './fitFontSize'
+import { allowBreaksBetweenDigitGroups, fitFontSize } from './fitFontSize'
 
 const DEFAULT_SIZE = FONTS.SIZE.h4
 
@@ -18,7 +18,7 @@ test('wraps an amount between its digit groups if it would be too small to read'
     fontSize: FONTS.SIZE.small,
     isTooLong: true,
   })
-  expect(allowBreaksBetweenGroups('-1.234.567,50 ₫').split('\u200b')).toEqual([
+  expect(allowBreaksBetweenDigitGroups('-1.234.567,50 ₫').split('\u200b')).toEqual([
     '-1.',
     '234.',
     '567,50\u00a0₫',

@@ -21,7 +21,7 @@ const estimateWidth = (text: string) =>
 const estimateMaxWidth = (texts: readonly string[]) => Math.max(...texts.map(estimateWidth))
 
 /** Returns the width that fits each of the texts in the given font size. */
-export const getRequiredWidth = (texts: readonly string[], fontSize: number) =>
+export const getRequiredTextWidth = (texts: readonly string[], fontSize: number) =>
   Math.ceil(estimateMaxWidth(texts) * fontSize)
 
 /** The smallest readable font size. Longer amounts wrap instead. */
@@ -34,5 +34,5 @@ export function fitFontSize(texts: readonly string[], availableWidth: number, de
 }
 
 /** Allows an amount to wrap between its digit groups, but not before its unit. */
-export const allowBreaksBetweenGroups = (amount: string) =>
+export const allowBreaksBetweenDigitGroups = (amount: string) =>
   amount.replace(/[.,](?=\d{3})/g, '$&\u200b').replaceAll(' ', '\u00a0')

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
-import { useControlLabel } from '@/components/Icon/useControlLabel'
+import { useIconButtonLabel } from '@/components/Icon/useIconButtonLabel'
 import { skipTabProps } from '@/components/Input/frameFocus'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -41,7 +41,7 @@ export function Iconography({
   isMouseOnly = false,
   onPress,
 }: IconographyProps) {
-  const label = useControlLabel(name)
+  const label = useIconButtonLabel(name)
   // Headers balance the back button with an invisible copy, so that the title stays centred.
   const isInvisible = iconColor === COLORS.TRANSPARENT
 

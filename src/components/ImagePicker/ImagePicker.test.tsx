@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { checkPermission, requestPermission } from '@/core/platform/permissions'
-import { pickFromCamera } from '@/core/platform/photos'
+import { capturePhoto } from '@/core/platform/photos'
 import { ImagePicker } from './ImagePicker'
 
 jest.mock('@/core/platform/permissions', () => ({
   checkPermission: jest.fn(),
   requestPermission: jest.fn(),
 }))
-jest.mock('@/core/platform/photos', () => ({ pickFromCamera: jest.fn() }))
+jest.mock('@/core/platform/photos', () => ({ capturePhoto: jest.fn() }))
 
 const onSetImageUri = jest.fn()
 const setLoading = jest.fn()
@@ -18,7 +18,7 @@ beforeEach(() => {
   jest.clearAllMocks()
   jest.spyOn(Alert, 'alert').mockImplementation(() => {})
   jest.mocked(checkPermission).mockResolvedValue('granted')
-  jest.mocked(pickFromCamera).mockResolvedValue({ uri: 'file:///me.jpg', base64: 'AAAA' })
+  jest.mocked(capturePhoto).mockResolvedValue({ uri: 'file:///me.jpg', base64: 'AAAA' })
 })
 afterEach(() => jest.useRealTimers())
 
@@ -43,7 +43,7 @@ test('requests access if it was not requested before', async () => {
 })
 
 test.each([
-  ['the user cancels', () => jest.mocked(pickFromCamera).mockRejectedValue(new Error('cancelled'))],
+  ['the user cancels', () => jest.mocked(capturePhoto).mockRejectedValue(new Error('cancelled'))],
   ['access is blocked', () => jest.mocked(checkPermission).mockResolvedValue('blocked')],
   ['there is no camera', () => jest.mocked(checkPermission).mockResolvedValue('unavailable')],
   ['the check fails', () => jest.mocked(checkPermission).mockRejectedValue(new Error('no answer'))],
@@ -57,6 +57,6 @@ test.each([
 test('shows an alert instead of the camera when access is blocked', async () => {
   jest.mocked(checkPermission).mockResolvedValue('blocked')
   await takePhoto()
-  expect(pickFromCamera).not.toHaveBeenCalled()
+  expect(capturePhoto).not.toHaveBeenCalled()
   expect(Alert.alert).toHaveBeenCalled()
 })

@@ -1,4 +1,4 @@
-import { pickFromCamera, pickFromGallery } from '@/core/platform/photos'
+import { capturePhoto, pickPhotoFromGallery } from '@/core/platform/photos'
 import TranslateService from '@/core/translation/TranslateService'
 import { checkCamera, checkPhoto } from './checkAccess'
 
@@ -9,8 +9,8 @@ export interface PickedImage {
 }
 
 const SOURCES = {
-  gallery: { isAllowed: checkPhoto, pick: pickFromGallery },
-  camera: { isAllowed: checkCamera, pick: pickFromCamera },
+  gallery: { isAllowed: checkPhoto, pick: pickPhotoFromGallery },
+  camera: { isAllowed: checkCamera, pick: capturePhoto },
 }
 
 export type ImageSource = keyof typeof SOURCES

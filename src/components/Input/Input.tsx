@@ -26,13 +26,13 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { Counter } from './Counter'
+import { CharacterCounter } from './CharacterCounter'
 import { ErrorMessage } from './ErrorMessage'
 import { FIELD_FRAME } from './fieldFrame'
 import { isFocusInside, keepFocusProps, skipTabProps } from './frameFocus'
 import { getErrorProps } from './getErrorProps'
+import { HashtagTextInput } from './HashtagTextInput'
 import { INPUT_HEIGHT } from './inputHeight'
-import { ParsedField } from './ParsedField'
 
 export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   type?: 'textinput' | 'textarea' | 'search'
@@ -82,7 +82,7 @@ export function Input({
   const frame = useRef<ComponentRef<typeof View>>(null)
   const [isFocused, setIsFocused] = useState(false)
   const messageId = useId()
-  const Field = isParsedText ? ParsedField : TextInput
+  const Field = isParsedText ? HashtagTextInput : TextInput
   const isTextarea = type === 'textarea'
 
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), [])
@@ -111,7 +111,9 @@ export function Input({
           <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
             {label}
           </Text>
-          {maxLength != null && <Counter length={value?.length ?? 0} maxLength={maxLength} />}
+          {maxLength != null && (
+            <CharacterCounter length={value?.length ?? 0} maxLength={maxLength} />
+          )}
         </View>
       )}
       <View

@@ -7,9 +7,12 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { catchPressProps } from './catchPressProps'
 import { getKeypadHeight, MAX_KEYPAD_SHARE } from './keypadHeight'
-import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
+import {
+  PhysicalKeyboardListener,
+  type PhysicalKeyboardListenerProps,
+} from './PhysicalKeyboardListener'
 
-interface KeypadPanelProps extends PhysicalKeysProps {
+interface KeypadPanelProps extends PhysicalKeyboardListenerProps {
   height: number
   /** The height in the transaction form on tablets, which does not fill the screen. */
   heightInForm: number
@@ -26,7 +29,7 @@ export function KeypadPanel({ height, heightInForm, children, ...keyboard }: Key
       {...catchPressProps}
       style={[styles.panel, { height: getKeypadHeight(height, heightInForm) }]}
     >
-      <PhysicalKeys {...keyboard} />
+      <PhysicalKeyboardListener {...keyboard} />
       <View style={styles.keys}>
         <PressGroupContext value="keypad">{children}</PressGroupContext>
       </View>

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
+import { useIsStrayTap } from '@/components/Touchable/useIsStrayTap'
 
 /**
  * Reacts as soon as a finger touches a key. While one finger rests on a key, React Native sends no press
@@ -8,14 +8,14 @@ import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
  */
 export function useImmediatePress(callback: () => void) {
   const isTouched = useRef(false)
-  const isSecondTap = useIsSecondTap()
+  const isStrayTap = useIsStrayTap()
 
   return {
     /** Props for a view around the control. */
     touch: {
       onTouchStart: (event: GestureResponderEvent) => {
         isTouched.current = true
-        if (!isSecondTap(event)) callback()
+        if (!isStrayTap(event)) callback()
       },
       onTouchEnd: () => {
         isTouched.current = false

@@ -1,14 +1,14 @@
 import type { GestureResponderEvent, PointerEvent } from 'react-native'
-import { useIsSecondTap } from '@/components/Touchable/useIsSecondTap'
+import { useIsStrayTap } from '@/components/Touchable/useIsStrayTap'
 
 /** Reacts when the pointer goes down. Keyboards and screen readers only cause a click, whose `detail` is 0. */
 export function useImmediatePress(callback: () => void) {
-  const isSecondTap = useIsSecondTap()
+  const isStrayTap = useIsStrayTap()
 
   return {
     touch: {
       onPointerDown: (event: PointerEvent) => {
-        if (event.nativeEvent.button === 0 && !isSecondTap(event)) callback()
+        if (event.nativeEvent.button === 0 && !isStrayTap(event)) callback()
       },
     },
     onPress: ({ nativeEvent }: GestureResponderEvent) => {

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { FittedText } from '@/components/FittedText/FittedText'
-import { getRequiredWidth } from '@/components/FittedText/fitFontSize'
+import { getRequiredTextWidth } from '@/components/FittedText/fitFontSize'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -51,7 +51,7 @@ export function KeypadField({
         styles.frame,
         sameSizeTexts && [
           styles.wide,
-          { flexBasis: getRequiredWidth(sameSizeTexts, FONTS.SIZE.body3) + EXTRA_WIDTH },
+          { flexBasis: getRequiredTextWidth(sameSizeTexts, FONTS.SIZE.body3) + EXTRA_WIDTH },
         ],
         disabled && styles.disabled,
         // The frame already shows that the field is being edited, so it needs no outline.

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { DOUBLE_TAP_DURATION } from '@/components/Touchable/isSecondTap'
+import { DOUBLE_TAP_DURATION } from '@/components/Touchable/isStrayTap'
 
 /**
  * Returns a handler for presses outside a modal. It ignores presses while the modal closes, and the

@@ -5,9 +5,9 @@ import {
   StyleSheet,
 } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import { EmptyList } from './EmptyList'
+import { EmptyListMessage } from './EmptyListMessage'
 import { ListFooter } from './ListFooter'
-import { ListPlaceholder } from './ListPlaceholder'
+import { ListSkeleton } from './ListSkeleton'
 
 interface SectionListProps<Row, Section> extends PlatformSectionListProps<Row, Section> {
   loading?: boolean
@@ -32,7 +32,7 @@ export function SectionList<Row, Section>({
   searchWords,
   ...list
 }: SectionListProps<Row, Section>) {
-  if (loading && !loadmore) return <ListPlaceholder rows={10} />
+  if (loading && !loadmore) return <ListSkeleton rows={10} />
 
   return (
     <PlatformSectionList
@@ -40,7 +40,7 @@ export function SectionList<Row, Section>({
       stickySectionHeadersEnabled
       keyExtractor={(_, index) => String(index)}
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={<EmptyList searchWords={searchWords} />}
+      ListEmptyComponent={<EmptyListMessage searchWords={searchWords} />}
       ListFooterComponent={
         sections.length > 0 ? <ListFooter isLoading={loadmore} height={80} /> : undefined
       }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { Button } from '@/components/Button/Button'
 import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
@@ -48,7 +48,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
               isChecked={index === selected}
               onPress={() => setSelected(index)}
             >
-              <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />
+              <MemberAvatar uri={userProfileAvatar} size={PICTURE_SIZE} />
             </CheckRow>
           ))}
         </RadioGroup>

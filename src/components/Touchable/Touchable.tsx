@@ -1,5 +1,5 @@
 import { FadingTouchable, type FadingTouchableProps } from './FadingTouchable'
-import { DOUBLE_TAP_DURATION } from './isSecondTap'
+import { DOUBLE_TAP_DURATION } from './isStrayTap'
 import { useDebouncedPress } from './useDebouncedPress'
 
 /** The roles of controls that react to every press. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import { useIsSecondTap } from './useIsSecondTap'
+import { useIsStrayTap } from './useIsStrayTap'
 
 type OnPress = (event: GestureResponderEvent) => void
 
@@ -13,12 +13,12 @@ const QUICK_CONTROLS = 'quick'
  */
 export function useDebouncedPress(onPress: OnPress | undefined, debounceTime: number): OnPress {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  const isSecondTap = useIsSecondTap(debounceTime === 0 ? QUICK_CONTROLS : lastPress)
+  const isStrayTap = useIsStrayTap(debounceTime === 0 ? QUICK_CONTROLS : lastPress)
 
   return (event) => {
     // Uses the monotonic clock, because a change of the device's time must not lock the button.
     const now = performance.now()
-    if (now - lastPress.current < debounceTime || isSecondTap(event)) return
+    if (now - lastPress.current < debounceTime || isStrayTap(event)) return
     lastPress.current = now
     onPress?.(event)
   }

@@ -7,7 +7,7 @@ import {
   useRef,
 } from 'react'
 import { Text } from '@/components/Text/Text'
-import { getMiddleRow, jumpToRow, turnByMouseWheel } from './turnWheel.web'
+import { addMouseWheelListener, getMiddleRowIndex, jumpToRow } from './turnWheel.web'
 import type { WheelItem, WheelProps } from './Wheel'
 import { VISIBLE_WHEEL_ROWS, WHEEL_ROW_HEIGHT } from './wheelSize'
 
@@ -33,7 +33,7 @@ export function Wheel({
 
   useLayoutEffect(() => {
     // If the wheel already shows the value, it may still be moving and must not be interrupted.
-    if (list.current && getMiddleRow(list.current, rowHeight) !== index)
+    if (list.current && getMiddleRowIndex(list.current, rowHeight) !== index)
       jumpToRow(list.current, index, rowHeight)
   }, [index, rowHeight])
 
@@ -48,10 +48,10 @@ export function Wheel({
     let timer: ReturnType<typeof setTimeout>
     const handleScroll = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => selectRow(getMiddleRow(element, rowHeight)), STOP_DELAY)
+      timer = setTimeout(() => selectRow(getMiddleRowIndex(element, rowHeight)), STOP_DELAY)
     }
     element.addEventListener('scroll', handleScroll)
-    const stopListening = turnByMouseWheel(element, rowHeight)
+    const stopListening = addMouseWheelListener(element, rowHeight)
     return () => {
       clearTimeout(timer)
       element.removeEventListener('scroll', handleScroll)

@@ -3,7 +3,7 @@ import { VISIBLE_WHEEL_ROWS } from './wheelSize'
 const ANIMATION = { duration: 140, easing: 'ease-out' }
 
 /** Returns the index of the row in the middle of a wheel. */
-export const getMiddleRow = (list: HTMLElement, rowHeight: number) =>
+export const getMiddleRowIndex = (list: HTMLElement, rowHeight: number) =>
   Math.round(list.scrollTop / rowHeight)
 
 /**
@@ -11,9 +11,9 @@ export const getMiddleRow = (list: HTMLElement, rowHeight: number) =>
  * wheel would select them.
  */
 export function jumpToRow(list: HTMLElement, row: number, rowHeight: number) {
-  const previousRow = getMiddleRow(list, rowHeight)
+  const previousRow = getMiddleRowIndex(list, rowHeight)
   list.scrollTop = row * rowHeight
-  const distance = getMiddleRow(list, rowHeight) - previousRow
+  const distance = getMiddleRowIndex(list, rowHeight) - previousRow
   if (Math.abs(distance) > VISIBLE_WHEEL_ROWS / 2) return
 
   const keyframes = [{ translate: `0 ${distance * rowHeight}px` }, { translate: '0' }]
@@ -28,7 +28,7 @@ export function jumpToRow(list: HTMLElement, row: number, rowHeight: number) {
  * Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. Returns a
  * function that removes the listener.
  */
-export function turnByMouseWheel(list: HTMLElement, rowHeight: number) {
+export function addMouseWheelListener(list: HTMLElement, rowHeight: number) {
   let remainder = 0
 
   const handleWheel = (event: WheelEvent) => {
@@ -41,7 +41,7 @@ export function turnByMouseWheel(list: HTMLElement, rowHeight: number) {
     remainder += Math.max(-rowHeight, Math.min(delta, rowHeight))
     const rows = Math.trunc(remainder / rowHeight)
     remainder -= rows * rowHeight
-    if (rows !== 0) jumpToRow(list, getMiddleRow(list, rowHeight) + rows, rowHeight)
+    if (rows !== 0) jumpToRow(list, getMiddleRowIndex(list, rowHeight) + rows, rowHeight)
   }
 
   list.addEventListener('wheel', handleWheel, { passive: false })

@@ -145,7 +145,7 @@ export class Database {
     changes: Partial<Input>,
   ) {
     const record = this.get(collection, id)
-    return record && this.put(collection, collection.schema.amend(record, changes))
+    return record && this.put(collection, collection.schema.applyChanges(record, changes))
   }
 
   /** Updates the given fields of all matching records. Much faster than calling `update` for each of them. */
@@ -156,7 +156,7 @@ export class Database {
   ) {
     const { schema } = collection
     this.getActiveWrite().changeAll(this.getTable(collection), (record) =>
-      isMatch(record) ? schema.amend(record, changes) : record,
+      isMatch(record) ? schema.applyChanges(record, changes) : record,
     )
   }
 

@@ -1,4 +1,4 @@
-import { addChecksum, removeChecksum } from '@/core/platform/checkedText'
+import { addChecksum, removeChecksum } from '@/core/platform/textChecksum'
 import type { StoredRecord } from './logStorage'
 
 /** A change to a record of a collection: its new values, or its id if it was deleted. */

@@ -10,7 +10,7 @@ export async function openStorage(): Promise<LogStorage> {
     name: 'log',
     columns: 'position INTEGER PRIMARY KEY, entry TEXT NOT NULL',
     // This is not a valid entry, so the next start reports it as damage.
-    noteLoss: "INSERT INTO log (entry) VALUES ('lost')",
+    recordLossSql: "INSERT INTO log (entry) VALUES ('lost')",
   })
 
   return {

@@ -1,5 +1,9 @@
 import { subscribeToAppState } from '@/core/platform/appState'
-import { createConnector, openTransaction, waitForCompletion } from '@/core/platform/indexedDb'
+import {
+  createDatabaseConnector,
+  openTransaction,
+  waitForCompletion,
+} from '@/core/platform/indexedDb'
 import { openTabChannel } from '@/core/platform/openTabChannel'
 import { LogConflictError, type LogStorage } from './logStorage'
 
@@ -101,7 +105,7 @@ async function runTransaction<Result>(transaction: IDBTransaction, act: () => Pr
  * refuses a write from a tab that has not read the latest entries.
  */
 export async function openStorage(onLogChanged: () => void): Promise<LogStorage> {
-  const connect = createConnector(NAME, (database) => {
+  const connect = createDatabaseConnector(NAME, (database) => {
     database.createObjectStore('log', { keyPath: 'position' })
   })
   const otherTabs = openTabChannel(NAME)

@@ -26,7 +26,7 @@ type InputFields<F extends Fields> = Flat<
 export interface Schema<Output, Input> extends Field<Output, Input> {
   readonly name: string
   /** Returns a copy of the record with the given changes. Ignores undefined values. */
-  amend(record: Output, changes: Partial<Input>): Output
+  applyChanges(record: Output, changes: Partial<Input>): Output
 }
 
 /** The values that a writer passes to create a record. */
@@ -65,7 +65,7 @@ export function defineSchema<F extends Fields>(
       }
       return Object.freeze(record) as OutputFields<F>
     },
-    amend(record, changes) {
+    applyChanges(record, changes) {
       const values: Values = changes
       const amended: Record<string, unknown> = { ...record }
       for (const fieldName in changes) {

@@ -26,7 +26,7 @@ export type SplitUnit = 'AMOUNT' | 'PERCENT'
 const MAX_PERCENT_LENGTH = 3
 
 /** Applies the amounts that the user typed to a new proposal, in which the balances of the jars may have changed. */
-export const applyTypedParts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
+export const applyTypedAmounts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
   proposed.map((part) => {
     const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
     return { ...part, add, percent }
@@ -65,7 +65,7 @@ export function createJarParts(proposal: readonly JarProposal[], income: number)
 }
 
 /** Returns the text to which the next key is appended. */
-export const getPartText = ({ add }: JarPart) =>
+export const formatPartAmount = ({ add }: JarPart) =>
   typeof add === 'number' ? formatPlainAmount(add) : add
 
 interface JarTyping {
@@ -85,8 +85,8 @@ function applyKeyToPartAmount(
   { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
 ): JarPart {
-  const add = applyKeyToAmount(getPartText(part), key, isFirst)
-  if (add === getPartText(part)) return part
+  const add = applyKeyToAmount(formatPartAmount(part), key, isFirst)
+  if (add === formatPartAmount(part)) return part
   const percent = Math.round(toPercent(Number(add), income))
   const percentLeft = 100 - sumPercents(others)
   const completesTotal =

@@ -44,7 +44,7 @@ interface ReportOptions<Row> {
   kind: RangeKind
   categories: readonly Category[]
   /** Returns a transaction's day in the reader's time zone, as the number of days since 1 January 1970. */
-  dayOf: (row: Row) => number
+  getDay: (row: Row) => number
 }
 
 /**
@@ -76,11 +76,11 @@ function toAmountOfTime(kind: RangeKind, day: number, amount: Hundredths): Amoun
 /** Sums up the amounts by day, week or month, newest first. */
 function sumAmountByRange<Row extends ReportRow>(
   rows: readonly Row[],
-  { kind, dayOf }: Pick<ReportOptions<Row>, 'kind' | 'dayOf'>,
+  { kind, getDay }: Pick<ReportOptions<Row>, 'kind' | 'getDay'>,
 ): AmountOfTime[] {
   const sumsByDay = new Map<number, Hundredths>()
   for (const row of rows) {
-    const day = dayOf(row)
+    const day = getDay(row)
     sumsByDay.set(day, (sumsByDay.get(day) ?? 0) + row.amount)
   }
 

@@ -12,7 +12,7 @@ interface TableOptions {
    */
   columns: string
   /** An SQL statement that records in the table that some rows were lost. */
-  noteLoss?: string
+  recordLossSql?: string
 }
 
 /**
@@ -148,7 +148,7 @@ export class RecoverableTable {
     await this.prepare(next)
     await next.withTransactionAsync(async () => {
       const isComplete = await copyReadableRows(damaged, next, this.table.name)
-      if (!isComplete && this.table.noteLoss) await next.execAsync(this.table.noteLoss)
+      if (!isComplete && this.table.recordLossSql) await next.execAsync(this.table.recordLossSql)
       await next.execAsync(`PRAGMA user_version = ${FILLED}`)
     })
     this.number += 1

@@ -1,8 +1,8 @@
-import { createConnector, runInTransaction } from './indexedDb'
+import { createDatabaseConnector, runInTransaction } from './indexedDb'
 
 const STORES = ['entries', 'secrets', 'keys'] as const
 
-const connect = createConnector('tavi-ro-device', (database) => {
+const connect = createDatabaseConnector('tavi-ro-device', (database) => {
   for (const store of STORES) database.createObjectStore(store)
 })
 

@@ -2,7 +2,7 @@
  * Returns a function that opens a database and reuses the connection. It connects again if the browser has
  * closed the connection, as Safari does for pages in the background.
  */
-export function createConnector(
+export function createDatabaseConnector(
   name: string,
   createStores: (database: IDBDatabase) => void,
 ): () => Promise<IDBDatabase> {

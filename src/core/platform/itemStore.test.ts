@@ -33,7 +33,7 @@ const toChanges = (changes: Record<string, string | null>) => new Map(Object.ent
 test('tabs keep each other’s items, and are notified of changes when they are visible', async () => {
   const [one, other] = [openTab(), openTab()]
   const listener = jest.fn()
-  const stop = one.listenToOtherTabs(listener)
+  const stop = one.subscribeToOtherTabs(listener)
   await one.writeItems(toChanges({ a: '1', b: '2' }))
   expect(listener).not.toHaveBeenCalled()
 

@@ -1,5 +1,5 @@
-import { addChecksum, removeChecksum } from './checkedText'
 import { RecoverableTable } from './RecoverableTable'
+import { addChecksum, removeChecksum } from './textChecksum'
 
 const table = new RecoverableTable({
   file: 'items.db',
@@ -48,4 +48,4 @@ export async function removeItems(keptWords: readonly string[] = []): Promise<vo
 
 export const isOnlyTab = async () => true
 
-export const listenToOtherTabs = (_listener: () => void) => () => {}
+export const subscribeToOtherTabs = (_listener: () => void) => () => {}

@@ -1,9 +1,9 @@
-import { createConnector, runInTransaction } from './indexedDb'
+import { createDatabaseConnector, runInTransaction } from './indexedDb'
 import { openTabChannel } from './openTabChannel'
 
 const NAME = 'tavi-ro-items'
 
-const connect = createConnector(NAME, (database) => {
+const connect = createDatabaseConnector(NAME, (database) => {
   database.createObjectStore('items')
 })
 
@@ -80,7 +80,7 @@ export async function removeItems(keptWords: readonly string[] = []): Promise<vo
  * Calls the listener when another tab has written, as soon as this tab is visible. Returns a function that removes
  * the listener.
  */
-export function listenToOtherTabs(listener: () => void): () => void {
+export function subscribeToOtherTabs(listener: () => void): () => void {
   const callListener = () => {
     if (!hasUnreadChanges || document.hidden) return
     hasUnreadChanges = false

@@ -1,7 +1,8 @@
 // Uses SQLite instead of the platform's usual key-value storage, which is limited to 6 MB on Android and cannot
 // read entries of more than 2 MB. Older versions stored the whole chat here, which can be larger.
-import { addChecksum, removeChecksum } from './checkedText'
+
 import { RecoverableTable } from './RecoverableTable'
+import { addChecksum, removeChecksum } from './textChecksum'
 
 const table = new RecoverableTable({
   // The file name of the store in the SQLite package, which older versions used.

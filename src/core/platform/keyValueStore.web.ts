@@ -1,5 +1,5 @@
+import { addMemoryFallback, type EntryStore } from './addMemoryFallback'
 import { canStoreData, runInStore } from './browserDatabase'
-import { createEntryStore, type EntryStore } from './createEntryStore'
 
 const disk: EntryStore = {
   async getItem(key) {
@@ -14,4 +14,4 @@ const disk: EntryStore = {
   },
 }
 
-export const { getItem, setItem, removeItem } = createEntryStore(disk, canStoreData)
+export const { getItem, setItem, removeItem } = addMemoryFallback(disk, canStoreData)

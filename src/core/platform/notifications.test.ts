@@ -4,7 +4,7 @@ import { subscribeToNotificationPress } from './notifications'
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove: () => {} })),
 }))
-jest.mock('./screenTime', () => ({ wasAppInUse: () => true }))
+jest.mock('./wasAppInUse', () => ({ wasAppInUse: () => true }))
 
 it.each([
   [

@@ -4,7 +4,7 @@ import * as Notifications from 'expo-notifications'
 import { getConfigValue } from './buildConfig'
 import { getItem, setItem } from './keyValueStore'
 import type { ReminderTrigger } from './reminderTriggers'
-import { wasAppInUse } from './screenTime'
+import { wasAppInUse } from './wasAppInUse'
 
 export interface NotificationContent {
   title: string
@@ -32,7 +32,7 @@ export async function requestNotificationPermission(): Promise<boolean> {
   return granted
 }
 
-export async function createChannel() {
+export async function createNotificationChannel() {
   await Notifications.setNotificationChannelAsync(CHANNEL, {
     name: CHANNEL,
     importance: Notifications.AndroidImportance.HIGH,
@@ -66,7 +66,7 @@ export async function scheduleNotifications(
   content: NotificationContent,
   triggers: ReminderTrigger[],
 ): Promise<void> {
-  await createChannel()
+  await createNotificationChannel()
   await Promise.all(
     triggers.map((trigger) =>
       Notifications.scheduleNotificationAsync({

@@ -30,12 +30,12 @@ function toPhoto({ path, data }: Image): Photo {
 }
 
 /** Lets the user select and crop a photo. Rejects if the user cancels. */
-export async function pickFromGallery(texts: CropperTexts): Promise<Photo> {
+export async function pickPhotoFromGallery(texts: CropperTexts): Promise<Photo> {
   return toPhoto(await getPicker().openPicker(getOptions(texts)))
 }
 
 /** Lets the user take and crop a photo. Rejects if the user cancels. */
-export async function pickFromCamera(texts: CropperTexts): Promise<Photo> {
+export async function capturePhoto(texts: CropperTexts): Promise<Photo> {
   return toPhoto(await getPicker().openCamera(getOptions(texts)))
 }
 

@@ -41,12 +41,12 @@ async function pickPhoto(capture?: string): Promise<Photo> {
   return { uri, base64: uri.slice(uri.indexOf(',') + 1) }
 }
 
-export function pickFromGallery(_texts: CropperTexts): Promise<Photo> {
+export function pickPhotoFromGallery(_texts: CropperTexts): Promise<Photo> {
   return pickPhoto()
 }
 
 /** Opens the camera in a phone's browser. On a computer, the user selects a file instead. */
-export function pickFromCamera(_texts: CropperTexts): Promise<Photo> {
+export function capturePhoto(_texts: CropperTexts): Promise<Photo> {
   return pickPhoto('user')
 }
 

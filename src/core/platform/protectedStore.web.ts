@@ -1,5 +1,5 @@
+import { addMemoryFallback, type EntryStore } from './addMemoryFallback'
 import { canStoreData, runInStore } from './browserDatabase'
-import { createEntryStore, type EntryStore } from './createEntryStore'
 
 interface Secret {
   nonce: Uint8Array<ArrayBuffer>
@@ -65,4 +65,4 @@ const disk: EntryStore = {
  */
 const canEncrypt = async () => isSecureContext && canStoreData()
 
-export const { getItem, setItem, removeItem } = createEntryStore(disk, canEncrypt)
+export const { getItem, setItem, removeItem } = addMemoryFallback(disk, canEncrypt)

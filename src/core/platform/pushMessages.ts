@@ -1,7 +1,7 @@
 import { getDevicePushTokenAsync } from 'expo-notifications'
 import { Platform } from 'react-native'
 import { getConfigValue } from './buildConfig'
-import { createChannel, requestNotificationPermission } from './notifications'
+import { createNotificationChannel, requestNotificationPermission } from './notifications'
 
 /**
  * Returns the device token for push messages (FCM on Android, APNs on iOS), or null in builds without them. Also
@@ -10,7 +10,7 @@ import { createChannel, requestNotificationPermission } from './notifications'
 export async function getPushToken(): Promise<string | null> {
   if (!getConfigValue('PUSH_PLATFORMS').includes(Platform.OS)) return null
   await requestNotificationPermission()
-  await createChannel()
+  await createNotificationChannel()
   const { data } = await getDevicePushTokenAsync()
   return String(data)
 }

@@ -104,7 +104,7 @@ test('merges messages from other tabs until the user signs out', async () => {
   thisTab.store.dispatch(setAccessToken('token-of-an'))
   otherTab.store.dispatch(addMessage('there'))
   await otherTab.persistor.flush()
-  const caughtUp = thisTab.persistor.catchUp()
+  const caughtUp = thisTab.persistor.mergeOtherTabs()
   await Promise.resolve()
   thisTab.store.dispatch(addMessage('here'))
   await caughtUp
@@ -119,7 +119,7 @@ test('merges messages from other tabs until the user signs out', async () => {
   await thisTab.persistor.flush()
   otherTab.store.dispatch(addMessage('too late'))
   await otherTab.persistor.flush()
-  await thisTab.persistor.catchUp()
+  await thisTab.persistor.mergeOtherTabs()
   for (const { store } of [thisTab, await startApp()]) {
     expect(store.getState().caching.messages).toEqual([])
   }

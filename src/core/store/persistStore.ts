@@ -18,7 +18,7 @@ interface Persistor {
   /** Writes pending changes immediately. Resolves when they are saved. */
   flush: () => Promise<void>
   /** Loads messages that were sent in other browser tabs. */
-  catchUp: () => Promise<void>
+  mergeOtherTabs: () => Promise<void>
   /** Whether the user has signed out, or another one has signed in, in another tab. This tab then stops saving. */
   isSessionOver: () => Promise<boolean>
 }
@@ -140,25 +140,25 @@ export function persistStore(store: Store<RootState>): Persistor {
    * Loads messages from other tabs. Starts again if the chat changes in the meantime. Otherwise the new messages
    * would be overwritten.
    */
-  async function catchUp() {
+  async function mergeOtherTabs() {
     const before = store.getState()
     await chat.write(before)
-    const saved = await chat.read(logChatFailure('catchUp'))
+    const saved = await chat.read(logChatFailure('mergeOtherTabs'))
     const { caching, outbox, user } = store.getState()
     if (!user.accessToken && hasChatMessages(saved)) {
       // Another tab saved messages after this one signed out. Delete them, so that the next user cannot read
       // them.
       await chat.deleteMessages()
-      return catchUp()
+      return mergeOtherTabs()
     }
-    if (caching !== before.caching || outbox !== before.outbox) return catchUp()
+    if (caching !== before.caching || outbox !== before.outbox) return mergeOtherTabs()
     store.dispatch(restoreSlices(chat.restore(saved)))
   }
 
   return {
     restored: runInQueue(restore),
     flush,
-    catchUp: () => runInQueue(catchUp).catch(logChatFailure('catchUp')),
+    mergeOtherTabs: () => runInQueue(mergeOtherTabs).catch(logChatFailure('mergeOtherTabs')),
     isSessionOver: () =>
       runInQueue(async () => {
         const lastSaved: Partial<UserState> = savedStates.get(credentialsPart) ?? {}

@@ -3,13 +3,13 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { RootState } from './rootReducer'
 import {
-  earlierRequest,
-  pendingCreation,
-  pendingEdit,
   validateCardChoice,
+  validateLegacyRequest,
   validateMessage,
   validateOutboxMessage,
   validatePayment,
+  validatePendingCreation,
+  validatePendingEdit,
 } from './savedFieldValidators'
 import type {
   CardChoice,
@@ -60,9 +60,9 @@ const ITEM_VALIDATORS: Partial<Record<string, Validator>> = {
   [OUTBOX]: validateOutboxMessage,
   [UNANSWERED]: validateOutboxMessage,
   [PAYMENTS]: validatePayment,
-  [CHANGES]: earlierRequest,
-  [EDITS]: pendingEdit,
-  [CREATIONS]: pendingCreation,
+  [CHANGES]: validateLegacyRequest,
+  [EDITS]: validatePendingEdit,
+  [CREATIONS]: validatePendingCreation,
   [CHOICES]: validateCardChoice,
 }
 

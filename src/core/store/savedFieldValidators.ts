@@ -118,14 +118,14 @@ export const validatePayment = validateRecord<SentPayment>({
   recordId: validateOptional(validateText),
 })
 
-export const earlierRequest = validateRecord<LegacyRequest>({
+export const validateLegacyRequest = validateRecord<LegacyRequest>({
   _id: validateText,
   userId: validateOptional(validateText),
   thing: validateText,
   fields: validateRecord({}),
 })
 
-export const pendingEdit = validateRecord<PendingEdit>({
+export const validatePendingEdit = validateRecord<PendingEdit>({
   _id: validateText,
   userId: validateOptional(validateText),
   record: validateText,
@@ -134,7 +134,7 @@ export const pendingEdit = validateRecord<PendingEdit>({
   isSending: validateBoolean,
 })
 
-export const pendingCreation = validateRecord<PendingCreation>({
+export const validatePendingCreation = validateRecord<PendingCreation>({
   _id: validateText,
   userId: validateOptional(validateText),
   key: validateText,

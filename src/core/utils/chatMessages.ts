@@ -17,7 +17,7 @@ type Marks = Pick<Transaction, 'isDisabled' | 'isDeleted'>
 const deletedMarks: Marks = { isDisabled: true, isDeleted: true }
 
 /** Adds marks to a transaction on every card that shows it. Disabled entries of list cards are skipped. */
-export function markTransaction(
+export function markTransactionInMessages(
   messages: readonly ChatMessage[],
   transactionId: string,
   marks: Marks,
@@ -35,7 +35,7 @@ export function markTransaction(
 export const formattedMessagesDeleted = (
   messages: readonly ChatMessage[],
   { _id }: Pick<Transaction, '_id'>,
-) => markTransaction(messages, _id, deletedMarks)
+) => markTransactionInMessages(messages, _id, deletedMarks)
 
 /** Disables the cards that show a transaction as it was before its latest edit. */
 export function formattedMessagesEdited({

@@ -1,4 +1,4 @@
-import { reloadIfReplaced } from '@/core/platform/newRelease'
+import { reloadIfOutdated } from '@/core/platform/reloadIfOutdated'
 import { persistor } from '@/core/store/store'
 import { LoggerService } from './logger'
 
@@ -19,7 +19,7 @@ export function createLazyPart<Part>(name: string, download: () => Promise<Part>
       return part
     } catch (error) {
       LoggerService({ funcName: `createLazyPart.${name}`, text: error })
-      await reloadIfReplaced(persistor.flush)
+      await reloadIfOutdated(persistor.flush)
       await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY))
       return load()
     }

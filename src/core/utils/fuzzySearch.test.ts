@@ -55,8 +55,8 @@ test('sorts the best match first', () => {
     ...['Coffee', 'coffee shop', 'a coffee', 'coffee with the whole team', 'cofee'],
     ...['for dinner, and coffee', 'tofee'],
   )
-  const { bestFirst } = createFuzzySearch<(typeof names)[number]>('coffee', [({ name }) => name])
-  expect(bestFirst(names.toReversed())).toEqual(names)
+  const { sortByMatch } = createFuzzySearch<(typeof names)[number]>('coffee', [({ name }) => name])
+  expect(sortByMatch(names.toReversed())).toEqual(names)
 })
 
 test.each([

@@ -29,7 +29,7 @@ export function createFuzzySearch<Item>(pattern: string, fields: readonly Field<
   return {
     hasWords: (item: Item) => matcher.words.every((isWordIn) => hasText(item, isWordIn)),
     isLike: (item: Item) => hasText(item, matcher.isLike),
-    bestFirst: (items: readonly Item[]) =>
+    sortByMatch: (items: readonly Item[]) =>
       items
         .map((item) => ({ item, distance: getDistance(item) }))
         .sort((one, other) => one.distance - other.distance)
@@ -48,7 +48,7 @@ export function fuzzySearch<Item>(
 ): readonly Item[] {
   if (!pattern.trim()) return list
   const fields = keys.map((key) => (item: Item) => item[key])
-  const { hasWords, isLike, bestFirst } = createFuzzySearch(pattern, fields)
+  const { hasWords, isLike, sortByMatch } = createFuzzySearch(pattern, fields)
   const found = list.filter(hasWords)
-  return bestFirst(found.length > 0 ? found : list.filter(isLike))
+  return sortByMatch(found.length > 0 ? found : list.filter(isLike))
 }

@@ -1,4 +1,4 @@
-import { addAddresses, findNamesakes } from './namesakes'
+import { addEmailsToNamesakes, findNamesakeEmails } from './namesakes'
 
 const member = (userId: string, userProfileName: string) => ({
   userId,
@@ -6,7 +6,7 @@ const member = (userId: string, userProfileName: string) => ({
   emailAddress: `${userId}@example.com`,
 })
 
-const namesakes = findNamesakes([
+const namesakes = findNamesakeEmails([
   member('an', 'An Nguyen'),
   member('an2', 'an nguyen '),
   member('binh', 'Binh'),
@@ -28,7 +28,7 @@ test('adds the email address to names that occur twice, in everything that a rec
     senderInfo: { senderId: 'an', senderProfileName: 'An Nguyen (an@example.com)' },
     splitFor: [{ memberId: 'an', userProfileName: 'An Nguyen (an@example.com)' }, binh],
   }
-  expect(addAddresses(record, namesakes)).toEqual(named)
-  expect(addAddresses(named, namesakes)).toEqual(named)
-  expect(addAddresses(an, findNamesakes([an, binh]))).toEqual(an)
+  expect(addEmailsToNamesakes(record, namesakes)).toEqual(named)
+  expect(addEmailsToNamesakes(named, namesakes)).toEqual(named)
+  expect(addEmailsToNamesakes(an, findNamesakeEmails([an, binh]))).toEqual(an)
 })

@@ -4,7 +4,7 @@ const isSameName = (one: SharedMember, other: SharedMember) =>
   one.userProfileName?.trim().toLowerCase() === other.userProfileName?.trim().toLowerCase()
 
 /** Finds members with the same name as another member. Returns their email addresses by user id. */
-export function findNamesakes(members: readonly SharedMember[]): Record<string, string> {
+export function findNamesakeEmails(members: readonly SharedMember[]): Record<string, string> {
   const people = members.filter(({ userId, userProfileName }) => userId && userProfileName)
   const namesakes = people.filter((member) =>
     people.some((other) => other !== member && isSameName(other, member)),
@@ -27,12 +27,16 @@ const NAME_FIELDS = [
  * Adds email addresses to the names that several members have: "An" becomes "An (an@example.com)". Includes nested
  * objects and lists.
  */
-export function addAddresses<Value>(record: Value, namesakes: Record<string, string>): Value {
+export function addEmailsToNamesakes<Value>(
+  record: Value,
+  namesakes: Record<string, string>,
+): Value {
   if (record === null || typeof record !== 'object') return record
-  if (Array.isArray(record)) return record.map((entry) => addAddresses(entry, namesakes)) as Value
+  if (Array.isArray(record))
+    return record.map((entry) => addEmailsToNamesakes(entry, namesakes)) as Value
   if (Object.getPrototypeOf(record) !== Object.prototype) return record
   const copy: Record<string, unknown> = Object.fromEntries(
-    Object.entries(record).map(([field, value]) => [field, addAddresses(value, namesakes)]),
+    Object.entries(record).map(([field, value]) => [field, addEmailsToNamesakes(value, namesakes)]),
   )
   for (const [idField, nameField] of NAME_FIELDS) {
     const address = namesakes[String(copy[idField])]

@@ -9,7 +9,7 @@ import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/sl
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
-import { removeDeletedProfiles } from './lostProfile'
+import { removeDeletedProfiles } from './removedProfiles'
 
 const getCurrentProfiles = () => getAccountProfiles(store.getState())
 

@@ -13,9 +13,9 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
-import { removeDeletedProfiles, showRemovalDialog } from './lostProfile'
 import { isUserNotInProfile } from './membership'
 import { pickProfileSettings } from './pickProfileSettings'
+import { removeDeletedProfiles, showRemovalDialog } from './removedProfiles'
 
 /**
  * Returns the parts of a profile that the app compares. Stored and live profiles differ in how they represent empty

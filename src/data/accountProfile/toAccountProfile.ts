@@ -1,5 +1,5 @@
+import { castToRecord } from '@/core/server/castToRecord'
 import type { FragmentOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ACCOUNT_PROFILE } from './documents'
 import { isUserNotInProfile } from './membership'
@@ -11,7 +11,7 @@ type LocalField = 'createdAt' | 'modifiedAt' | 'avatarDefault' | 'isUserNotInPro
 
 /** Converts a profile from the server for the given user. */
 export function toAccountProfile(answer: ServerProfile, userId: string): AccountProfile {
-  const profile = toRecord<Omit<AccountProfile, LocalField>>(answer)
+  const profile = castToRecord<Omit<AccountProfile, LocalField>>(answer)
   return { ...profile, isUserNotInProfile: isUserNotInProfile(profile, userId) }
 }
 

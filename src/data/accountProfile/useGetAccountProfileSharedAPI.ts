@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
 import { ServerError } from '@/core/server/ServerError'
-import { toRecord } from '@/core/server/toRecord'
 import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -30,7 +30,7 @@ async function requestMembers(accountProfileId: string, signal: AbortSignal) {
     GET_ACCOUNT_PROFILE_MEMBER_SHARED,
     { accountProfileId },
   )
-  const members = toRecord<ServerMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
+  const members = castToRecord<ServerMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
   // Skip outdated members: a newer request may be running, or the user may have selected another profile.
   if (!signal.aborted && getSelectedProfileId() === accountProfileId) {
     store.dispatch(setGroupMembers(members))

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ProfileType } from '@/core/types/accountProfile'
 import { reportFailure } from '@/data/shared/reportFailure'
@@ -25,7 +25,7 @@ export function useGetAllAccountProfileTypes() {
       const { getAccountProfileTypes } = await client.request(GET_ACCOUNT_PROFILE_TYPES, {
         language,
       })
-      return toRecord<ProfileTypeOffer[]>(getAccountProfileTypes ?? [])
+      return castToRecord<ProfileTypeOffer[]>(getAccountProfileTypes ?? [])
     },
     staleTime: Number.POSITIVE_INFINITY,
     retry: 1,

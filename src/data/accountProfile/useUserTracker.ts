@@ -17,7 +17,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { useAccountRefresh } from '@/data/user/useAccountRefresh'
+import { useRefreshAccount } from '@/data/user/useRefreshAccount'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { endProfileCreation } from './createServerProfile'
 import { isSharedProfile } from './membership'
@@ -33,7 +33,7 @@ export function useUserTracker() {
   const selected = useAppSelector(getSelectedAccountProfile)
   useLiveProfiles()
   useUpdateOpenChooser()
-  useAccountRefresh()
+  useRefreshAccount()
 
   // The query loads the members of a newly selected profile by itself. Reload them when the same profile has changed.
   const { refetch } = useGetAccountProfileSharedAPI()

@@ -38,7 +38,7 @@ export async function signInAsGuest(realm: Database) {
  * Signs a guest in again if the guest left to sign up, but closed or reloaded the app before that was finished. Returns
  * whether the guest is signed in.
  */
-export async function returnGuest(realm: Database): Promise<boolean> {
+export async function resumeGuestSession(realm: Database): Promise<boolean> {
   const { isGuestSigningUp, accessToken } = store.getState().user
   if (!isGuestSigningUp || accessToken) return false
   // The app has started in the device's language. The guest's own language applies at once, so the start goes on even

@@ -26,7 +26,7 @@ import { updateCurrentUser } from '@/data/user/updateCurrentUser'
 import { Providers } from '@/test/Providers'
 import { createSampleLocalTransaction, createSampleMessage } from '@/test/samples'
 import { deviceTokens, getMailedToken, startServer } from '@/test/serverDouble'
-import { returnGuest } from './signInAsGuest'
+import { resumeGuestSession } from './signInAsGuest'
 import { useAuthByDDP } from './useAuthByDDP'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -258,7 +258,7 @@ test('signs a guest in again who reloads the app instead of signing up, with the
   await run(async () => void signOutActions.leaveToSignUp())
   expect(getSession().userId).toBeUndefined()
 
-  await run(() => returnGuest(realm))
+  await run(() => resumeGuestSession(realm))
   expect(getSession()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
   expect(store.getState().caching.messages).toEqual([
     expect.objectContaining({ accountProfileId: guestProfile }),
@@ -266,7 +266,7 @@ test('signs a guest in again who reloads the app instead of signing up, with the
 
   await run(async () => void signOutActions.leaveToSignUp())
   await run(() => auth.signUpWithEmailPassword(anna))
-  expect(await returnGuest(realm)).toBe(false)
+  expect(await resumeGuestSession(realm)).toBe(false)
   expect(store.getState().caching.messages).toEqual([])
 })
 

@@ -1,5 +1,5 @@
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { ProfileType } from '@/core/types/accountProfile'
@@ -47,7 +47,9 @@ export function useGetRecentTransactions() {
         isGroup,
       })
       const sections = filterTransactions?.transactionGroups ?? []
-      return sections.flatMap((section) => toRecord<TransactionRow[]>(section?.transactions ?? []))
+      return sections.flatMap((section) =>
+        castToRecord<TransactionRow[]>(section?.transactions ?? []),
+      )
     },
   })
 }

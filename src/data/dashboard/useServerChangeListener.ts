@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { useIsAppFocused } from '@/core/server/useIsAppFocused'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
-import { getChangeCount } from '@/core/store/selectors/dashboard'
+import { getTransactionChangeCount } from '@/core/store/selectors/dashboard'
 import { type RequestStatus, useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 
 /** In milliseconds. Changes often come in groups, such as several payments from one message. */
@@ -29,7 +29,7 @@ export function useServerChangeListener(
   const { isPaidRole } = useRole()
   const isVisible = isFocused && isInFront && isPaidRole
 
-  const changes = useAppSelector(getChangeCount)
+  const changes = useAppSelector(getTransactionChangeCount)
   const handledChanges = useRef(isOld ? undefined : changes)
   const handleChanges = useEffectEvent(() => {
     if (changes === handledChanges.current) return

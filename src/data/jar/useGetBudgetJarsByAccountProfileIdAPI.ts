@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -27,7 +27,7 @@ export function useGetBudgetJarsByAccountProfileIdAPI() {
       const answer = await client.request(BUDGET_JARS_BY_ACCOUNT_PROFILE_ID, {
         accountProfileId: String(accountProfileId),
       })
-      return toRecord<BudgetJar[]>(answer.budgetJarsByAcctProfile ?? [])
+      return castToRecord<BudgetJar[]>(answer.budgetJarsByAcctProfile ?? [])
     },
     enabled: isPaidRole && Boolean(accountProfileId),
     gcTime: 0,

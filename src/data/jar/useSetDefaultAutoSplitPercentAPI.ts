@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query'
 import type { JarType } from '@/core/constants/categories'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
 import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
-import { toRecord } from '@/core/server/toRecord'
 import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
@@ -23,7 +23,7 @@ export function useSetDefaultAutoSplitPercentAPI() {
         accountProfileId: getSelectedProfileId(),
       })
       return {
-        setDefaultAutoSplitPercent: toRecord<DefaultAutoSplit[]>(
+        setDefaultAutoSplitPercent: castToRecord<DefaultAutoSplit[]>(
           answer.setDefaultAutoSplitPercent ?? [],
         ),
       }

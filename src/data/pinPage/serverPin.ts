@@ -1,6 +1,6 @@
 import { HOME_STACK } from '@/core/navigation/routes'
+import { castToRecord } from '@/core/server/castToRecord'
 import type { ResultOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import { parseStringToJson } from '@/core/utils/json'
 import type { DASHBOARD_QUICK_PINS } from './documents'
@@ -16,7 +16,7 @@ type UnusedField = 'accountProfileId' | 'isNew' | 'isQuickPin' | 'createdAt' | '
 function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
   const params = parseStringToJson(screen?.params ?? '') as PinnedScreen['params'] | null
   return {
-    ...toRecord<Omit<PinnedPage, 'screen' | UnusedField>>(pin),
+    ...castToRecord<Omit<PinnedPage, 'screen' | UnusedField>>(pin),
     screen: { name: screen?.name ?? '', path: screen?.path, params: params ?? {} },
   }
 }

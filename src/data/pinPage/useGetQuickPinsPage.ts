@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
 import type { ResultOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import type { PinTile } from '@/core/types/pinnedPage'
@@ -16,7 +16,7 @@ type ServerPins = ResultOf<typeof DASHBOARD_EDIT_QUICK_PINS>['homePagePinPages']
 
 /** Converts the server's pins to tiles. The server's lists can contain null. */
 const toPinTiles = (pins?: NonNullable<ServerPins>['quickPins']) =>
-  toRecord<PinTile[]>((pins ?? []).filter((pin) => pin !== null))
+  castToRecord<PinTile[]>((pins ?? []).filter((pin) => pin !== null))
 
 /**
  * Loads the pins of the selected profile by section. Reloads them each time the editor opens, but not while it is

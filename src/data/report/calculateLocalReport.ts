@@ -117,7 +117,7 @@ export function calculateLocalReport(query: ReportQuery, ledger: Ledger): Transa
         ...createCategories('EXPENSE', expenseTypes, EXPENSE_CODES),
         ...createCategories('INCOME', incomeTypes, INCOME_CODES),
       ],
-      dayOf: getLocalDay,
+      getDay: getLocalDay,
     }),
   }
 }

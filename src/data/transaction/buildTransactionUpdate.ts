@@ -1,6 +1,6 @@
 import { sumHundredths, toHundredths } from '@/core/money/hundredths'
 import { ServerError } from '@/core/server/ServerError'
-import type { TransactionVersion } from './findChangedFields'
+import type { TransactionVersion } from './findCorrectedFields'
 import { isSameSplit } from './isSameSplit'
 import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'

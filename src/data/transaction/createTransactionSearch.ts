@@ -3,8 +3,8 @@ import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
 import { convertToSectionsFormat } from './convertToSectionsFormat'
 import {
   createAmountCalculator,
+  createPositionGetter,
   type FoundTransactions,
-  getSortKey,
   type TransactionQuery,
 } from './readLedger'
 import type { StoredTransaction } from './storedTransaction'
@@ -47,7 +47,7 @@ export function createTransactionSearch(
   storedRates: StoredRates,
 ) {
   const { getAmount, getTotal } = createAmountCalculator(currency, storedRates)
-  const { hasWords, isLike, bestFirst } = createFuzzySearch(searchText, FIELDS)
+  const { hasWords, isLike, sortByMatch } = createFuzzySearch(searchText, FIELDS)
   let isMatch = hasWords
   let matches: Rows = []
   let next = 0
@@ -67,7 +67,7 @@ export function createTransactionSearch(
     /** Returns everything found so far, in sections. */
     getSections: () =>
       convertToSectionsFormat(
-        sortTies(matches, getSortKey(sort, getAmount), bestFirst),
+        sortTies(matches, createPositionGetter(sort, getAmount), sortByMatch),
         sort.groupBy,
         getTotal,
       ),

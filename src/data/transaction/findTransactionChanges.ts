@@ -1,6 +1,6 @@
 import { getFieldGroup } from '@/core/constants/fieldGroups'
 import type { Transaction } from '@/core/types/transaction'
-import type { TransactionInputField, TransactionVersion } from './findChangedFields'
+import type { TransactionInputField, TransactionVersion } from './findCorrectedFields'
 import type { TransactionInput } from './serverTransaction'
 import {
   isSameField,

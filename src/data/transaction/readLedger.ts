@@ -75,7 +75,7 @@ type GetAmount = (row: StoredTransaction) => Hundredths | undefined
 const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
 /** Returns the function that gives each row its position in a sorted list. */
-export const getSortKey = ({ sortBy }: TransactionSort, getAmount: GetAmount) =>
+export const createPositionGetter = ({ sortBy }: TransactionSort, getAmount: GetAmount) =>
   sortBy === SORT_BY.amount ? getAmount : getSecond
 
 /** Sorts rows. Equal rows keep their order. */

@@ -1,5 +1,5 @@
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { type SentPayment, saveSentPayment } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
@@ -12,7 +12,7 @@ import {
 } from '@/core/utils/dateMilliseconds'
 import { LoggerService } from '@/core/utils/logger'
 import { CREATE_TRANSACTION } from './documents'
-import { findChangedFields } from './findChangedFields'
+import { findCorrectedFields } from './findCorrectedFields'
 import {
   deleteDuplicatePayment,
   findPaymentInList,
@@ -68,7 +68,7 @@ export async function recordPaymentOnce(
   // Any of the earlier attempts may have reached the server.
   const uncertainFields = sent && [
     ...(savedPayment?.unsure ?? []),
-    ...findChangedFields(transaction, sent, isFromChat),
+    ...findCorrectedFields(transaction, sent, isFromChat),
   ]
 
   const request = chatHistoryId &&
@@ -90,7 +90,7 @@ export async function recordPaymentOnce(
     await savePayment({ _id, transaction, unsure: uncertainFields })
     const variables = { transaction, ...origin }
     const answer = await client.request(CREATE_TRANSACTION, variables, { paymentId: _id })
-    return toRecord<CreatedTransaction | null>(answer.createTransaction)
+    return castToRecord<CreatedTransaction | null>(answer.createTransaction)
   }
 
   const found = await findRecorded()
@@ -106,7 +106,7 @@ export async function recordPaymentOnce(
   // Another device may have recorded the same card with other members. Then the date differs. After creating a
   // payment, do not compare the members, because some servers omit them from the answer.
   const isFromOtherDevice = isFromChat && dateToTimestamp(recorded.date) !== transaction.date
-  const changedNames = findChangedFields(transaction, recorded, isFromChat).filter(
+  const changedNames = findCorrectedFields(transaction, recorded, isFromChat).filter(
     (field) => uncertainFields?.includes(field) ?? isFromOtherDevice,
   )
   if (changedNames.length) {

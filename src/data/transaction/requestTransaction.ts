@@ -1,11 +1,11 @@
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import { GET_TRANSACTION_DETAIL } from './documents'
 import type { TransactionDetail } from './serverTransaction'
 
 /** Loads a transaction with its history from the server. Returns null if it does not exist. */
 export async function requestTransaction(variables: VariablesOf<typeof GET_TRANSACTION_DETAIL>) {
   const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, variables)
-  return toRecord<TransactionDetail | null>(transactionDetail)
+  return castToRecord<TransactionDetail | null>(transactionDetail)
 }

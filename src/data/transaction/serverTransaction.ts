@@ -1,5 +1,5 @@
+import { castToRecord } from '@/core/server/castToRecord'
 import type { ResultOf, VariablesOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import type { Transaction, TransactionSection } from '@/core/types/transaction'
 import type { CREATE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 
@@ -46,5 +46,5 @@ export type TransactionPage = ReturnType<typeof toTransactionPage>
 
 export const toTransactionPage = (answer: ServerPage | null) => ({
   ...answer,
-  transactionGroups: toRecord<TransactionSection[]>(answer?.transactionGroups ?? []),
+  transactionGroups: castToRecord<TransactionSection[]>(answer?.transactionGroups ?? []),
 })

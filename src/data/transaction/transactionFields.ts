@@ -1,4 +1,4 @@
-import { isSameValue, type TransactionVersion } from './findChangedFields'
+import { isSameValue, type TransactionVersion } from './findCorrectedFields'
 import type { TransactionInput } from './serverTransaction'
 
 type TagField = `tag ${string}`

@@ -1,6 +1,6 @@
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
 import type { ResultOf } from '@/core/server/graphql'
-import { toRecord } from '@/core/server/toRecord'
 import { getPendingFields, sendEdit } from '@/data/shared/sendEdit'
 import { buildTransactionUpdate } from './buildTransactionUpdate'
 import { UPDATE_TRANSACTION } from './documents'
@@ -43,5 +43,5 @@ export async function updateServerTransaction({
       return client.request(UPDATE_TRANSACTION, variables, extensions)
     },
   })
-  return toRecord<WrittenTransaction | null>(updateTransaction)
+  return castToRecord<WrittenTransaction | null>(updateTransaction)
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TutorialFeature } from '@/core/types/tutorial'
 import { getPlatform } from '@/core/utils/deviceClass'
@@ -21,7 +21,7 @@ export function useGetListFeatureAPI(keySearch = '') {
         language,
         platforms: getPlatform(),
       })
-      return toRecord<TutorialFeature[]>(getListFeature ?? [])
+      return castToRecord<TutorialFeature[]>(getListFeature ?? [])
     },
     gcTime: 0,
     retry: 1,

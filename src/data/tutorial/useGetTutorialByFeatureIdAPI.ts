@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
-import { toRecord } from '@/core/server/toRecord'
 import type { TutorialStep } from '@/core/types/tutorial'
 import { getPlatform } from '@/core/utils/deviceClass'
 import { reportFailure } from '@/data/shared/reportFailure'
@@ -18,7 +18,7 @@ export function useGetTutorialByFeatureIdAPI({ featureId }: { featureId: string 
       })
       return {
         count: getTutorialByFeatureId?.count ?? 0,
-        tutorials: toRecord<TutorialStep[]>(getTutorialByFeatureId?.tutorials ?? []),
+        tutorials: castToRecord<TutorialStep[]>(getTutorialByFeatureId?.tutorials ?? []),
       }
     },
     gcTime: 0,

@@ -1,8 +1,8 @@
 import type { Language } from '@/core/constants/languages'
+import { castToRecord } from '@/core/server/castToRecord'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
-import { toRecord } from '@/core/server/toRecord'
 import { getSessionToken } from '@/core/store/getSessionToken'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
@@ -92,7 +92,7 @@ async function requestUser(userId: string, language?: Language | null): Promise<
     userInfo.language = language
   }
   return {
-    ...toRecord<Omit<UserInfo, 'latestDeviceToken'>>(userInfo),
+    ...castToRecord<Omit<UserInfo, 'latestDeviceToken'>>(userInfo),
     accountProfiles: toAccountProfiles(accountProfiles, userId),
   }
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Form } from '@/components/Form/Form'
 import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
-import { useSubmit } from '@/components/Form/useSubmit'
+import { useSubmitHandler } from '@/components/Form/useSubmitHandler'
 import { useTextField } from '@/components/Form/useTextField'
 import { Input } from '@/components/Input/Input'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
@@ -24,7 +24,7 @@ export function AddPartnerScreen() {
     resolver: yupResolver(partner.validationSchema),
   })
   const email = useTextField(control, 'email')
-  const share = useSubmit(handleSubmit, partner.onShareEmail)
+  const share = useSubmitHandler(handleSubmit, partner.onShareEmail)
   const isComplete = email.value.trim() !== '' && formState.isValid
   const error = partner.errorMessage || (email.value && email.error)
 

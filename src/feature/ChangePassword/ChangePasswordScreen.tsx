@@ -4,7 +4,7 @@ import { Button } from '@/components/Button/Button'
 import { Form } from '@/components/Form/Form'
 import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { usePasswordField } from '@/components/Form/usePasswordField'
-import { useSubmit } from '@/components/Form/useSubmit'
+import { useSubmitHandler } from '@/components/Form/useSubmitHandler'
 import { useTextField } from '@/components/Form/useTextField'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
@@ -27,7 +27,7 @@ export function ChangePasswordScreen() {
   const oldPassword = useTextField(control, 'oldPassword')
   const newPassword = usePasswordField(control, 'newPassword', ['reEnterPassword'])
   const reEnterPassword = usePasswordField(control, 'reEnterPassword')
-  const submit = useSubmit(handleSubmit, screen.onChangeOrSetPassword)
+  const submit = useSubmitHandler(handleSubmit, screen.onChangeOrSetPassword)
 
   const texts = getPasswordTexts(screen.isSetPassword)
   const isComplete =

@@ -11,8 +11,8 @@ import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { OutboxMessage } from '@/core/store/slices/outbox'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { removeDeletedProfiles } from '@/data/accountProfile/lostProfile'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { removeDeletedProfiles } from '@/data/accountProfile/removedProfiles'
 import {
   CREATE_CHAT_MESSAGE,
   USER_CREATE_GLOBAL_CHAT_MESSAGES,

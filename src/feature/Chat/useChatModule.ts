@@ -24,12 +24,12 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
+import { useScrollToNewMessages } from '@/feature/Chat/list/useScrollToNewMessages'
 import type { ScrollEvent } from './list/MessageList'
-import { useListScrolling } from './list/useListScrolling'
-import { useChatLifecycle } from './useChatLifecycle'
 import { useChatTabs } from './useChatTabs'
 import { useMarkAsRead } from './useMarkAsRead'
 import { useMarkThreadAsRead } from './useMarkThreadAsRead'
+import { useResetChat } from './useResetChat'
 import { useThreadNavigation } from './useThreadNavigation'
 import { useTypingIndicator } from './useTypingIndicator'
 
@@ -107,7 +107,7 @@ export function useChatModule({
   const { isTyping, setTyping } = useTypingIndicator(isGlobalChat ? commonMessages : messages)
 
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
-  const { clearOffset, scrollToNewest, ...scrolling } = useListScrolling({
+  const { clearOffset, scrollToNewest, ...scrolling } = useScrollToNewMessages({
     newestId: (isGlobalChat ? commonMessages : messages)[0]?._id,
     isGlobalChat,
     chatModalStatus,
@@ -137,7 +137,7 @@ export function useChatModule({
   const readMarks = useMarkAsRead()
   useMarkThreadAsRead({ threadId, isGlobal, isOpen, firstMessage, messages })
 
-  useChatLifecycle({
+  useResetChat({
     isThread,
     isOpen,
     isShown,

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, normalize, RESOURCES, SPACING } from '@/core/constants'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { JumpingTaviRo } from '@/feature/Congratulation/widget/JumpingTaviRo'
+import { JumpingMascot } from '@/feature/Congratulation/widget/JumpingMascot'
 import { Confetti } from './widget/Confetti'
 
 const { BACKGROUND } = RESOURCES
@@ -29,7 +29,7 @@ export function CongratulationScreen() {
         style={styles.content}
       >
         <Confetti />
-        <JumpingTaviRo />
+        <JumpingMascot />
         <Text type="h2" centered accessibilityRole="header">
           {t('congratulation.title')}
         </Text>

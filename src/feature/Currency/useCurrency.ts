@@ -20,7 +20,7 @@ import { getInitialCurrencyCode } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { listLocalCurrencies, listServerCurrencies } from './listCurrencies'
+import { listMainAndPopularCurrencies, replaceMainCurrency } from './profileCurrencies'
 
 const findCurrency = (code?: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? CURRENCIES[0]
@@ -59,8 +59,8 @@ export function useCurrency() {
     const isOnDevice = profile.profileType === 'PERSONAL'
 
     const currencies = isOnDevice
-      ? listLocalCurrencies(code)
-      : listServerCurrencies(code, profile.currencies)
+      ? listMainAndPopularCurrencies(code)
+      : replaceMainCurrency(code, profile.currencies)
     const screen = getCurrentScreenKey()
     if (!(await changeCurrencies(profile, currencies))) return
 

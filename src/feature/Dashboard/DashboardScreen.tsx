@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { LayoutAnimator } from '@/components/LayoutAnimator/LayoutAnimator'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { DeviceScale } from '@/core/constants'
-import { PhoneLayout } from './PhoneLayout'
-import { TabletLayout } from './TabletLayout'
+import { PhoneDashboard } from './PhoneDashboard'
+import { TabletDashboard } from './TabletDashboard'
 import { useDashboard } from './useDashboard'
 
 interface DashboardScreenProps {
@@ -19,9 +19,9 @@ export function DashboardScreen({ panels }: DashboardScreenProps) {
     <SafeAreaViewProvider insetsBottom>
       <LayoutAnimator trigger={state.profileId}>
         {DeviceScale.isTablet() ? (
-          <TabletLayout state={state} panels={panels} />
+          <TabletDashboard state={state} panels={panels} />
         ) : (
-          <PhoneLayout state={state} />
+          <PhoneDashboard state={state} />
         )}
       </LayoutAnimator>
     </SafeAreaViewProvider>

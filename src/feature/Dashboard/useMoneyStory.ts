@@ -8,7 +8,7 @@ import { useGetDashboardDebtReport } from '@/data/dashboard/useGetDashboardDebtR
 import { useGetDashboardExpenseReport } from '@/data/dashboard/useGetDashboardExpenseReport'
 import { useGetDashboardIncomeReport } from '@/data/dashboard/useGetDashboardIncomeReport'
 import { useGetDashboardReceivableReport } from '@/data/dashboard/useGetDashboardReceivableReport'
-import { useLocalMoneyStory } from '@/data/dashboard/useLocalMoneyStory'
+import { useLocalCategoryShares } from '@/data/dashboard/useLocalCategoryShares'
 import { getStoryPeriod, type StoryPeriodKey } from './storyPeriod'
 import { type StoryRow, toCategoryRows, toMemberRows } from './storyRows'
 
@@ -48,7 +48,7 @@ export function useMoneyStory(isGroup: boolean) {
   const [{ key: timeRange, range }, setPeriod] = useState(() => getStoryPeriod('today'))
   useNewDayListener(() => setPeriod(getStoryPeriod(timeRange)))
 
-  const local = useLocalMoneyStory(range)
+  const local = useLocalCategoryShares(range)
   const expenseReport = useGetDashboardExpenseReport(range)
   const incomeReport = useGetDashboardIncomeReport(range)
   const debtReport = useGetDashboardDebtReport(range)

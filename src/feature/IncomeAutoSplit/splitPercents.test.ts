@@ -1,5 +1,5 @@
 import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
-import { changePercentByStep, sumPercents, withDefault } from './splitPercents'
+import { applyDefaultPercent, changePercentByStep, sumPercents } from './splitPercents'
 
 const jar = (incomeAutoSplitPercent?: number): EditedJar => ({
   _id: 'play',
@@ -23,6 +23,6 @@ test('adds thirds up to 100, and returns no total while a jar has no percentage'
   expect(sumPercents([33.3, 33.3, 33.4].map(jar))).toBe(100)
   expect(sumPercents([jar(100), jar()])).toBe(0)
   expect(
-    withDefault([{ type: 'give', percent: 5 }])(jar(10)).incomeAutoSplitPercent,
+    applyDefaultPercent([{ type: 'give', percent: 5 }])(jar(10)).incomeAutoSplitPercent,
   ).toBeUndefined()
 })

@@ -19,7 +19,7 @@ export function sumPercents(jars: readonly EditedJar[]) {
 /**
  * Returns a function that sets a jar to its default percentage, or to none if it has no default.
  */
-export const withDefault =
+export const applyDefaultPercent =
   (defaults: readonly DefaultAutoSplit[]) =>
   (jar: EditedJar): EditedJar => ({
     ...jar,

@@ -7,7 +7,7 @@ import { LoggerService } from '@/core/utils/logger'
 import { useSetDefaultAutoSplitPercentAPI } from '@/data/jar/useSetDefaultAutoSplitPercentAPI'
 import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useJarEdits } from '@/feature/shared/JarSettings/useJarEdits'
-import { changePercentByStep, sumPercents, withDefault } from './splitPercents'
+import { applyDefaultPercent, changePercentByStep, sumPercents } from './splitPercents'
 
 /** Time to read the toast before the screen closes, in milliseconds. */
 const TOAST_TIME = 600
@@ -47,7 +47,8 @@ export function useIncomeAutoSplit() {
     getDefaultAutoSplitPercent: () =>
       runIfMember(() =>
         defaultSplit.mutate(undefined, {
-          onSuccess: ({ setDefaultAutoSplitPercent: defaults }) => editJars(withDefault(defaults)),
+          onSuccess: ({ setDefaultAutoSplitPercent: defaults }) =>
+            editJars(applyDefaultPercent(defaults)),
         }),
       ),
 

@@ -2,12 +2,12 @@ import { isListedMember } from '@/core/constants/memberStates'
 import type { RelationShip, SharedMember } from '@/core/types/accountProfile'
 
 /** Leaves out members who have left or were removed. */
-export const getListedMembers = (members: readonly SharedMember[]) =>
+export const excludeFormerMembers = (members: readonly SharedMember[]) =>
   members.filter(({ state }) => isListedMember(state))
 
 /** Returns the members who cannot be invited again. The address of a wiped account can be. */
 export const getInvitedMembers = (members: readonly SharedMember[]) =>
-  getListedMembers(members).filter(({ state }) => state !== 'AccountWiped')
+  excludeFormerMembers(members).filter(({ state }) => state !== 'AccountWiped')
 
 const SECTION_ORDER: readonly RelationShip[] = ['You', 'Owner', 'SharedByYou', 'SharedByOthers']
 
@@ -19,5 +19,5 @@ const getRelation = ({ role, relationShip }: SharedMember) =>
 export const groupMembersByRelation = (members: readonly SharedMember[]) =>
   SECTION_ORDER.map((relationShip) => ({
     relationShip,
-    data: getListedMembers(members).filter((member) => getRelation(member) === relationShip),
+    data: excludeFormerMembers(members).filter((member) => getRelation(member) === relationShip),
   })).filter(({ data }) => data.length > 0)

@@ -15,7 +15,7 @@ import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI
 import { useGetAccountProfileSharedAPI } from '@/data/accountProfile/useGetAccountProfileSharedAPI'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { getInvitedMembers, getListedMembers, groupMembersByRelation } from './memberSections'
+import { excludeFormerMembers, getInvitedMembers, groupMembersByRelation } from './memberSections'
 
 /** Lets the bottom sheet close before the next dialog opens. In milliseconds. */
 const SHEET_CLOSE_DELAY = 400
@@ -70,7 +70,7 @@ export function useProfileSharing() {
     isRefreshing,
     hasFailed,
     handleRefresh,
-    isFullMember: getListedMembers(data).length >= MAX_MEMBER_SHARING,
+    isFullMember: excludeFormerMembers(data).length >= MAX_MEMBER_SHARING,
 
     isShowMoreAction: ({ role, inviterId }: SharedMember) =>
       role !== 'Owner' && (isProfileOwner || inviterId === userId),

@@ -43,14 +43,14 @@ export const toQuickPinLists = (lists: ServerLists): QuickPinLists => ({
 /**
  * Returns the minimum or maximum number of quick pins if it prevents moving a pin out of the list.
  */
-export function findQuickPinLimit({ QUICK }: QuickPinLists, from: PinListType) {
+export function findReachedQuickPinLimit({ QUICK }: QuickPinLists, from: PinListType) {
   if (from === 'QUICK') return QUICK.length <= MIN_QUICK_PINS ? MIN_QUICK_PINS : undefined
   return QUICK.length >= MAX_QUICK_PINS ? MAX_QUICK_PINS : undefined
 }
 
 /** Returns the lists after a move, or the same lists if the move is not possible. */
 export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinLists {
-  if (findQuickPinLimit(lists, from) || !lists[from].some(hasId(pin._id))) return lists
+  if (findReachedQuickPinLimit(lists, from) || !lists[from].some(hasId(pin._id))) return lists
   const originalList = pin.type === 'DEFAULT' ? 'DEFAULT' : 'ADDITIONAL'
   const to = from === 'QUICK' ? originalList : 'QUICK'
   return {

@@ -12,7 +12,7 @@ import { useUpdatePinPageAPI } from '@/data/pinPage/useUpdatePinPageAPI'
 import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import {
   findQuickPinChanges,
-  findQuickPinLimit,
+  findReachedQuickPinLimit,
   movePin,
   type PinListType,
   type PinMove,
@@ -84,7 +84,7 @@ export function useQuickPins() {
     onChangeQuickPin(pin: PinTile, from: PinListType) {
       // The editor closes when the changes have been saved, so another move would be lost.
       if (isUpdating) return
-      const number = findQuickPinLimit(lists, from)
+      const number = findReachedQuickPinLimit(lists, from)
       if (number) {
         const text = from === 'QUICK' ? 'dashboard.fewestQuickPins' : 'dashboard.limitQuickPins'
         showToast({ type: 'warning', text1: t(text, { number }) })

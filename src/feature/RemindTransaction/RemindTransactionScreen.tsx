@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { FieldButton } from '@/components/FieldButton/FieldButton'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { PickerField } from '@/components/PickerField/PickerField'
 import { RemindToggle } from '@/components/RemindToggle/RemindToggle'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
@@ -19,13 +19,13 @@ export function RemindTransactionScreen() {
     <ScrollView style={styles.screen} contentContainerStyle={styles.column}>
       <RemindToggle value={reminder.isReminded} onChange={reminder.onChangeRemind} />
       <View>
-        <FieldButton
+        <PickerField
           label={t('notification.remindAt')}
           value={reminder.timeSelected}
           icon="dropdown_down"
           onPress={reminder.handleChooseTime}
         />
-        <FieldButton
+        <PickerField
           label={t('notification.frequency')}
           isLabelHidden
           value={reminder.frequencySelected}

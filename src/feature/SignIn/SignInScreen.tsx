@@ -5,7 +5,7 @@ import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
 import { Form } from '@/components/Form/Form'
 import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
-import { useSubmit } from '@/components/Form/useSubmit'
+import { useSubmitHandler } from '@/components/Form/useSubmitHandler'
 import { useTextField } from '@/components/Form/useTextField'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { Input } from '@/components/Input/Input'
@@ -33,7 +33,7 @@ export function SignInScreen() {
   const email = useTextField(control, 'email')
   const password = useTextField(control, 'password')
 
-  const submit = useSubmit(handleSubmit, onLogin)
+  const submit = useSubmitHandler(handleSubmit, onLogin)
   const isComplete = email.value !== '' && password.value !== ''
   const clearError = () => setIsError(false)
   const isOverlayShown = useAppSelector(getLoadingRoot)

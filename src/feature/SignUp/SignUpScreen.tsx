@@ -6,7 +6,7 @@ import { Button } from '@/components/Button/Button'
 import { Form } from '@/components/Form/Form'
 import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { usePasswordField } from '@/components/Form/usePasswordField'
-import { useSubmit } from '@/components/Form/useSubmit'
+import { useSubmitHandler } from '@/components/Form/useSubmitHandler'
 import { useTextField } from '@/components/Form/useTextField'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { Input } from '@/components/Input/Input'
@@ -37,7 +37,7 @@ export function SignUpScreen() {
   const name = useTextField(control, 'name')
   const email = useTextField(control, 'email')
   const password = usePasswordField(control, 'password')
-  const submit = useSubmit(handleSubmit, signUp.onSignUp)
+  const submit = useSubmitHandler(handleSubmit, signUp.onSignUp)
   const isOverlayShown = useAppSelector(getLoadingRoot)
 
   const isComplete = email.value !== '' && password.value !== ''

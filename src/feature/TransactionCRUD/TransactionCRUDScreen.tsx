@@ -5,14 +5,17 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
-import { adaptToProfile, getTransactionType } from './formSteps'
+import { getTransactionType, replaceUnsupportedType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 
 /** Screen that adds a transaction. On a phone, it also edits one. */
 export function TransactionCRUDScreen() {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
-  const params = adaptToProfile(useRouteParams<'TRANSACTION_CRUD'>(), profileType === 'GROUP')
+  const params = replaceUnsupportedType(
+    useRouteParams<'TRANSACTION_CRUD'>(),
+    profileType === 'GROUP',
+  )
   const { id = '', editTransactionType = '' } = params
   // Resets the form if the chat opens another one, or if another profile is selected.
   const formKey = [profileType, getTransactionType(params), id, editTransactionType].join('/')

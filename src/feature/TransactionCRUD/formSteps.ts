@@ -25,7 +25,7 @@ type FormKind = Pick<
  * Replaces the type of a new transaction if the profile does not support it: only groups have bills
  * and transfers. The user may have selected another profile before the form opened.
  */
-export function adaptToProfile(
+export function replaceUnsupportedType(
   params: TransactionFormParams,
   isGroup: boolean,
 ): TransactionFormParams {

@@ -4,7 +4,7 @@ import { findTransactionChanges } from '@/data/transaction/findTransactionChange
 import { createEvenSplit } from '@/data/transaction/splitMembers'
 import { createSampleTransaction } from '@/test/samples'
 import {
-  isDraftChanged,
+  hasChangesToSave,
   type TransactionDraft,
   toTransactionEdit,
   toTransactionInput,
@@ -40,7 +40,7 @@ test.each<[EditTransactionType, Partial<TransactionDraft>, boolean]>([
   ['split-bill', {}, true],
 ])('detects changes in an edit of %s with %j: %s', (editTransactionType, change, isChanged) => {
   const params = { editTransactionType, transactionParams: recorded }
-  expect(isDraftChanged({ ...draft, ...change }, params)).toBe(isChanged)
+  expect(hasChangesToSave({ ...draft, ...change }, params)).toBe(isChanged)
 })
 
 test('sends the split between jars only if it matches the amount', () => {

@@ -6,7 +6,7 @@ import { dateToTimestamp } from '@/core/utils/date'
 import { dayjs } from '@/core/utils/dayjs'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { DateInput } from '@/core/utils/formatDate'
-import type { TransactionInputField } from '@/data/transaction/findChangedFields'
+import type { TransactionInputField } from '@/data/transaction/findCorrectedFields'
 import { findRevertedFields } from '@/data/transaction/findTransactionChanges'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import { getSelectedShares, type SplitMember } from '@/data/transaction/splitMembers'
@@ -73,7 +73,7 @@ const SHOWN_FIELDS: Record<EditTransactionType, readonly TransactionInputField[]
 }
 
 /** Whether there is anything to save: a change, or a pending edit that the user has taken back. */
-export const isDraftChanged = (
+export const hasChangesToSave = (
   draft: TransactionDraft,
   params: TransactionFormParams,
   pending: readonly TransactionFields[] = [],

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { postAddedTransaction, postEditedTransaction } from '@/chat/reply/postTransaction'
+import { announceEditedTransaction, announceNewTransaction } from '@/chat/reply/announceTransaction'
 import {
   ChatProviderService,
   TransactionCRUDProviderService,
@@ -83,7 +83,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
   async function createLocally(draft: TransactionDraft) {
     const transaction = { ...toTransactionValues(draft), userId, accountProfileId }
     const created = await createTransactionRealm(transaction)
-    if (created) postAddedTransaction(created)
+    if (created) announceNewTransaction(created)
     return created !== undefined
   }
 
@@ -112,7 +112,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
       editTransactionType === 'info' ||
       editTransactionType === 'category' ||
       editTransactionType === 'tags'
-    if (original && isNoted) postEditedTransaction(editTransactionType, original, after)
+    if (original && isNoted) announceEditedTransaction(editTransactionType, original, after)
     saveTags(draft)
     return true
   }

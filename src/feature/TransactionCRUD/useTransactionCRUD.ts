@@ -11,11 +11,11 @@ import type { JarShare } from '@/core/types/transaction'
 import { usePendingFields } from '@/data/shared/sendEdit'
 import type { TransactionFields } from '@/data/transaction/transactionFields'
 import { addTypedTag } from '@/feature/shared/AddTags/tagRules'
-import { findInfoErrors } from './findInfoErrors'
 import { getFormSteps, getFormTitle } from './formSteps'
-import { isAmountChanged, isDraftChanged } from './transactionDraft'
+import { hasChangesToSave, isAmountChanged } from './transactionDraft'
 import { useSaveTransaction } from './useSaveTransaction'
 import { useTransactionDraft } from './useTransactionDraft'
+import { validateAmountAndRecipient } from './validateAmountAndRecipient'
 
 /**
  * Provides the state of the form in which a transaction is added or edited, and the navigation
@@ -56,7 +56,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     step === 'transactionCRUD.splitBill' && !findSplitError(draft.members, amount)
   const isReady = isLoadBudget
     ? !isJarSplitWrong
-    : tagError !== '' || isDraftChanged({ ...draft, tags }, params, pending)
+    : tagError !== '' || hasChangesToSave({ ...draft, tags }, params, pending)
 
   const clearErrors = () => {
     setErrorAmount('')
@@ -78,7 +78,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
 
   /** Checks the first step, and shows an error for missing input. */
   const isInfoComplete = () => {
-    const errors = findInfoErrors({
+    const errors = validateAmountAndRecipient({
       amount,
       isSendMoney: draft.type === 'SEND_MONEY',
       hasRecipient: Boolean(draft.memberSendTo),

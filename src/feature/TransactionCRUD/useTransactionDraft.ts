@@ -10,7 +10,7 @@ import type { DateInput } from '@/core/utils/formatDate'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { DEFAULT_CATEGORIES, getTransactionType } from './formSteps'
 import type { TransactionDraft } from './transactionDraft'
-import { useSplitMembers } from './useSplitMembers'
+import { useFormMembers } from './useFormMembers'
 
 const toMember = ({
   memberId,
@@ -49,8 +49,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const [memberSendTo, setMemberSendTo] = useState(
     () => transaction?.recipient && toMember(transaction.recipient),
   )
-  const { members, setMembers } = useSplitMembers(params, calculator.result)
-  const { addAddresses } = useNamesakes()
+  const { members, setMembers } = useFormMembers(params, calculator.result)
+  const { addEmailsToNamesakes } = useNamesakes()
 
   const draft: TransactionDraft = {
     type,
@@ -61,8 +61,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
     category,
     tags,
     budgets,
-    members: addAddresses(members),
-    memberSendTo: addAddresses(memberSendTo),
+    members: addEmailsToNamesakes(members),
+    memberSendTo: addEmailsToNamesakes(memberSendTo),
   }
 
   return {

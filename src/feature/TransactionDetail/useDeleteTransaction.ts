@@ -1,4 +1,4 @@
-import { postDeletedTransaction } from '@/chat/reply/postTransaction'
+import { announceDeletedTransaction } from '@/chat/reply/announceTransaction'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { queryClient } from '@/core/server/queryClient'
@@ -32,7 +32,7 @@ export function useDeleteTransaction(
     if (!(await deleteTransactionRealm(deletedTransaction._id))) return false
     const accountProfileId = getSelectedProfileId()
     dispatch(deleteTransactionChatMessage({ accountProfileId, deletedTransaction }))
-    postDeletedTransaction(deletedTransaction)
+    announceDeletedTransaction(deletedTransaction)
     return true
   }
 

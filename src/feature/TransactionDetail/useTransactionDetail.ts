@@ -19,8 +19,8 @@ import { getGroupCategory } from '@/data/transaction/getGroupCategory'
 import { usePinActions } from '@/feature/shared/ToolBar/usePinActions'
 import { useRemovePin } from '@/feature/shared/ToolBar/useRemovePin'
 import { getEditPermissions } from './getEditPermissions'
-import { useCurrentTransaction } from './useCurrentTransaction'
 import { useDeleteTransaction } from './useDeleteTransaction'
+import { useTransactionById } from './useTransactionById'
 
 /**
  * Time to read the toast before the screen closes, and to close the screen before the chat opens.
@@ -46,7 +46,7 @@ export function useTransactionDetail(selectedId?: string) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { delay } = useCommonFunction()
-  const { transaction, loading, hasFailed, reload } = useCurrentTransaction(id)
+  const { transaction, loading, hasFailed, reload } = useTransactionById(id)
   const pinControl = usePinActions({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
 

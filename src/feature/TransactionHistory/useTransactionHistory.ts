@@ -8,7 +8,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { useCurrentPeriod } from '@/feature/shared/ToolBar/useCurrentPeriod'
 import { useReturnToChat } from '@/feature/shared/ToolBar/useReturnToChat'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
-import { focusDetail } from './focusDetail'
+import { focusTransactionDetail } from './focusTransactionDetail'
 import { useLocalHistory } from './useLocalHistory'
 import { useServerHistory } from './useServerHistory'
 
@@ -46,7 +46,7 @@ export function useTransactionHistory() {
   )
   const selectTransaction = (id: string) => {
     setSelectedTransactionId(id)
-    focusDetail()
+    focusTransactionDetail()
   }
 
   return {

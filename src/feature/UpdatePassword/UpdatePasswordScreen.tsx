@@ -6,7 +6,7 @@ import { Button } from '@/components/Button/Button'
 import { Form } from '@/components/Form/Form'
 import { getEnterKeyProps } from '@/components/Form/getEnterKeyProps'
 import { usePasswordField } from '@/components/Form/usePasswordField'
-import { useSubmit } from '@/components/Form/useSubmit'
+import { useSubmitHandler } from '@/components/Form/useSubmitHandler'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
@@ -28,7 +28,7 @@ export function UpdatePasswordScreen() {
   })
   const newPassword = usePasswordField(control, 'newPassword', ['confirmPassword'])
   const confirmPassword = usePasswordField(control, 'confirmPassword')
-  const submit = useSubmit(handleSubmit, onUpdatePassword)
+  const submit = useSubmitHandler(handleSubmit, onUpdatePassword)
 
   // The main stack has its own header. Without this one, signed-out users could not leave an
   // expired link.

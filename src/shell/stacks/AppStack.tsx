@@ -7,7 +7,7 @@ import { useUpdateExchangeRates } from '@/data/exchangeRate/useUpdateExchangeRat
 import { useScheduleOwnReminder } from '@/data/notification/useScheduleOwnReminder'
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
-import { useGuestRecords } from '@/shell/useGuestRecords'
+import { useAskToMoveGuestRecords } from '@/shell/useAskToMoveGuestRecords'
 import { createAppHeader } from './createAppHeader'
 import { renderMenuScreens, renderProfileScreens } from './panelScreens'
 import { resetOnSessionChange } from './resetOnSessionChange'
@@ -24,7 +24,7 @@ export function AppStack() {
   useUserTracker()
   useScheduleOwnReminder()
   useUpdateExchangeRates()
-  useGuestRecords()
+  useAskToMoveGuestRecords()
 
   return (
     <Navigator

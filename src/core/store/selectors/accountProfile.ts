@@ -1,6 +1,6 @@
 import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
-import { addAddresses, findNamesakes } from '@/core/utils/namesakes'
+import { addEmailsToNamesakes, findNamesakeEmails } from '@/core/utils/namesakes'
 
 const selectProfiles = (state: RootState) => state.accountProfile
 
@@ -33,11 +33,11 @@ export const getGroupMembers = createDeepEqualSelector(
   [selectProfiles],
   ({ groupMembers }) => groupMembers,
 )
-export const getNamesakes = createDeepEqualSelector([getGroupMembers], findNamesakes)
+export const getNamesakeEmails = createDeepEqualSelector([getGroupMembers], findNamesakeEmails)
 /** Returns the members of the selected profile. Names that occur more than once contain the email address. */
 export const getNamedMembers = createDeepEqualSelector(
-  [getGroupMembers, getNamesakes],
-  (members, namesakes) => addAddresses(members, namesakes),
+  [getGroupMembers, getNamesakeEmails],
+  (members, namesakes) => addEmailsToNamesakes(members, namesakes),
 )
 
 export const getAccountProfilesUnreadCount = createDeepEqualSelector(

@@ -7,7 +7,10 @@ export const getChangedTransaction = createDeepEqualSelector(
   [selectDashboard],
   ({ isTransactionChanged }) => isTransactionChanged,
 )
-export const getChangeCount = createDeepEqualSelector([selectDashboard], ({ changes }) => changes)
+export const getTransactionChangeCount = createDeepEqualSelector(
+  [selectDashboard],
+  ({ changes }) => changes,
+)
 export const getShowProfileStack = createDeepEqualSelector(
   [selectDashboard],
   ({ isShowProfileStack }) => isShowProfileStack,

@@ -4,7 +4,7 @@ import { randomUUID } from '@/core/platform/randomId'
 import type { AccountProfile, UnreadCount } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { formattedMessagesDeleted, markTransaction } from '@/core/utils/chatMessages'
+import { formattedMessagesDeleted, markTransactionInMessages } from '@/core/utils/chatMessages'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { ProfileMessages } from './caching'
 
@@ -104,7 +104,7 @@ const slice = createSlice({
       const entry = findEntry(state, payload.accountProfileId)
       if (!entry) return
       const { _id } = payload.editedTransaction
-      entry.messages = markTransaction(entry.messages, _id, { isDisabled: true })
+      entry.messages = markTransactionInMessages(entry.messages, _id, { isDisabled: true })
     },
 
     deleteChatMessage(state) {

@@ -11,7 +11,7 @@ import { getTextAccountProfileType } from '@/core/utils/labels'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { HEADER_BUTTON_SIZE } from './headerButtonSize'
 import { SegmentedAvatar } from './SegmentedAvatar'
-import { useMainHeader } from './useMainHeader'
+import { useChatSwitcher } from './useChatSwitcher'
 
 interface MainProps {
   onClose?: () => void
@@ -37,7 +37,7 @@ export function Main({
 }: MainProps) {
   const { t } = useTranslate()
   const { top } = useSafeAreaInsets()
-  const { index, isGlobal, choose } = useMainHeader({
+  const { index, isGlobal, choose } = useChatSwitcher({
     handleSwitchGlobalChat,
     setMessages,
     isOpeningThread,

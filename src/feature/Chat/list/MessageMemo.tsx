@@ -10,7 +10,7 @@ import { isFromAssistant } from '@/core/utils/chatMessages'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { getCardDefinition } from '@/feature/Chat/card/cards'
+import { getCardDefinition } from '@/feature/Chat/card/getCardDefinition'
 import { FailedMessageButton } from './FailedMessageButton'
 import { MessageBoundary } from './MessageBoundary'
 import { MessageBubble } from './MessageBubble'
@@ -53,7 +53,7 @@ function Message({
   sharedProps,
 }: MessageProps) {
   const { t, dateFormatter } = useTranslate()
-  const message = useNamesakes().addAddresses(storedMessage)
+  const message = useNamesakes().addEmailsToNamesakes(storedMessage)
   const { openThread, sendAgain, measureRef, getOffSetMeasure, ...cardContext } = sharedProps
   const { isThread } = cardContext
   const isReply = isFromAssistant(message)

@@ -3,7 +3,7 @@ import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
-import { getCardDefinition } from '@/feature/Chat/card/cards'
+import { getCardDefinition } from '@/feature/Chat/card/getCardDefinition'
 
 // Rules for rendering a message that depend only on the message itself.
 

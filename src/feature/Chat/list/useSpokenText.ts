@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { getCardDefinition } from '@/feature/Chat/card/cards'
+import { getCardDefinition } from '@/feature/Chat/card/getCardDefinition'
 import { getSenderName } from './messageRules'
 import { useMessageText } from './useMessageText'
 
@@ -21,7 +21,7 @@ export function useSpokenText() {
   const { t, tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { getText } = useMessageText()
-  const { addAddresses } = useNamesakes()
+  const { addEmailsToNamesakes } = useNamesakes()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
@@ -41,7 +41,7 @@ export function useSpokenText() {
   }
 
   return (storedMessage: ChatMessage): string => {
-    const message = addAddresses(storedMessage)
+    const message = addEmailsToNamesakes(storedMessage)
     const text = getText(message)
     const texts = [text && `${getSenderName(message)} ${text}`, ...getCardTexts(message)]
     const sentences = texts.flatMap((sentence) => sentence?.trim() || [])

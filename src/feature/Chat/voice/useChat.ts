@@ -22,7 +22,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useOnChange } from '@/core/utils/useOnChange'
 import { useTimeout } from '@/core/utils/useTimeout'
-import { showMicrophoneDenied } from './showMicrophoneDenied'
+import { showMicrophoneDeniedDialog } from './showMicrophoneDeniedDialog'
 
 /** The languages that can be recognised, with the keys of their names. */
 const SPEECH_LANGUAGES = {
@@ -66,7 +66,7 @@ export function useChat(isVisible: boolean) {
   }
   const handlePermissionDenied = () => {
     onDestroyValue()
-    showMicrophoneDenied()
+    showMicrophoneDeniedDialog()
   }
   /** Stops the recording and keeps the text. */
   const onDestroyValue = () => {
@@ -125,7 +125,7 @@ export function useChat(isVisible: boolean) {
     async handleRecognition() {
       Keyboard.dismiss()
       if (DeviceScale.isAndroid() && (await requestPermission('microphone')) !== 'granted') {
-        showMicrophoneDenied()
+        showMicrophoneDeniedDialog()
       } else if (isVisibleWave) {
         onDestroyValue()
       } else {

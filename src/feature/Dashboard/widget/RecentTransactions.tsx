@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
-import { EmptyList } from '@/components/SectionList/EmptyList'
+import { EmptyListMessage } from '@/components/SectionList/EmptyListMessage'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -51,7 +51,7 @@ export function RecentTransactions() {
       )}
       {!loading && !hasRows && (
         <View style={[styles.body, styles.empty]}>
-          {hasFailed ? <LoadFailure onRetry={retryFailedQueries} /> : <EmptyList />}
+          {hasFailed ? <LoadFailure onRetry={retryFailedQueries} /> : <EmptyListMessage />}
         </View>
       )}
       {hasRows && (

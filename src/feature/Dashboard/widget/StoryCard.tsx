@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
-import { AmountPlaceholder } from '@/components/Skeleton/AmountPlaceholder'
+import { AmountSkeleton } from '@/components/Skeleton/AmountSkeleton'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
@@ -31,7 +31,7 @@ export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
           <Text type="body3" color={COLORS.NEUTRAL50}>
             {timeRange}
           </Text>
-          {loading && <AmountPlaceholder height={presets.h3.lineHeight} />}
+          {loading && <AmountSkeleton height={presets.h3.lineHeight} />}
           {!loading && !hasFailed && <AnimatedCounter number={total} color={getColorByType(key)} />}
         </View>
         <StoryPicture card={card} />

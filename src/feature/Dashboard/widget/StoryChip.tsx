@@ -12,7 +12,7 @@ import { RoundCategoryIcon } from '@/feature/shared/Chart/RoundCategoryIcon'
 export function StoryChip({ row }: { row: StoryRow }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const { addAddresses } = useNamesakes()
+  const { addEmailsToNamesakes } = useNamesakes()
 
   if ('category' in row) {
     return (
@@ -29,7 +29,7 @@ export function StoryChip({ row }: { row: StoryRow }) {
   return (
     <View style={styles.chip}>
       <View style={[styles.mark, { backgroundColor: row.color }]} />
-      <Texts first={addAddresses(row.userProfile).name} second={amount} />
+      <Texts first={addEmailsToNamesakes(row.userProfile).name} second={amount} />
     </View>
   )
 }

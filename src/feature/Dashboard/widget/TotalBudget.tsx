@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Icon } from '@/components/Icon/Icon'
-import { AmountPlaceholder } from '@/components/Skeleton/AmountPlaceholder'
+import { AmountSkeleton } from '@/components/Skeleton/AmountSkeleton'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, FONTS, normalize, SPACING } from '@/core/constants'
@@ -26,7 +26,7 @@ export function TotalBudget({ total, onPress }: TotalBudgetProps) {
         <Icon name="info" size={normalize(16)} color={COLORS.NEUTRAL40} />
       </Touchable>
       {total === undefined ? (
-        <AmountPlaceholder height={styles.amount.lineHeight} />
+        <AmountSkeleton height={styles.amount.lineHeight} />
       ) : (
         <AnimatedCounter
           number={Math.ceil(total)}

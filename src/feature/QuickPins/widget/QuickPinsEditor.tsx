@@ -4,8 +4,8 @@ import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { MAX_QUICK_PINS } from '@/feature/QuickPins/quickPinLists'
-import { useExpectedPinCount } from '@/feature/QuickPins/useExpectedPinCount'
 import { useQuickPins } from '@/feature/QuickPins/useQuickPins'
+import { useRemainingDefaultPinCount } from '@/feature/QuickPins/useRemainingDefaultPinCount'
 import { EmptyPinList } from '@/feature/shared/Pin/EmptyPinList'
 import { FixedHeaderScrollView } from '@/feature/shared/Pin/FixedHeaderScrollView'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
@@ -14,7 +14,7 @@ import { PinSection } from '@/feature/shared/Pin/PinSection'
 export function QuickPinsEditor() {
   const { t } = useTranslate()
   const { lists, loading, hasFailed, onRetry, onChangeQuickPin, ...saving } = useQuickPins()
-  const expectedPins = useExpectedPinCount()
+  const expectedPins = useRemainingDefaultPinCount()
   if (hasFailed) return <LoadFailure onRetry={onRetry} />
 
   return (

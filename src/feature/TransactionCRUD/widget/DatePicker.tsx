@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { FieldButton } from '@/components/FieldButton/FieldButton'
+import { PickerField } from '@/components/PickerField/PickerField'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { DateInput } from '@/core/utils/formatDate'
 
@@ -20,7 +20,7 @@ export function DatePicker({ label, date, isOpen, onPress, style }: DatePickerPr
   const { dateFormatter } = useTranslate()
 
   return (
-    <FieldButton
+    <PickerField
       label={label}
       value={dateFormatter(date, 'date')}
       icon="calendar"

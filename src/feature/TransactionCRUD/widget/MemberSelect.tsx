@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
-import { FieldButton } from '@/components/FieldButton/FieldButton'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
+import { PickerField } from '@/components/PickerField/PickerField'
 import { DeviceScale, normalize } from '@/core/constants'
 
 interface MemberSelectProps {
@@ -28,9 +28,9 @@ export function MemberSelect({
   const hasAvatar = isSelected || !!userProfileAvatar
 
   return (
-    <FieldButton {...field} value={memberName} isPlaceholder={!hasAvatar} icon="chevron_down">
-      {hasAvatar && <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />}
-    </FieldButton>
+    <PickerField {...field} value={memberName} isPlaceholder={!hasAvatar} icon="chevron_down">
+      {hasAvatar && <MemberAvatar uri={userProfileAvatar} size={PICTURE_SIZE} />}
+    </PickerField>
   )
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { normalize, SPACING } from '@/core/constants'
 
 /** Member picture with rounded corners, because the default picture has a white background. */
 export const RoundedPicture = ({ uri }: { uri?: string | null }) => (
-  <MemberPicture uri={uri} size={normalize(32)} style={styles.corners} />
+  <MemberAvatar uri={uri} size={normalize(32)} style={styles.corners} />
 )
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { TabBarInsetView } from '@/components/BottomBar/TabBarInsetView'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
-import { EmptyList } from '@/components/SectionList/EmptyList'
-import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
+import { EmptyListMessage } from '@/components/SectionList/EmptyListMessage'
+import { ListSkeleton } from '@/components/SectionList/ListSkeleton'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { COLORS, DeviceScale } from '@/core/constants'
 import type { TransactionRow, TransactionSection } from '@/core/types/transaction'
@@ -25,14 +25,14 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
   const { toolBar, history, searchWords, isGroup, isShowHistoryEdit, selectedTransactionId } = state
   const { sortOptions } = toolBar
   const { hasNamesakes } = useNamesakes()
-  if (history.isLoading) return <ListPlaceholder rows={8} />
+  if (history.isLoading) return <ListSkeleton rows={8} />
   if (history.hasFailed || history.sections.length === 0) {
     return (
       <TabBarInsetView>
         {history.hasFailed ? (
           <LoadFailure onRetry={history.reload} />
         ) : (
-          <EmptyList searchWords={searchWords} />
+          <EmptyListMessage searchWords={searchWords} />
         )}
       </TabBarInsetView>
     )

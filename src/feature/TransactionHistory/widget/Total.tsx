@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Icon } from '@/components/Icon/Icon'
-import { AmountPlaceholder } from '@/components/Skeleton/AmountPlaceholder'
+import { AmountSkeleton } from '@/components/Skeleton/AmountSkeleton'
 import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -50,7 +50,7 @@ export function Total({
       {totals ? (
         <AnimatedCounter number={amount} color={color} style={isCentered && styles.centeredSum} />
       ) : (
-        <AmountPlaceholder height={presets.h3.lineHeight} />
+        <AmountSkeleton height={presets.h3.lineHeight} />
       )}
     </Touchable>
   )

@@ -6,7 +6,7 @@ import { category } from '@/core/utils/category'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
 import { layoutPieLabels } from './layoutPieLabels'
 import { PIE_LABEL_SIZE, PieLabels } from './PieLabels'
-import { createSlicePath, findSliceAt, getSliceAngles, toRadians } from './pieGeometry'
+import { createSlicePath, findSliceIndexAt, getSliceAngles, toRadians } from './pieGeometry'
 import { usePopOutAnimation } from './usePopOutAnimation'
 
 interface PieSlicesProps {
@@ -42,7 +42,7 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
       onStartShouldSetResponder={() => true}
       onResponderGrant={({ nativeEvent: { locationX, locationY } }) => {
         const point = { x: locationX - width / 2, y: locationY - height / 2 }
-        const index = findSliceAt(point, layout, innerRadius, radius + POP_OUT_DISTANCE)
+        const index = findSliceIndexAt(point, layout, innerRadius, radius + POP_OUT_DISTANCE)
         if (index >= 0) handlePress(index)
       }}
       style={styles.over}

@@ -1,5 +1,5 @@
 import { layoutPieLabels } from './layoutPieLabels'
-import { findSliceAt, getSliceAngles, toRadians } from './pieGeometry'
+import { findSliceIndexAt, getSliceAngles, toRadians } from './pieGeometry'
 
 const label = { width: 72, height: 24 }
 const pie = { innerRadius: 35, radius: 75, width: 312, height: 215, label }
@@ -21,7 +21,7 @@ test.each([
     expect(end - start).toBeGreaterThanOrEqual(toRadians(2))
     const angle = (start + end) / 2
     const point = { x: 55 * Math.sin(angle), y: -55 * Math.cos(angle) }
-    expect(findSliceAt(point, slices, pie.innerRadius, pie.radius)).toBe(index)
+    expect(findSliceIndexAt(point, slices, pie.innerRadius, pie.radius)).toBe(index)
 
     expect(left).toBeGreaterThanOrEqual(0)
     expect(left + label.width).toBeLessThanOrEqual(pie.width)

@@ -73,7 +73,7 @@ const createCirclePath = (radius: number) =>
   `M0 ${-radius}A${radius} ${radius} 0 1 1 0 ${radius}A${radius} ${radius} 0 1 1 0 ${-radius}Z`
 
 /** Returns the index of the slice at a point relative to the centre, or -1 if there is none. */
-export function findSliceAt(
+export function findSliceIndexAt(
   { x, y }: { x: number; y: number },
   slices: readonly Slice[],
   innerRadius: number,

@@ -1,4 +1,4 @@
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { SPACING } from '@/core/constants'
 import { hasEverJoined, isInactiveMember } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
@@ -71,7 +71,7 @@ function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
         key: userId ?? '',
         label: `${userProfileName ?? ''}${note}`,
         lineThrough: isInactiveMember(state),
-        picture: <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />,
+        picture: <MemberAvatar uri={userProfileAvatar} size={PICTURE_SIZE} />,
       }))}
       selected={selected.map(({ userId }) => userId)}
       onChange={(ids) =>

@@ -44,7 +44,7 @@ export function GroupReport({
 }: GroupReportProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const { totalAmount, members } = useNamesakes().addAddresses(total)
+  const { totalAmount, members } = useNamesakes().addEmailsToNamesakes(total)
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
   const { label, description, color } = GROUP_TOTAL_STYLES[type]
   const amount = formatCurrencyIncludeUnitAndSymbol({

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { LabelWithAmount } from '@/components/FittedText/LabelWithAmount'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
@@ -37,7 +37,7 @@ export function MemberDetail({
 
   return (
     <Touchable onPress={() => onPress({ userId: _id, userName: name })} style={styles.row}>
-      <MemberPicture uri={userProfileAvatar} size={PICTURE_SIZE} />
+      <MemberAvatar uri={userProfileAvatar} size={PICTURE_SIZE} />
       <LabelWithAmount
         amount={
           <Text type="body2" bold>

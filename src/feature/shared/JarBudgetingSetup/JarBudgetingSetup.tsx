@@ -9,12 +9,12 @@ import { JarBudgetingControl } from './JarBudgetingControl'
 import { JarBudgetingTableLayout } from './JarBudgetingTableLayout'
 import { SplitTotal } from './SplitTotal'
 import { type SplitIncome, useJarBudgeting } from './useJarBudgeting'
-import { useJarKeypad } from './useJarKeypad'
+import { useJarKeypadProps } from './useJarKeypadProps'
 
 /** The form step in which the user splits an income between the jars. */
 export function JarBudgetingSetup(income: SplitIncome) {
   const split = useJarBudgeting(income)
-  const keypad = useJarKeypad(split)
+  const keypad = useJarKeypadProps(split)
   const isLow = useIsWindowLow()
   const Layout = split.selectedLayout === 'CARD' ? JarBudgetingCardLayout : JarBudgetingTableLayout
 

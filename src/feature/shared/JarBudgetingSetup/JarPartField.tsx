@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
-import { getPartText, type JarPart } from '@/core/money/jarSplit'
+import { formatPartAmount, type JarPart } from '@/core/money/jarSplit'
 import { formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
@@ -25,7 +25,9 @@ export function JarPartField({
   const formatPart = ({ percent, add }: JarPart) =>
     selectedUnit === 'PERCENT' ? `${percent}%` : formatAmountCalculator(formatPlainAmount(add))
   const typedValue =
-    selectedUnit === 'PERCENT' ? String(part.percent) : formatAmountCalculator(getPartText(part))
+    selectedUnit === 'PERCENT'
+      ? String(part.percent)
+      : formatAmountCalculator(formatPartAmount(part))
 
   return (
     <KeypadField

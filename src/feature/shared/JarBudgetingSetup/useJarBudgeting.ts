@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import {
   applyKeyToJar,
-  applyTypedParts,
+  applyTypedAmounts,
   createJarParts,
   findTotalError,
   type JarPart,
@@ -10,7 +10,7 @@ import {
 } from '@/core/money/jarSplit'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
-import { getChangeCount } from '@/core/store/selectors/dashboard'
+import { getTransactionChangeCount } from '@/core/store/selectors/dashboard'
 import type { JarShare } from '@/core/types/transaction'
 import { useOnChange } from '@/core/utils/useOnChange'
 import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
@@ -75,7 +75,7 @@ export function useJarBudgeting({
   const [selectedJar, setSelectedJar] = useState('')
 
   const proposedParts = createJarParts(serverProposal ?? [], income)
-  const parts = applyTypedParts(proposedParts, typedParts ?? proposedParts)
+  const parts = applyTypedAmounts(proposedParts, typedParts ?? proposedParts)
   const totalError = findTotalError(parts, income)
 
   const startFromProposal = useEffectEvent(() => {
@@ -90,7 +90,7 @@ export function useJarBudgeting({
 
   // Another member may record something while the step is visible. The typed amounts stay.
   const updateBalances = useTrailingDebounce(refetch, CHANGE_DELAY)
-  useOnChange(useAppSelector(getChangeCount), () => {
+  useOnChange(useAppSelector(getTransactionChangeCount), () => {
     if (isLoadBudget) updateBalances()
   })
 

@@ -5,7 +5,7 @@ import type { NumberPattern } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { type EditedAmount, getEditedText } from './editedJar'
+import { type EditedAmount, formatEditedAmount } from './editedJar'
 
 interface JarAmountFieldProps {
   /** The jar's code. */
@@ -39,7 +39,7 @@ export function JarAmountField({
       label={tText(category(code).category)}
       text={
         isFocusInput
-          ? formatAmountCalculator(getEditedText(amount))
+          ? formatAmountCalculator(formatEditedAmount(amount))
           : formatCurrencyIncludeUnitAndSymbol({ value: Number(amount), formatQuery })
       }
       isActive={isSelected}

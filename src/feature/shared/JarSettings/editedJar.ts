@@ -23,8 +23,8 @@ export const toBudgetJar = (jar: EditedJar): BudgetJar => ({
   incomeAutoSplitPercent: jar.incomeAutoSplitPercent ?? 0,
 })
 
-export const getEditedText = (amount: EditedAmount) =>
+export const formatEditedAmount = (amount: EditedAmount) =>
   typeof amount === 'number' ? formatPlainAmount(amount) : amount
 
 export const applyKeyToEditedAmount = (amount: EditedAmount, key: string) =>
-  applyKeyToAmount(getEditedText(amount), key)
+  applyKeyToAmount(formatEditedAmount(amount), key)

@@ -4,7 +4,7 @@ import {
   applyKeyToEditedAmount,
   type EditedAmount,
   type EditedJar,
-  getEditedText,
+  formatEditedAmount,
   toBudgetJar,
 } from './editedJar'
 import type { JarEdits } from './useJarEdits'
@@ -46,7 +46,7 @@ export function useJarAmountEditor(
 
   return {
     typedJar: jar?.type,
-    typedText: jar && getEditedText(read(jar)),
+    typedText: jar && formatEditedAmount(read(jar)),
     startTyping,
     typeKey: (key: string) =>
       changeAmount((editedJar) => applyKeyToEditedAmount(read(editedJar), key)),

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
 import { LabelWithAmount } from '@/components/FittedText/LabelWithAmount'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
@@ -69,7 +69,7 @@ export function MemberShare({
           style={styles.member}
         >
           <CheckBox checked={member.isSelected} />
-          <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
+          <MemberAvatar uri={member.userProfileAvatar} size={PICTURE_SIZE} />
           <View style={styles.name}>
             <Text type="body3" numberOfLines={4}>
               {name}

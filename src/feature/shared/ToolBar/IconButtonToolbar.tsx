@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Badge } from '@/components/Badge/Badge'
-import { useControlLabel } from '@/components/Icon/useControlLabel'
+import { useIconButtonLabel } from '@/components/Icon/useIconButtonLabel'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { COLORS, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
@@ -28,7 +28,7 @@ export function IconButtonToolbar({
   accessibilityLabel,
   onPress,
 }: IconButtonToolbarProps) {
-  const label = useControlLabel(name)
+  const label = useIconButtonLabel(name)
   const { backgroundColor: color, ...border } = getToolbarButtonStyle(
     isSelected || badge > 0,
     backgroundColor,

@@ -9,20 +9,24 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { CardAmount } from './CardAmount'
-import { CardLayout, captionProps, type TransactionRowProps } from './CardLayout'
 import { getCardHeight } from './cardHeight'
-import { getMemberSummary } from './getMemberSummary'
+import { getTransactionSummary } from './getTransactionSummary'
 import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 import { MemberNames } from './MemberNames'
+import {
+  captionProps,
+  TransactionCardLayout,
+  type TransactionRowProps,
+} from './TransactionCardLayout'
 
 /** A group's transaction from the user's point of view. */
 export const Group = memo(function Group({ isSorting = false, ...card }: TransactionRowProps) {
   const { t, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
-  const { hasNamesakes, addAddresses } = useNamesakes()
-  const transaction = addAddresses(card.transaction)
-  const summary = getMemberSummary(transaction, userId)
+  const { hasNamesakes, addEmailsToNamesakes } = useNamesakes()
+  const transaction = addEmailsToNamesakes(card.transaction)
+  const summary = getTransactionSummary(transaction, userId)
   const categoryStyle = category(summary.kind)
   const isDeleted = transaction.isDeleted === true
   const isNoLongerInvolved = transaction.isNoLongerInvolvedUser === true
@@ -31,7 +35,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: Transac
   const amountProps = { currency: transaction.currency, lineThrough: isDeleted }
 
   return (
-    <CardLayout
+    <TransactionCardLayout
       {...card}
       height={getCardHeight('GROUP', hasNamesakes)}
       mark={
@@ -84,7 +88,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: Transac
         )}
       </View>
       <LastChange transaction={transaction} isNameHidden={isNoLongerInvolved} />
-    </CardLayout>
+    </TransactionCardLayout>
   )
 })
 

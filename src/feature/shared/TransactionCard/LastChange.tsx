@@ -4,8 +4,8 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { captionProps } from './CardLayout'
 import { HAS_DATE_LINE } from './cardHeight'
+import { captionProps } from './TransactionCardLayout'
 
 function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): TranslationKey {
   if (isDeleted) return 'transactionHistory.deletedBy'

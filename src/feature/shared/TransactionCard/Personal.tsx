@@ -5,10 +5,14 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { CardAmount } from './CardAmount'
-import { CardLayout, captionProps, type TransactionRowProps } from './CardLayout'
 import { getCardHeight } from './cardHeight'
 import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
+import {
+  captionProps,
+  TransactionCardLayout,
+  type TransactionRowProps,
+} from './TransactionCardLayout'
 
 interface PersonalProps extends TransactionRowProps {
   /** Whether to show who changed the transaction last. Set if the profile has several members. */
@@ -21,14 +25,14 @@ export const Personal = memo(function Personal({
   ...card
 }: PersonalProps) {
   const { tText, dateFormatter } = useTranslate()
-  const { hasNamesakes, addAddresses } = useNamesakes()
-  const transaction = addAddresses(card.transaction)
+  const { hasNamesakes, addEmailsToNamesakes } = useNamesakes()
+  const transaction = addEmailsToNamesakes(card.transaction)
   const isDeleted = transaction.isDeleted === true
   const categoryStyle = category(transaction.category)
   const dateText = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
 
   return (
-    <CardLayout
+    <TransactionCardLayout
       {...card}
       height={getCardHeight(isShowHistoryEdit ? 'FAMILY' : 'PERSONAL', hasNamesakes)}
       mark={
@@ -49,6 +53,6 @@ export const Personal = memo(function Personal({
     >
       <Text {...captionProps}>{tText(categoryStyle.category) + dateText}</Text>
       {isShowHistoryEdit && <LastChange transaction={transaction} />}
-    </CardLayout>
+    </TransactionCardLayout>
   )
 })

@@ -6,12 +6,12 @@ import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
-import { useGroupReport } from './useGroupReport'
+import { useGroupReportCard } from './useGroupReportCard'
 
 /** Shows one total of a group, and each member's part of it. */
 export function GroupReportMemo(props: CardProps<'groupReport'>) {
   const { t } = useTranslate()
-  const report = useGroupReport(props)
+  const report = useGroupReportCard(props)
 
   return (
     <View>

@@ -6,12 +6,12 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ThreadCard } from '@/feature/Chat/card/ThreadCard'
-import { useInvitation } from './useInvitation'
+import { useInvitationCard } from './useInvitationCard'
 
 /** Shows an invitation to a shared profile. Only the invited user can answer it. */
 export function AddAccountProfilePartnerMemo(props: CardProps<'invitation'>) {
   const { t } = useTranslate()
-  const { isInvitee, canAnswer, answer } = useInvitation(props)
+  const { isInvitee, canAnswer, answer } = useInvitationCard(props)
   const { message, thread } = props
   const type = canAnswer ? 'secondary' : 'disabled'
   const summary = (

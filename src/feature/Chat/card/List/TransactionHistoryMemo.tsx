@@ -9,14 +9,14 @@ import { TextAction } from '@/feature/Chat/card/TextAction'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { ListedTransaction } from './ListedTransaction'
 import { ListTotals } from './ListTotals'
-import { useTransactionList } from './useTransactionList'
+import { useTransactionListCard } from './useTransactionListCard'
 
 /** Lists the first transactions of a period. Buttons below show more of them, or open the history. */
 export function TransactionHistoryMemo(props: CardProps<'transactionList'>) {
   const translation = useTranslate()
   const { t } = translation
   const { isGroup, dateRange, visibleTransactions, hasMore, showMore, viewAll } =
-    useTransactionList(props)
+    useTransactionListCard(props)
   const { message, thread } = props
   const { transactionTitle, transactionType, transactionGroups, messageType } =
     message.payload ?? {}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { MemberPicture } from '@/components/Avatar/MemberPicture'
+import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { Button } from '@/components/Button/Button'
 import { Radio } from '@/components/Radio/Radio'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
@@ -43,7 +43,7 @@ export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
                 style={styles.member}
               >
                 <Radio checked={isChosen} />
-                <MemberPicture uri={member.userProfileAvatar} size={PICTURE_SIZE} />
+                <MemberAvatar uri={member.userProfileAvatar} size={PICTURE_SIZE} />
                 <Text type="body2" style={styles.name}>
                   {label}
                 </Text>

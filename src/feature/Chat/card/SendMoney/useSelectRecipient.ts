@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
+import { usePaymentCard } from '@/feature/Chat/card/Payment/usePaymentCard'
 import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
 
@@ -23,8 +23,9 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
-  const { addAddresses } = useNamesakes()
-  const { amount, currency, choice, saveChoice, isPaid, hasFailed, ...payment } = usePayment(card)
+  const { addEmailsToNamesakes } = useNamesakes()
+  const { amount, currency, choice, saveChoice, isPaid, hasFailed, ...payment } =
+    usePaymentCard(card)
   const members = message.payload?.transactionMembers ?? []
   // If the user's message names a member, that member is selected initially.
   const namedMember = members.find(({ isSelected }) => isSelected)
@@ -72,7 +73,7 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
       // The group's members may still be loading. The card has its own list of them.
       const recipient = groupMembers.find(isRecipient) ?? candidates.find(isRecipient)
       if (!recipient) return
-      const name = addAddresses(recipient).userProfileName ?? ''
+      const name = addEmailsToNamesakes(recipient).userProfileName ?? ''
       const nameId = thread.onSend(name, { isUserProfileName: true })
       const isRecorded = await payment.pay(
         {

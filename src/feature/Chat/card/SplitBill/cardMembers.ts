@@ -19,7 +19,7 @@ export const toSplitMembers = (members: readonly ChatMember[], userId?: string):
 type Shares = Record<string, Share>
 
 /** Returns the share of each member by id, as it is stored on the device. */
-export const getShares = (members: readonly SplitMember[]): Shares =>
+export const getSharesByMemberId = (members: readonly SplitMember[]): Shares =>
   Object.fromEntries(
     members.map(({ userId, isSelected, isEdit, isError, amount }) => [
       String(userId),

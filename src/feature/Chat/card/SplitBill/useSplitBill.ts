@@ -13,9 +13,9 @@ import {
   type SplitMember,
 } from '@/data/transaction/splitMembers'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
+import { usePaymentCard } from '@/feature/Chat/card/Payment/usePaymentCard'
 import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
-import { applyStoredShares, getShares, toSplitMembers } from './cardMembers'
+import { applyStoredShares, getSharesByMemberId, toSplitMembers } from './cardMembers'
 
 /** How long the user's "Cancel" is visible before the reply, in milliseconds. */
 const REPLY_DELAY = 750
@@ -25,7 +25,8 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
-  const { amount, currency, choice, saveChoice, isPaid, hasFailed, ...payment } = usePayment(card)
+  const { amount, currency, choice, saveChoice, isPaid, hasFailed, ...payment } =
+    usePaymentCard(card)
   const [errorText, setErrorText] = useState('')
 
   const userId = useAppSelector(getUserInfo)?._id
@@ -52,7 +53,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
   const errorMessage = findSplitError(members, amount) ? errorText : ''
 
   const storeShares = (updatedMembers: readonly SplitMember[]) =>
-    saveChoice({ proposed: [...proposedShares], shares: getShares(updatedMembers) })
+    saveChoice({ proposed: [...proposedShares], shares: getSharesByMemberId(updatedMembers) })
 
   const split = useSplit({
     members,

@@ -1,12 +1,12 @@
 import type { TextProps } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
-import type { getMemberSummary } from '@/feature/shared/TransactionCard/getMemberSummary'
+import type { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
 import { MemberNames } from '@/feature/shared/TransactionCard/MemberNames'
 
 interface MemberInfoProps extends TextProps {
   transaction: Transaction
-  part: ReturnType<typeof getMemberSummary>
+  part: ReturnType<typeof getTransactionSummary>
 }
 
 /**

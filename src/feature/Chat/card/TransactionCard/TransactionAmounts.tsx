@@ -4,12 +4,12 @@ import { COLORS } from '@/core/constants'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import type { getMemberSummary } from '@/feature/shared/TransactionCard/getMemberSummary'
+import type { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
 
 interface TransactionAmountsProps {
   transaction: Transaction
   /** The transaction from the user's point of view. Undefined outside of groups. */
-  part?: ReturnType<typeof getMemberSummary>
+  part?: ReturnType<typeof getTransactionSummary>
 }
 
 /** Shows the amount of a transaction. In a group, shows the user's part and the rest. */

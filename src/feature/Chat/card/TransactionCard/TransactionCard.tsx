@@ -11,7 +11,7 @@ import type { ChatSender } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { getMemberSummary } from '@/feature/shared/TransactionCard/getMemberSummary'
+import { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
 import { getMessageTypeTransaction } from './getMessageTypeTransaction'
 import { MemberInfo } from './MemberInfo'
 import { TransactionAmounts } from './TransactionAmounts'
@@ -44,7 +44,7 @@ export function TransactionCard({
   const caption = { ...captionProps, numberOfLines: hasNamesakes ? 2 : 1 }
 
   const { transactionEdit } = transaction
-  const part = profileType === 'GROUP' ? getMemberSummary(transaction, userId) : undefined
+  const part = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
   const isLocked = isDisabled || transaction.isDisabled || transaction.disableAction === true
   const isShared = profileType === 'GROUP' || profileType === 'FAMILY'
   const change = { messageType, senderInfo, transactionEdit, userId }

@@ -9,7 +9,7 @@ import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
 import { cardBoxStyle } from '@/feature/Chat/card/cardBoxStyle'
 import { TextAction } from '@/feature/Chat/card/TextAction'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
-import { useTutorial } from './useTutorial'
+import { useTutorialCard } from './useTutorialCard'
 
 export const TutorialAddMemo = ({ message: { payload }, thread }: CardProps<'tutorial'>) =>
   payload ? <Tutorial data={payload} thread={thread} /> : null
@@ -22,7 +22,7 @@ interface TutorialProps {
 /** Explains how to record a payment by message. While it is the newest message, it also offers the form. */
 function Tutorial({ data, thread }: TutorialProps) {
   const { t } = useTranslate()
-  const { example, offer, button, isGroup, onOpenForm, onCancel } = useTutorial(data, thread)
+  const { example, offer, button, isGroup, onOpenForm, onCancel } = useTutorialCard(data, thread)
   const { isOldMessage } = thread
 
   return (

@@ -36,7 +36,7 @@ const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
 export function ItemChanged({ history, categoryType, currency }: ItemChangedProps) {
   const { t, dateFormatter } = useTranslate()
   const { isFormer } = useMemberLookup()
-  const { userProfileName } = useNamesakes().addAddresses(history)
+  const { userProfileName } = useNamesakes().addEmailsToNamesakes(history)
   const [isExpand, setIsExpand] = useState(false)
 
   const { type, userId, createdAt } = history

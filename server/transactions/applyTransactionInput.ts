@@ -1,0 +1,146 @@
+import type { TransactionType } from '../../src/core/types/transaction.ts'
+import { type Hundredths, parseMoney, sumHundredths } from '../base/money.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { toSearchText } from '../base/text.ts'
+import { isSupportedTime } from '../base/time.ts'
+import { parseCurrencyCode } from '../currencies/exchangeRates.ts'
+import { getJars } from '../jars/jars.ts'
+import { type JarShare, scaleSplit, splitIncome } from '../jars/splitIncome.ts'
+import {
+  findMember,
+  getActiveMemberIds,
+  isGroupProfile,
+  type Profile,
+} from '../profiles/profile.ts'
+import { CATEGORIES } from './categories.ts'
+import type { ChangeableField } from './changes.ts'
+import { getInvolvedMembers, type MemberShare, type Transaction } from './transaction.ts'
+
+type TransactionInput = Input<'TransactionInput'>
+
+function parseType(profile: Profile, value: string | null | undefined): TransactionType {
+  const types: TransactionType[] = isGroupProfile(profile)
+    ? ['GROUP_EXPENSE', 'SEND_MONEY']
+    : ['EXPENSE', 'INCOME']
+  return types.find((type) => type === value) ?? refuse('Bad request')
+}
+
+function parseMember(profile: Profile, value: string | null | undefined): string {
+  return findMember(profile, value ?? '')?.userId ?? refuse('Bad request')
+}
+
+function parseAmount(value: number): Hundredths {
+  const amount = parseMoney(value)
+  return amount < 0 ? refuse('Bad request') : amount
+}
+
+const parseDate = (value: number) =>
+  isSupportedTime(value) ? Math.trunc(value) : refuse('Bad request')
+
+/** Validates the shares of a bill. Former members are only allowed in bills that they are already part of. */
+function parseShares(
+  profile: Profile,
+  value: NonNullable<TransactionInput['splitFor']>,
+  stored: readonly MemberShare[],
+) {
+  const shares = value.map(
+    (share): MemberShare => ({
+      memberId: parseMember(profile, share?.memberId),
+      amount: parseAmount(share?.amount ?? 0),
+    }),
+  )
+  const ids = new Set(shares.map((share) => share.memberId))
+  const allowed = new Set([
+    ...getActiveMemberIds(profile),
+    ...stored.map((share) => share.memberId),
+  ])
+  return ids.size === shares.length && ids.isSubsetOf(allowed) ? shares : refuse('Bad request')
+}
+
+export const parseTags = (tags: (string | null)[]) => [
+  ...new Set(tags.flatMap((tag) => tag?.trim() || [])),
+]
+
+/**
+ * Splits an income between the jars: as requested, or in its former proportions, or by the percentages of the
+ * jars.
+ */
+function parseBudgets(
+  profile: Profile,
+  amount: Hundredths,
+  value: TransactionInput['budgets'],
+  stored: readonly JarShare[],
+): JarShare[] {
+  const jars = getJars(profile)
+  const requested = jars.map(({ type }) => ({
+    type,
+    amount: parseAmount(value?.find((share) => share?.type === type)?.amount ?? 0),
+  }))
+  const split = [requested, stored].find(
+    (shares) => sumHundredths(shares.map((share) => share.amount)) > 0,
+  )
+  return split ? scaleSplit(split, amount) : splitIncome(jars, amount)
+}
+
+/** Input fields that are not stored under the same name. */
+type SeparateField = 'accountProfileId' | 'isGroup' | 'recipient'
+
+/**
+ * All editable fields. If the record or the input gets a new one, `applyTransactionInput` does not compile until it
+ * sets it.
+ */
+type EditedFields = Pick<Transaction, ChangeableField> &
+  Record<Exclude<keyof TransactionInput, SeparateField>, unknown>
+
+/**
+ * Returns a transaction with the values of the input. Missing and null values change nothing. Fields that do
+ * not apply to the type of the transaction are emptied.
+ */
+export function applyTransactionInput(
+  profile: Profile,
+  base: Transaction,
+  input: TransactionInput,
+): Transaction {
+  const type = parseType(profile, input.type ?? base.type)
+  const amount = input.amount == null ? base.amount : parseAmount(input.amount)
+  const category = input.category ?? base.category
+  const categories = CATEGORIES[type]
+  const next: EditedFields = {
+    type,
+    amount,
+    category: categories.includes(category) ? category : categories[0],
+    currency: input.currency ? parseCurrencyCode(input.currency) : base.currency,
+    description: input.description ?? base.description,
+    date: input.date == null ? base.date : parseDate(input.date),
+    tags: input.tags ? parseTags(input.tags) : base.tags,
+    budgets: type === 'INCOME' ? parseBudgets(profile, amount, input.budgets, base.budgets) : [],
+    splitFor: [],
+    recipientId: null,
+  }
+  // If an edit only sends shares, they must add up to the current amount, which may have changed in the meantime.
+  const isShared = (shares: readonly { amount: Hundredths }[]) =>
+    sumHundredths(shares.map((share) => share.amount)) === amount
+  if (type === 'INCOME' && input.amount == null && input.budgets?.length) {
+    const newShares = input.budgets.map((share) => ({ amount: parseAmount(share?.amount ?? 0) }))
+    if (!isShared(newShares)) refuse('This bill has changed')
+  }
+  if (type === 'GROUP_EXPENSE') {
+    next.splitFor = input.splitFor?.length
+      ? parseShares(profile, input.splitFor, base.splitFor)
+      : base.splitFor
+    if (!isShared(next.splitFor)) {
+      refuse(input.amount == null ? 'This bill has changed' : 'Bad request')
+    }
+  }
+  if (type === 'SEND_MONEY') {
+    next.recipientId = parseMember(profile, input.recipient?.memberId || base.recipientId)
+    if (next.recipientId === base.userId) refuse('Bad request')
+  }
+  const after = { ...base, ...next }
+  return {
+    ...after,
+    searchText: toSearchText([after.description, ...after.tags].join('\n')),
+    everInvolved: [...new Set([...base.everInvolved, ...getInvolvedMembers(after)])],
+  }
+}

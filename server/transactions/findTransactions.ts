@@ -1,0 +1,113 @@
+import { queryRows } from '../base/database.ts'
+import { joinSql, Sql, sql } from '../base/sql.ts'
+import type { Profile } from '../profiles/profile.ts'
+import {
+  createFilterConditions,
+  type Filter,
+  getFilteredMembers,
+  hasOnlyPeriodFilter,
+} from './filterConditions.ts'
+import { INDEXED_FIELDS } from './transaction.ts'
+
+/** A selection of transactions. Other functions read a page of it, or its sums. */
+export interface FoundTransactions {
+  profile: Profile
+  /** Whether all transactions of the profile are selected. Their sums are already stored. */
+  isUnfiltered: boolean
+  /** The selected period. Undefined if other filters leave out some payments between the members. */
+  period?: { from: number; to: number }
+  /** The members that the filter contains, except for the caller. */
+  members?: readonly (string | null)[]
+  /** The FROM and WHERE clauses of the queries that find the transactions. */
+  sources: readonly Sql[]
+}
+
+const BEFORE_EDIT = new Sql(
+  INDEXED_FIELDS.map((field) => `doc ->> '$.before.${field}' AS ${field}`).join(', '),
+)
+
+/**
+ * Returns the sources of a selection. For former members, transactions that were edited later come from their
+ * history. Of the later transactions, they only see money that was sent to them, so that their balances are settled.
+ */
+function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql[] {
+  if (!past) return [sql`transactions WHERE ${conditions}`]
+  const edited = sql`edits WHERE accountProfileId = ${_id} AND createdAt > ${past.until}`
+  const before = sql`SELECT rowid, doc -> '$.before' AS doc, ${BEFORE_EDIT} FROM ${edited}
+    AND doc ->> '$.before.lastEdit.createdAt' <= ${past.until}`
+  return [
+    sql`transactions WHERE ${conditions} AND id NOT IN (SELECT transactionId FROM ${edited})`,
+    sql`(${before}) WHERE ${conditions}`,
+    sql`transactions WHERE ${conditions} AND createdAt > ${past.until} AND recipientId = ${me}`,
+  ]
+}
+
+/** Selects the transactions of a profile that match the filter and that the caller may see. */
+export function findTransactions(
+  { _id: me }: { _id: string },
+  profile: Profile,
+  filter: Filter,
+  extraConditions: readonly Sql[] = [],
+): FoundTransactions {
+  const isDeleted = Boolean(filter.showDeletedTransaction)
+  const isNoLongerInvolved = Boolean(filter.showNoLongerInvolved)
+  const chosen = [...createFilterConditions(me, profile, filter), ...extraConditions]
+  const conditions = [
+    sql`accountProfileId = ${profile._id} AND isDeleted = ${Number(isDeleted)}`,
+    ...chosen,
+    sql`(instr(everInvolved, ${me}) AND userId <> ${me} AND recipientId IS NOT ${me}
+      AND NOT instr(splitFor, ${me})) = ${Number(isNoLongerInvolved)}`,
+  ]
+  return {
+    profile,
+    isUnfiltered: !isDeleted && !isNoLongerInvolved && !profile.past && chosen.length === 0,
+    period:
+      hasOnlyPeriodFilter(filter) && extraConditions.length === 0
+        ? { from: filter.from ?? -Infinity, to: filter.to ?? Infinity }
+        : undefined,
+    members: getFilteredMembers(filter).filter((id) => id !== me),
+    sources: createSources(me, profile, joinSql(conditions, ' AND ')),
+  }
+}
+
+/** Selects all transactions of a profile that are not deleted, for all of its members. */
+export const findAllTransactions = (profile: Profile): FoundTransactions => ({
+  profile,
+  isUnfiltered: true,
+  sources: [sql`transactions WHERE accountProfileId = ${profile._id} AND isDeleted = 0`],
+})
+
+/** Selects the transactions of a profile whose date is near one of the given times. */
+export const findTransactionsNear = (
+  profile: Profile,
+  times: readonly number[],
+  maxDistance: number,
+): FoundTransactions => ({
+  profile,
+  isUnfiltered: false,
+  sources: [
+    // CROSS JOIN keeps this order of the tables: an index search for each time, not a comparison for each
+    // transaction.
+    sql`(SELECT value AS moment FROM json_each(${JSON.stringify(times)})) CROSS JOIN transactions
+      WHERE accountProfileId = ${profile._id} AND isDeleted = 0
+      AND date >= moment - ${maxDistance} AND date < moment + ${maxDistance}`,
+  ],
+})
+
+/**
+ * Returns a query for columns of the found transactions. `rest` is added to each part of it, for example GROUP
+ * BY.
+ */
+export const selectColumns = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
+  joinSql(
+    sources.map((source) => sql`SELECT ${columns} FROM ${source} ${rest}`),
+    ' UNION ALL ',
+  )
+
+/** Returns the dates of the first and the last found transaction. */
+export function findFirstAndLastDate({ sources }: FoundTransactions): (number | undefined)[] {
+  const dates = selectColumns(sources, sql`date`)
+  return [sql`${dates} ORDER BY date LIMIT 1`, sql`${dates} ORDER BY date DESC LIMIT 1`].map(
+    (end) => queryRows<{ date: number }>(end)[0]?.date,
+  )
+}

@@ -1,0 +1,64 @@
+import { getUserInfo } from '@/core/store/selectors/user'
+import { TRANSACTION_CARD_TYPES } from '@/core/store/slices/caching'
+import { removeUnprocessedMessage, saveSentPayment } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { isMessageOfType } from '@/core/utils/chatMessages'
+import { dateToTimestamp } from '@/core/utils/date'
+import { createPaymentId } from './createPaymentId'
+
+const findPayment = (paymentId: string) =>
+  store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
+
+/**
+ * Adds all payments of a message to the outbox before the first one is sent. The message then counts as processed
+ * only when all of them are recorded.
+ */
+export function addPaymentsToOutbox(messageId: string, count: number) {
+  const userId = getUserInfo(store.getState())?._id
+  for (let position = 0; position < count; position++) {
+    const _id = createPaymentId(messageId, position)
+    if (!findPayment(_id)) store.dispatch(saveSentPayment({ _id, userId }))
+  }
+}
+
+function hasAllPayments(messageId: string) {
+  let position = 0
+  while (findPayment(createPaymentId(messageId, position))?.recordId) position++
+  return position > 0 && !findPayment(createPaymentId(messageId, position))
+}
+
+/** Returns all versions of the transactions that a message contains. */
+function getTransactions(message: ChatMessage) {
+  const card = isMessageOfType(message, TRANSACTION_CARD_TYPES) ? message.payload : undefined
+  const { newValue = [], oldValue = [] } = card ?? {}
+  return [...newValue, ...oldValue, ...(message.processedTransactions ?? [])]
+}
+
+/**
+ * Marks payments as recorded if the given messages show their transactions. Without this, the user could send a
+ * payment again after the server's answer was lost.
+ */
+export function markShownPaymentsAsRecorded(messages: readonly ChatMessage[]) {
+  const { payments, unanswered } = store.getState().outbox
+  const unansweredPayments = payments.filter(
+    ({ transaction, recordId }) => transaction && !recordId,
+  )
+  if (!unansweredPayments.length) return
+  const transactions = messages.flatMap(getTransactions)
+  let hasChanged = false
+  for (const payment of unansweredPayments) {
+    const { date, amount } = payment.transaction ?? {}
+    const recorded = transactions.find(
+      (transaction) => dateToTimestamp(transaction.date) === date && transaction.amount === amount,
+    )
+    if (!recorded) continue
+    store.dispatch(saveSentPayment({ ...payment, recordId: recorded._id }))
+    hasChanged = true
+  }
+  if (!hasChanged) return
+  for (const { message, isSending } of unanswered) {
+    if (!isSending && hasAllPayments(message._id))
+      store.dispatch(removeUnprocessedMessage(message._id))
+  }
+}

@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import { Avatar } from './Avatar'
+
+interface MemberAvatarProps {
+  uri?: string | null
+  size: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** A member's picture. Members without a picture all get the same animal. */
+export const MemberAvatar = ({ uri, size, style }: MemberAvatarProps) => (
+  <Avatar
+    avatarUri={uri}
+    width={size}
+    height={size}
+    defaultAvatarSize={size}
+    defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+    avatarContainerStyle={style}
+  />
+)

@@ -1,0 +1,15 @@
+import type { FieldValues, UseFormHandleSubmit } from 'react-hook-form'
+import { Keyboard } from 'react-native'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+
+/** Returns a submit handler that ignores further calls while the form is being sent. */
+export const useSubmitHandler = <Values extends FieldValues>(
+  handleSubmit: UseFormHandleSubmit<Values>,
+  onSubmit: (values: Values) => Promise<void>,
+) =>
+  useSingleRun(
+    handleSubmit((values) => {
+      Keyboard.dismiss()
+      return onSubmit(values)
+    }),
+  )

@@ -1,2 +1,0 @@
-/** Does nothing, because an installed app contains all of its files. */
-export const reloadIfReplaced = async (_save: () => Promise<unknown>): Promise<void> => undefined

@@ -1,0 +1,19 @@
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import { useRealmQuery } from '@/core/database/RealmProvider'
+import { useAppSelector } from '@/core/store/hooks'
+import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import { toExchangeRates } from '@/data/exchangeRate/exchangeRates'
+import { calculateCategoryShares } from './calculateCategoryShares'
+import type { TimeRange } from './DashboardQueryKeys'
+import { useLocalTotals } from './useLocalTotals'
+
+/** Calculates the share of each category in the expenses and incomes of a period, for the profile on the device. */
+export function useLocalCategoryShares(range: TimeRange) {
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const rates = toExchangeRates(useRealmQuery(ExchangeRateCollection))
+  const { transactions } = useLocalTotals(range)
+  return {
+    EXPENSE: calculateCategoryShares(transactions, 'EXPENSE', currency, rates),
+    INCOME: calculateCategoryShares(transactions, 'INCOME', currency, rates),
+  }
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react'
+import { resetToEvenSplit } from '@/core/money/splitBill'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import type { SharedMember } from '@/core/types/accountProfile'
+import { useUnsettledMembers } from '@/data/report/useUnsettledMembers'
+import {
+  applyEditedShares,
+  createEvenSplit,
+  getRecordedSplit,
+  type SplitMember,
+  toRecipients,
+} from '@/data/transaction/splitMembers'
+import { isAmountChanged } from './transactionDraft'
+
+interface Group {
+  members: readonly SharedMember[]
+  userId: string
+  /** The former members with whom the user has an open balance. */
+  unsettledMembers: readonly SharedMember[]
+}
+
+/**
+ * Returns the possible recipients of a transfer. They include the recorded recipient, who may have
+ * left the group since.
+ */
+function listRecipients(
+  { members, userId, unsettledMembers }: Group,
+  { transactionParams: transaction }: TransactionFormParams,
+) {
+  const recorded = transaction?.recipient ? [transaction.recipient] : []
+  const recipients = getRecordedSplit(members, userId, recorded).filter(({ isYou }) => !isYou)
+  const isListed = (member: SharedMember) =>
+    recipients.some((recipient) => recipient.userId === member.userId)
+  return [...recipients, ...toRecipients(unsettledMembers.filter((member) => !isListed(member)))]
+}
+
+/** Returns the shares of a bill before the user edits them. */
+function getInitialSplit(
+  { members, userId }: Group,
+  value: string,
+  { transactionParams: transaction, editTransactionType }: TransactionFormParams,
+) {
+  const allMembers = createEvenSplit(members, userId, Number(value))
+  const isRecorded = editTransactionType === 'info' || editTransactionType === 'split-bill'
+  if (!transaction || !isRecorded) return allMembers
+  const recordedSplit = getRecordedSplit(members, userId, transaction.splitFor ?? [])
+  return isAmountChanged(value, transaction)
+    ? resetToEvenSplit(recordedSplit, Number(value))
+    : recordedSplit
+}
+
+interface EditedSplit {
+  /** The amount for which the shares were edited. */
+  value: string
+  members: readonly SplitMember[]
+}
+
+function applyEditedSplit(
+  currentMembers: readonly SplitMember[],
+  edited: EditedSplit,
+  value: string,
+) {
+  const members = applyEditedShares(currentMembers, edited.members, Number(value))
+  return edited.value === value ? members : resetToEvenSplit(members, Number(value))
+}
+
+/**
+ * Provides the members who share a bill, and their shares, or the possible recipients of a
+ * transfer. Edited shares survive a change of the group. For a new amount, they are divided again
+ * between the same members.
+ */
+export function useFormMembers(params: TransactionFormParams, value: string) {
+  const members = useAppSelector(getGroupMembers)
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const unsettledMembers = useUnsettledMembers(Boolean(params.isSendMoney))
+  const [edited, setEdited] = useState<EditedSplit>()
+  const group = { members, userId, unsettledMembers }
+  const initialSplit = params.isSendMoney
+    ? listRecipients(group, params)
+    : getInitialSplit(group, value, params)
+
+  return {
+    members: edited ? applyEditedSplit(initialSplit, edited, value) : initialSplit,
+    setMembers: (changed: readonly SplitMember[]) => setEdited({ value, members: changed }),
+  }
+}

@@ -1,0 +1,25 @@
+import type { NumericKeyboardProps } from '@/components/NumericKeyboard/NumericKeyboard'
+import { formatPartAmount } from '@/core/money/jarSplit'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { useJarBudgeting } from './useJarBudgeting'
+
+/** Returns the props of the keypad, or undefined while the user edits no jar. */
+export function useJarKeypadProps({
+  parts,
+  selectedJar,
+  selectedUnit,
+  typeNumericKeyboard,
+  pressDoneOnNumericKeyboard,
+}: ReturnType<typeof useJarBudgeting>): NumericKeyboardProps | undefined {
+  const { detectDecimalPointByLocale } = useMoneyFormat()
+  const editedPart = parts.find(({ type }) => type === selectedJar)
+  if (!editedPart) return undefined
+
+  const decimalSubType = detectDecimalPointByLocale() === '.' ? 'HAS_DOT' : 'HAS_COMMA'
+  return {
+    subType: selectedUnit === 'PERCENT' ? 'ONLY_NUMBER' : decimalSubType,
+    value: selectedUnit === 'PERCENT' ? String(editedPart.percent) : formatPartAmount(editedPart),
+    onKeyChange: typeNumericKeyboard,
+    onPressDone: pressDoneOnNumericKeyboard,
+  }
+}

@@ -1,2 +1,0 @@
-/** Does nothing, because only web pages declare their language. */
-export function usePageLanguage() {}

@@ -1,2 +1,0 @@
-/** Does nothing, because phones announce a new screen themselves. */
-export function useScreenFocus() {}

@@ -1,0 +1,2 @@
+/** Does nothing, because only web pages declare their language. */
+export function useSetPageLanguage() {}

@@ -1,0 +1,14 @@
+import { useEffect } from 'react'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/**
+ * Declares the language of the page. Screen readers need it for the pronunciation, browsers to offer a
+ * translation.
+ */
+export function useSetPageLanguage() {
+  const { language } = useTranslate().i18n
+
+  useEffect(() => {
+    document.documentElement.lang = language
+  }, [language])
+}

@@ -1,0 +1,2 @@
+/** Does nothing, because phones announce a new screen themselves. */
+export function useUpdateTitleAndFocus() {}
