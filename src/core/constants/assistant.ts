@@ -10,6 +10,7 @@ export const ASSISTANT_AVATAR = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
 export const TAVI_RO_BOT: ChatUser = {
   _id: 2,
   name: 'Tavi Ro',
-  // Messages are passed as route params, which must be plain data. In browsers, an image source also has a method.
+  // The JSON round trip removes the method that image sources have in browsers. Messages are passed as route
+  // params, which must be plain data.
   avatar: JSON.parse(JSON.stringify(ASSISTANT_AVATAR)),
 }

@@ -1,7 +1,7 @@
 import type { ColorKey } from './colors'
 import type { IconName } from './iconNames'
 
-/** Avatar colours for members without a picture, assigned in this order. They repeat after the last one. */
+/** Avatar colours for members without a picture, in the order in which members get them. */
 export const colorList: readonly [ColorKey, ...ColorKey[]] = [
   'INFO50',
   'SUCCESS50',

@@ -4,8 +4,8 @@ import type { MessageType } from './messageTypes'
 export type CardKind = keyof ChatPayloads
 
 /**
- * The card that renders each message type. Messages are stored with their type, so chats from older versions open with
- * the current cards. Types that are missing here are only used for intents, steps of a conversation or server records.
+ * Maps each message type to the card that renders it. Chats store only the type, so messages from older
+ * versions of the app appear on the current cards. Types without a card never appear in a chat.
  */
 export const CARD_KINDS = {
   MISC: 'text',
@@ -15,7 +15,7 @@ export const CARD_KINDS = {
   EDIT_TRANSACTION_CATEGORY: 'editSummary',
   EDIT_TRANSACTION_TAGS: 'editSummary',
 
-  // The server's records of most edits and of deletions also become messages of the type ADD_INCOME.
+  // ADD_INCOME also stands for deletions and most edits that the server reports.
   ADD_INCOME: 'transaction',
   ADD_EXPENSE: 'transaction',
   EDIT_TRANSACTION: 'transaction',
@@ -71,5 +71,5 @@ export const CARD_KINDS = {
   NEW_FEATURE_TUTORIAL_NOTIFICATION: 'newTutorial',
 } as const satisfies Partial<Record<MessageType, CardKind>>
 
-/** The message types that messages can have. */
+/** The message types that can appear in a chat. */
 export type CardMessageType = keyof typeof CARD_KINDS

@@ -11,12 +11,12 @@ export const CATEGORY_TYPE = {
   FINANCIAL_FREEDOM: 'financial-freedom',
   LONG_TERM: 'long-term',
   GIVE: 'give',
-  /** A transfer, as its recipient sees it. Never stored. */
+  /** What the recipient of a transfer sees instead of SEND_MONEY. Never stored. */
   RECEIVED_MONEY: 'received-money',
   SEND_MONEY: 'send-money',
-  /** A group expense that another member paid. Never stored. */
+  /** Shown for a group expense that another member paid. Never stored. */
   OTHER_PAID: 'other-paid',
-  /** A group expense that the user paid. Never stored. */
+  /** Shown for a group expense that the user paid. Never stored. */
   SELF_PAID: 'self-paid',
   GROUP_EXPENSE: 'group-expense',
 } as const

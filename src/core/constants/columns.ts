@@ -1,10 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { CONTAINER_SIZE, normalize, SPACING } from './deviceScale'
 
-/**
- * Limits the width on phones too: a phone can be rotated, and a browser window that started narrow keeps the phone
- * layout when it is widened.
- */
+/** Centres an element and limits its width. Phones need the limit too, because they can be rotated. */
 const createColumn = (maxWidth: number): ViewStyle => ({
   alignSelf: 'center',
   width: '100%',
@@ -20,8 +17,8 @@ export const COLUMN = {
   PAGE_AND_MARGINS: createColumn(CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + MARGINS),
   /** For the forms that split a bill or an income. */
   FORM_AND_MARGINS: createColumn(CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + MARGINS),
-  /** For a form with three cards per row instead of two, because the window is low. */
+  /** For low windows, where a form shows three cards per row instead of two. */
   WIDE_FORM_AND_MARGINS: createColumn(1.5 * CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + MARGINS),
-  /** For sheets at the bottom of the window. */
+  /** For sheets that open at the bottom of the window. */
   SHEET: createColumn(normalize(600)),
 }

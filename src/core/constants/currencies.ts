@@ -3,15 +3,15 @@ import { getDeviceCurrencies } from '@/core/platform/deviceLocale'
 import { RESOURCES } from './resources'
 
 export interface Currency {
-  /** The currency code, used as the key in lists. */
+  /** The same as `code`. Lists use it as their key. */
   id: string
   code: string
-  /** In English, regardless of the app's language. The currency search also matches it. */
+  /** The English name, which the currency search matches in every language. */
   name: string
   flag: ImageSourcePropType
 }
 
-/** The currencies at the top of the list. Their flags are named after the country, not the currency. */
+/** The currencies at the top of the list. Their flag images are named after countries, not currency codes. */
 const POPULAR = [
   { code: 'USD', name: 'United States Dollar', flag: RESOURCES.COUNTRY.AMERICA },
   { code: 'AUD', name: 'Australian Dollar', flag: RESOURCES.COUNTRY.AUSTRALIA },
@@ -198,7 +198,7 @@ const withId = (currency: Omit<Currency, 'id'>): Currency => ({ id: currency.cod
 
 const [dollar, ...popular] = POPULAR
 
-/** All currencies. The first one is the fallback for unknown codes. */
+/** All supported currencies. The first one replaces unknown codes. */
 export const CURRENCIES: readonly [Currency, ...Currency[]] = [
   withId(dollar),
   ...popular.map(withId),

@@ -3,8 +3,8 @@ import { getDayRange } from '@/core/utils/date'
 type DayRangeOptions = Parameters<typeof getDayRange>[0]
 
 /**
- * Creates a period that the user can choose. The dates are getters, because "today" changes at midnight. They are
- * empty for a period without a range.
+ * Creates a period that users can select, such as "last week". Its dates are getters, because "today" changes
+ * at midnight. A period without a range has empty dates.
  */
 function createPeriod<Key extends string>(id: number, key: Key, range?: DayRangeOptions) {
   return {
@@ -21,7 +21,7 @@ function createPeriod<Key extends string>(id: number, key: Key, range?: DayRange
   }
 }
 
-/** The periods to choose from. Do not reorder them: callers rely on their positions as well as their ids. */
+/** The periods that users can select. Callers rely on the positions and ids, so do not reorder them. */
 export const TIME_LIST = [
   createPeriod(1, 'yesterday', { from: -1, to: -1 }),
   createPeriod(2, 'today', {}),

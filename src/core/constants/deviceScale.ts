@@ -1,19 +1,22 @@
 import { Dimensions, Platform } from 'react-native'
 import { getWindowScale } from './windowScale'
 
-/** Computed once at startup, because style sheets and image tables are built from it at import time. */
+/** Computed once at startup, because style sheets use it as soon as they are imported. */
 const scale = getWindowScale(Dimensions.get('window'))
 
 export const SCREEN_WIDTH = scale.width
 export const SCREEN_HEIGHT = scale.height
 
-/** Returns a percentage of the screen width. On tablets the base is narrower than the window. */
+/** Returns a percentage of the screen width. On tablets, 100% is less than the full width. */
 export const SCALEWIDTH = (percent: number) => (scale.percentBase * percent) / 100
 
 /** Returns a percentage of the screen height. */
 export const SCALEHEIGHT = (percent: number) => (SCREEN_HEIGHT * percent) / 100
 
-/** Scales a size from the design to the window, by the window's width or, if requested, its height. */
+/**
+ * Scales a size from the design to the window. Uses the window's height if `isVertical` is true, otherwise its
+ * width.
+ */
 export const normalize = (size: number, isVertical = false) =>
   size * (isVertical ? scale.heightScale : scale.widthScale)
 
@@ -23,7 +26,7 @@ export const pxScale = {
   hp: (size: number) => normalize(size, true),
 }
 
-/** Scales a size given in steps of 8 design pixels. `IPAD_SCALABLE(6)` is the height of an input field. */
+/** Scales a multiple of 8 design pixels. `IPAD_SCALABLE(6)` scales 48 pixels, the height of an input field. */
 export const IPAD_SCALABLE = (percent: number) => normalize(percent * 8)
 
 export const SPACING = {
@@ -70,7 +73,7 @@ const isTablet = () => scale.isTablet
 const isAndroid = () => Platform.OS === 'android'
 const isiOS = () => Platform.OS === 'ios'
 
-/** Tells phones and tablets, Android and iOS apart. In a browser, both platform checks are false. */
+/** Detects tablets and the operating system. In browsers, both `isAndroid` and `isiOS` return false. */
 const DeviceScale = {
   isTablet,
   isAndroid,

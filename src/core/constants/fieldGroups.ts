@@ -8,18 +8,16 @@ type InputField<Name extends keyof Types> = Types[Name] extends {
   ? Field['name']
   : never
 
-/** Fields that say which ledger a transaction belongs to. They are never edited. */
+/** Fields that identify the ledger of a transaction. Users cannot edit them. */
 type LedgerField = 'accountProfileId' | 'isGroup'
 
-/** Fields of a user that the app sends but never edits. */
 type ReadOnlyUserField = 'state' | 'hasPass'
 
-/** Fields of a pin that are never edited. */
 type ReadOnlyPinField = '_id' | 'isNew'
 
 /**
- * The group of each editable field, for each kind of record. The latest edit of a group wins. The fields of a group are sent
- * together and share the time of the edit, so an amount never ends up with the currency of another edit.
+ * Groups the editable fields of each kind of record. When two devices edit the same group, the later edit
+ * replaces the whole group. For example, an amount never ends up with the currency of another edit.
  *
  * A new field does not compile until it has a group, which is usually its own name.
  */
@@ -27,7 +25,7 @@ export const FIELD_GROUPS = {
   transaction: {
     amount: 'amount',
     currency: 'amount',
-    // Every edit of the amount also sends the shares, but the shares can be edited alone.
+    // The shares have their own group, because users can edit them without changing the amount.
     splitFor: 'shares',
     budgets: 'shares',
     type: 'category',
@@ -35,7 +33,7 @@ export const FIELD_GROUPS = {
     recipient: 'recipient',
     description: 'description',
     date: 'date',
-    // Each tag is a separate field, such as "tag food".
+    // Tags are not listed, because each tag is a separate field such as "tag food".
   } satisfies Record<Exclude<InputField<'TransactionInput'>, LedgerField | 'tags'>, string>,
   user: {
     language: 'language',
@@ -43,7 +41,7 @@ export const FIELD_GROUPS = {
     profile_pic: 'profile_pic',
     latestActiveAccountProfileId: 'latestActiveAccountProfileId',
   } satisfies Record<'language' | Exclude<InputField<'ProfileInput'>, ReadOnlyUserField>, string>,
-  /** The notification settings of an account. They have the same id as the account. */
+  /** The notification settings of an account. Their record id is the id of the account. */
   notifications: {
     addTransactionRemind: 'addTransactionRemind',
     tutorialRemind: 'tutorialRemind',
@@ -63,15 +61,16 @@ export const FIELD_GROUPS = {
     isQuickPin: 'isQuickPin',
   } satisfies Record<Exclude<InputField<'UpdatePinpageInput'>, ReadOnlyPinField>, string>,
   /**
-   * The jars of a profile. They have the same id as the profile. Each value of a jar is a separate field, such as "play
-   * threshold". The percentages of all jars are one field, because two separate edits might not add up to 100.
+   * The budget jars of a profile. Their record id is the id of the profile. Each value of a jar is a separate
+   * field, such as "play threshold". The percentages of all jars are a single field, because separate edits
+   * might not add up to 100.
    */
   jars: {},
 }
 
 export type EditableRecordKind = keyof typeof FIELD_GROUPS
 
-/** Identifies a record by its kind and its id on the server. */
+/** The kind of a record and its id on the server, separated by a slash. */
 export type RecordKey = `${EditableRecordKind}/${string}`
 
 /** Returns the group of a field. A field without an entry, such as a tag, is its own group. */

@@ -3,7 +3,7 @@ import { defineImages } from './defineImages'
 /** The fallback for currencies without a flag. */
 const GENERIC = require('@/core/assets/images/flags/flag-fill.webp')
 
-/** Round flags by currency code. Those of the most used currencies are named after the country. */
+/** Round flags by currency code. The flags of the most used currencies have the name of a country instead. */
 export const COUNTRY = defineImages({
   AMERICA: require('@/core/assets/images/flags/america.webp'),
   AUSTRALIA: require('@/core/assets/images/flags/australia.webp'),

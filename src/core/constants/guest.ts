@@ -1,5 +1,5 @@
 /**
- * The user id of a guest, the same on every device. It is also the guest's access token and the owner id
- * of the local records. No server account uses it.
+ * The user id of everybody who uses the app without an account. It is also the access token of these guests and
+ * the owner id of their records. No server account has this id.
  */
 export const trialUserId = 'trial-user'

@@ -1,6 +1,6 @@
 /**
- * The types of chat messages: intents of the user, steps of a conversation, cards of the assistant and
- * notices from the server. The server and the message cache store these values, so never change them.
+ * The types of chat messages, such as requests to the assistant, its replies, and notices from the server. The
+ * server and the message cache store these values, so never change them.
  */
 export const MESSAGE_TYPE = {
   ADD_EXPENSE: 'ADD_EXPENSE',
@@ -128,7 +128,7 @@ export const MESSAGE_TYPE = {
 
 export type MessageType = (typeof MESSAGE_TYPE)[keyof typeof MESSAGE_TYPE]
 
-/** The edits of a transaction that the chat shows as a card. */
+/** The types of messages that show an edited transaction. */
 export type EditMessageType = Extract<MessageType, `EDIT_TRANSACTION${string}`>
 
 /**
@@ -186,7 +186,7 @@ export const ACTION_SKIP = [
   'TEXT_MESSAGE',
 ] as const satisfies readonly MessageType[]
 
-/** The app does not reply to these in a server profile, because the server does. */
+/** In a profile on the server, the server replies to messages of these types, so the app must not. */
 export const MESSAGE_TYPE_NOT_SEND: readonly MessageType[] = [
   'LIST_TRANSACTION_SELECT_PERIOD',
   'LIST_EXPENSE_SELECT_PERIOD',
@@ -206,7 +206,7 @@ export const PERIOD_TYPE: readonly MessageType[] = [
   'REPORT_TRANSACTIONS',
 ]
 
-/** Whether the assistant or a member sent a chat record. */
+/** Whether a chat message comes from the assistant or from a member. */
 export const CHAT_TYPE = {
   CHATBOT_TO_ACC_PROFILE_MEMBER: 'CHATBOT_TO_ACC_PROFILE_MEMBER',
   ACC_PROFILE_MEMBER_TO_CHATBOT: 'ACC_PROFILE_MEMBER_TO_CHATBOT',

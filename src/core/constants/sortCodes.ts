@@ -7,10 +7,7 @@ export const ORDER_BY = { newToOld: 11, oldToNew: 10, highToLow: 21, lowToHigh: 
 
 export const GROUP_BY = { date: 1, week: 2, month: 3 } as const
 
-/**
- * Sort options. The first option of each list is the default. The translation key of a label is "sort."
- * plus the option's key. "gb-date" has no translation, because no screen shows it.
- */
+/** Sort options, with the default first. The translation key of a label is "sort." plus the option's key. */
 export const PIN_PAGES_SORT_TYPE = [
   { key: 'sort-date', value: SORT_BY.date },
   { key: 'sort-amount', value: SORT_BY.amount },
@@ -20,7 +17,7 @@ export const PIN_PAGES_ORDER_BY_TYPE = [
   { key: 'ob-new-to-old', value: ORDER_BY.newToOld },
   { key: 'ob-old-to-new', value: ORDER_BY.oldToNew },
   { key: 'ob-high-to-low', value: ORDER_BY.highToLow },
-  // "od" instead of "ob", to match the translation key.
+  // The key starts with "od" instead of "ob", because the translation key does too.
   { key: 'od-low-to-high', value: ORDER_BY.lowToHigh },
 ] as const
 

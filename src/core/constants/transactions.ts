@@ -6,7 +6,7 @@ export const TRANSACTION_TYPE = {
   EXPENSE: 'EXPENSE',
   SEND_MONEY: 'SEND_MONEY',
   GROUP_EXPENSE: 'GROUP_EXPENSE',
-  /** Requests both incomes and expenses from a list query. No transaction has this type. */
+  /** For list queries that return both incomes and expenses. No transaction has this type. */
   BOTH: 'BOTH',
 } as const
 
@@ -21,7 +21,7 @@ export const GROUP_TRANSACTION_TYPE = {
   PAID_BY: 'PAID_BY',
 } as const
 
-/** The entries of a `TransactionFilter`, in order. */
+/** The filters in a `TransactionFilter`, in this order. */
 export const FILTER_TRANSACTION = [
   { key: 'date-range' },
   { key: 'income' },

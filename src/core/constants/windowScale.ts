@@ -3,30 +3,27 @@ interface WindowSize {
   height: number
 }
 
-/** The windows that the phone and tablet designs were made for. Sizes are not scaled in them. */
+/** The window sizes of the phone and tablet designs. In other windows, the designs are scaled. */
 const PHONE = { width: 390, height: 844 }
 const TABLET = { shorterSide: 768 }
 
 const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
 
-/**
- * Whether the tablet layout fits. It does in a wide browser window, even a low one, but not on a phone in
- * landscape.
- */
+/** Whether the tablet layout fits into the window. A phone in landscape is wide enough, but too low. */
 const hasTabletRoom = ({ width, height }: WindowSize) =>
   Math.min(width, height) >= 600 || (width >= 960 && height >= 480)
 
 /**
- * Returns the vertical scale of the tablet layout. It has no minimum, because panels with a design height
- * of up to 735 must fit into any window.
+ * Returns the vertical scale of the tablet layout. It has no minimum, because panels with a fixed height must
+ * fit into low windows too.
  */
 export const getTabletHeightScale = ({ height }: WindowSize) =>
   Math.min(height / TABLET.shorterSide, 1.1)
 
 /**
- * Computes how sizes from the design are scaled to a window. The scale has a maximum, so that a wide desktop window
- * shows more content instead of larger content. Widths are never scaled down: zooming in narrows a browser window,
- * and shrinking the text would undo the zoom.
+ * Returns the factors by which sizes from the design are multiplied in a window. The factors have a maximum, so
+ * that a large window shows more content instead of larger content. Widths never shrink: zooming in makes a
+ * browser window narrower, and smaller text would undo the zoom.
  */
 export function getWindowScale(window: WindowSize) {
   if (hasTabletRoom(window)) {
@@ -36,7 +33,7 @@ export function getWindowScale(window: WindowSize) {
       isTablet: true,
       widthScale: clamp(shorterSide / TABLET.shorterSide, 1, 1.1),
       heightScale: getTabletHeightScale(window),
-      // Screens use up to 150% of this width, which must fit into the window.
+      // Some screens use 150% of this width, which must still fit into the window.
       percentBase: Math.min(480, window.width / 1.5),
     }
   }

@@ -7,10 +7,10 @@ import { Table } from './Table'
 import { Write } from './Write'
 import { WriteLog } from './WriteLog'
 
-/** The records as an older version of the app stored them. */
+/** The records of a database that an older version of the app has written. */
 export interface OldRecords {
   readonly schemaVersion: number
-  /** Returns the old records of a collection by id. */
+  /** Returns the records of a collection by id, with the fields of the older version. */
   getRecords<Old extends StoredRecord>(
     collection: Collection<StoredRecord, never>,
   ): ReadonlyMap<string, Old>
@@ -20,8 +20,8 @@ export interface DatabaseConfig {
   readonly schemaVersion: number
   readonly collections: readonly Collection<StoredRecord, never>[]
   /**
-   * Converts records from an older schema version. They are already in the database and have all current fields.
-   * Fields that the old records lacked are blank.
+   * Upgrades the records after an app update. The database already contains them with all current fields, and
+   * new fields are blank. `old` contains the original values.
    */
   readonly migrate: (old: OldRecords, database: Database) => void
 }
@@ -41,22 +41,21 @@ function toOldRecords(schemaVersion: number, changes: readonly LoggedChange[]): 
 const logError = (error: unknown) =>
   LoggerService({ funcName: 'Database', text: error instanceof Error ? error.message : error })
 
-/** Thrown to stop compacting the log as soon as a write is waiting. */
+/** Interrupts the compaction of the log when the user changes a record, because saving must not wait. */
 const compactionInterrupted = new Error('A write comes first')
 
-/** The number of attempts to save a write. Together with the pauses between them, they take half a second. */
+/** The maximum number of attempts to save a write. With the pauses between them, they take half a second. */
 const MAX_ATTEMPTS = 8
 
 const refusedTooOften = new Error('The log has refused the write too often')
 
 /**
- * Keeps all records of the device in memory. Reads are synchronous and return frozen records, which later
- * writes do not change. A write changes the memory at once and is saved to disk afterwards.
+ * A database that keeps all records in memory and saves every change to disk. Reads are synchronous and return
+ * immutable records. A write is visible at once and saved afterwards.
  */
 export class Database {
   private readonly tables: ReadonlyMap<string, Table>
   private readonly listeners = new Set<() => void>()
-  /** The write whose function is running. */
   private activeWrite: Write | undefined
   /** Writes that are in memory but not on disk yet, oldest first. */
   private unsaved: Write[] = []
@@ -95,8 +94,8 @@ export class Database {
   }
 
   /**
-   * Returns the records of a collection, oldest first. The result is the same array until one of them
-   * changes.
+   * Returns the records of a collection, oldest first. Returns the same array until a record changes, so that
+   * components can skip rendering.
    */
   all<Item extends StoredRecord>(collection: Collection<Item, never>): readonly Item[] {
     return this.getTable(collection).all()
@@ -107,12 +106,12 @@ export class Database {
   }
 
   /**
-   * Runs a function that creates, updates and deletes records. Readers see its changes at once. The promise
-   * resolves with the function's result when they are on disk. If the function throws or the disk fails, all
-   * its changes are undone and the promise rejects.
+   * Runs a function that creates, updates or deletes records. Its changes are visible at once. The promise
+   * resolves when they are on disk. If the function throws or saving fails, all its changes are undone and the
+   * promise rejects.
    *
-   * If another tab has written in the meantime, the function runs again on top of those changes. It must
-   * therefore read everything it depends on from the database, and must not have other side effects.
+   * The function runs again if another browser tab has written first. It must therefore read everything it
+   * depends on from the database, and must not have other side effects.
    */
   async write<Result>(run: () => Result): Promise<Result> {
     let result!: Result
@@ -177,8 +176,8 @@ export class Database {
   }
 
   /**
-   * Runs the next step of compacting the log, and returns whether there is another one. A step can take long
-   * and stops when a write arrives, so call this while the app is idle.
+   * Performs the next step of compacting the log, and returns whether more steps follow. Call it while the app
+   * is idle, because a step can take long and every write interrupts it.
    */
   compactLog() {
     return this.runInQueue(async () => {
@@ -233,8 +232,8 @@ export class Database {
 
   private async save(write: Write) {
     for (let attempt = 1; this.unsaved.includes(write); attempt++) {
-      // One immediate retry is enough if another tab has written first. Later retries wait longer each time, so that
-      // a log that keeps refusing the write does not keep the browser busy.
+      // The first retry is immediate, because usually another tab has just written first. Later retries wait
+      // longer each time, so that repeated failures do not slow down the browser.
       if (attempt > 2) await new Promise((resolve) => setTimeout(resolve, 2 ** attempt))
       try {
         await this.log.append(write.changes, { startsAnew: write.startsAnew })
@@ -259,7 +258,7 @@ export class Database {
     }
   }
 
-  /** Undoes the unsaved writes, makes a change, and runs the writes again on top of it. */
+  /** Undoes the unsaved writes, applies another change, and runs the writes again on top of it. */
   private rebase(change: () => void) {
     const writes = this.unsaved
     for (const write of [...writes].reverse()) write.undo()
@@ -300,7 +299,7 @@ export class Database {
     this.runInQueue(() => this.applyNewEntries()).catch(logError)
   }
 
-  /** Applies what other tabs have written. */
+  /** Applies the changes that other browser tabs have written. */
   private async applyNewEntries() {
     const applyFunctions: (() => void)[] = []
     const isLost = await this.log.read((entry) => applyFunctions.push(this.prepareEntry(entry)))
@@ -310,13 +309,13 @@ export class Database {
       for (const apply of applyFunctions) apply()
       if (isLost) remaining = this.getAllRecords()
     })
-    // The log was deleted. The records in memory may be the only copy left.
+    // The browser has deleted the log. The records in memory may be the only copy left.
     if (isLost) await this.log.append(remaining)
   }
 
   /**
-   * Converts the changes of a log entry to the current schema. Returns a function that applies them, because
-   * the conversion is slow and should be finished before any record changes.
+   * Converts the changes of a log entry to the current schema, and returns a function that applies them. The
+   * conversion is slow, so it must finish before the first record changes.
    */
   private prepareEntry({ startsAnew, changes }: LogEntry) {
     const prepared = changes.flatMap(([collection, change]) => {
@@ -324,7 +323,8 @@ export class Database {
       if (!table) return []
       if (typeof change === 'string') return { table, id: change, record: undefined }
       const record = table.schema.restore(change)
-      // Reuse the table's own id string, because maps find it much faster than an equal copy.
+      // Reuse the id string of the existing record. Maps find it much faster than another string with the same
+      // text.
       return { table, id: table.get(record._id)?._id ?? record._id, record }
     })
     return () => {

@@ -31,8 +31,8 @@ async function openRealm() {
 }
 
 /**
- * Requests persistent storage as soon as there is a local profile, because its records exist only on this
- * device.
+ * Asks the browser not to delete the app's data as soon as a local profile exists. The records of a local
+ * profile are stored only on this device.
  */
 function requestPersistenceForProfile(realm: Database) {
   const stopWatching = realm.subscribe(checkForProfile)
@@ -55,7 +55,7 @@ export function RealmProvider({ fallback, children }: RealmProviderProps) {
       (opened) => {
         if (isMounted) setRealm(opened)
       },
-      // Throw during rendering, so that the error boundary and the crash report receive the error.
+      // An error that is thrown while rendering reaches the error boundary and the crash report.
       (error) =>
         setRealm(() => {
           throw error

@@ -23,7 +23,7 @@ export class Table<Item extends { readonly _id: string } = { readonly _id: strin
     return index === undefined ? undefined : records[index]
   }
 
-  /** Stores a record, or deletes it if `record` is undefined. Returns the previous one. */
+  /** Stores a record, or deletes it if `record` is undefined. Returns the previous record. */
   set(id: string, record: Item | undefined) {
     const { indexes, records } = this.content
     const index = indexes.get(id) ?? records.length
@@ -36,8 +36,8 @@ export class Table<Item extends { readonly _id: string } = { readonly _id: strin
   }
 
   /**
-   * Replaces each record with the result of `change`. Returns a function that undoes this. With thousands of
-   * records, this is much faster than calling `set` for each.
+   * Replaces each record with the result of `change`, and returns a function that restores the previous
+   * records. With thousands of records, this is much faster than calling `set` for each.
    */
   changeAll(change: (record: Item) => Item) {
     const { records } = this.content
@@ -64,8 +64,7 @@ export class Table<Item extends { readonly _id: string } = { readonly _id: strin
   }
 
   /**
-   * Returns all records. The result is the same array until a record changes, so that screens can skip
-   * rendering.
+   * Returns all records. Returns the same array until a record changes, so that components can skip rendering.
    */
   all(): readonly Item[] {
     if (!this.list) {

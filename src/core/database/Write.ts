@@ -5,7 +5,7 @@ import type { Table } from './Table'
 /** A write transaction. It records its changes, so that they can be saved or undone. */
 export class Write {
   changes: LoggedChange[] = []
-  /** Whether all records were deleted before the changes. */
+  /** Whether the write deleted all records before it made the other changes. */
   startsAnew = false
   /** Set if the write has failed. `Database.write` then rejects with this error. */
   failure: unknown

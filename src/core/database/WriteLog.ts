@@ -9,13 +9,13 @@ import type { LogStorage } from './logStorage'
 import { readInBatches } from './readInBatches'
 
 /**
- * Opening the database reads the whole log. The log is compacted when it has this many more entries or
- * changes than it needs.
+ * The log is compacted when it has this many unnecessary entries or changes, because the app reads the whole
+ * log at startup.
  */
 const MAX_EXTRA_ENTRIES = 300
 const MAX_EXTRA_CHANGES = 1_000
 
-/** How often the log is read before a listed but missing entry counts as damaged. */
+/** The number of attempts to read a missing entry before it counts as damaged. */
 const MAX_READS = 3
 
 const createStats = () => ({
@@ -25,27 +25,25 @@ const createStats = () => ({
   /** The positions of damaged entries, and of entries that follow a missing one. */
   damaged: new Set<number>(),
   reported: new Set<number>(),
-  /** Whether the disk did not return some of the entries. */
+  /** Whether the disk failed to return some entries. */
   isPartial: false,
 })
 
 /**
- * The log of all writes, from which the records are restored when the database opens. The disk holds nothing
- * else, so a write adds one small entry, however many records there are.
+ * Saves the records as a log of all writes. Opening the database reads the log and repeats the writes. Saving
+ * stays fast with many records, because it only appends the changed ones.
  *
- * A long log is compacted: a snapshot of all records is appended in one transaction, and older entries are
- * deleted once it is safely on disk. Damaged entries are kept, because an expert may be able to recover data
- * from them.
+ * A long log is compacted: a snapshot of all records is appended, and older entries are deleted once it is
+ * safely on disk. Damaged entries are kept, because an expert may be able to recover data from them.
  */
 export class WriteLog {
   /** The position of the last entry that was read or written. */
   private last = 0
-  /** The position of the latest snapshot or deletion of all records, which makes older entries obsolete. */
+  /** The position of the latest snapshot or deletion of all records. Entries before it are obsolete. */
   private start = 0
   private stats = createStats()
   private readonly allDamaged = new Set<number>()
   private newestSchema = 0
-  /** Whether the log still contains obsolete entries. */
   hasObsoleteEntries = false
 
   constructor(
@@ -66,7 +64,7 @@ export class WriteLog {
 
   isTooLong(recordCount: number) {
     const { entries, changes, hasOldForm, isPartial } = this.stats
-    // The disk may return the missing entries next time. A snapshot would make them obsolete.
+    // The disk may return the missing entries at the next start. A snapshot now would discard them.
     if (isPartial) return false
     return (
       hasOldForm ||
@@ -78,7 +76,7 @@ export class WriteLog {
 
   /**
    * Reads the entries that were added since the last call. Returns whether the log has been deleted in the
-   * meantime, as browsers sometimes do.
+   * meantime, which browsers do when they run out of space.
    */
   async read(onEntry: (entry: LogEntry) => void, remainingReads = MAX_READS): Promise<boolean> {
     const positions = await this.storage.getPositions()
@@ -109,7 +107,7 @@ export class WriteLog {
     return isLost
   }
 
-  /** Appends the changes of a write, all or none. */
+  /** Appends changes to the log. If this fails, none of them is stored. */
   async append(changes: Iterable<LoggedChange>, head: Omit<EntryHead, 'schemaVersion'> = {}) {
     this.refuseNewerSchema()
     const first = this.last + 1
@@ -120,8 +118,8 @@ export class WriteLog {
   }
 
   /**
-   * Stores that the user has been told about the damage, so that the app does not report it again at the next
-   * start.
+   * Remembers that the user has been told about the damage, so that the app does not report it again at the
+   * next start.
    */
   async markDamageAsReported() {
     const toldOf = [...this.stats.damaged]
@@ -129,7 +127,7 @@ export class WriteLog {
     this.stats.reported = new Set(toldOf)
   }
 
-  /** Deletes obsolete entries, except damaged ones. */
+  /** Deletes obsolete entries, but keeps damaged ones for a possible recovery. */
   async removeObsoleteEntries() {
     let first = 1
     const kept = [...this.allDamaged].filter((position) => position < this.start)
@@ -170,7 +168,7 @@ export class WriteLog {
   }
 
   private resetStats(position: number, { isSummary }: Pick<EntryHead, 'isSummary'>) {
-    // A user who deletes all data does not want damaged entries to be kept.
+    // When a user deletes all data, damaged entries must be deleted too.
     if (!isSummary) this.allDamaged.clear()
     this.hasObsoleteEntries ||= this.stats.entries > 0
     this.start = position

@@ -1,16 +1,19 @@
 import { ObjectId } from './objectId'
 
 /**
- * Defines the type of a field in a record. Readers get an `Output`, and writers pass an `Input`. If one of
- * these types allows undefined, the field is optional there.
+ * Defines a field of a record. Readers get an `Output`, and writers pass an `Input`. If one of these types
+ * includes undefined, readers or writers can omit the field.
  */
 export interface Field<Output = unknown, Input = Output> {
-  /** Returns the value to store, as a copy that the writer cannot change. Throws if the value is invalid. */
+  /**
+   * Validates a new value and returns a copy of it, which the writer cannot change. Throws if the value is
+   * invalid.
+   */
   accept(given: Input): Output
   /**
-   * Converts a value from the disk, which an older version may have stored in another form. Lists and records
-   * are converted in place, because copying them would more than double the time that opening the database
-   * takes.
+   * Converts a value from the disk, which an older version of the app may have stored in another format.
+   * Changes lists and records in place, because copying them would more than double the time it takes to open
+   * the database.
    */
   restore(stored: unknown): Output
 }
@@ -26,9 +29,9 @@ function createField<Output, Input = Output>(
 ): Field<Output, Input> {
   return {
     accept(given) {
-      const kept = read(given)
-      if (kept === undefined) throw new TypeError(`${kind} is needed`)
-      return kept
+      const accepted = read(given)
+      if (accepted === undefined) throw new TypeError(`${kind} is needed`)
+      return accepted
     },
     restore: (stored) => read(stored) ?? blank,
   }
@@ -94,7 +97,7 @@ export const listField = <Output, Input>(
   },
 })
 
-/** Makes a field optional. Writers remove its value with null. */
+/** Makes a field optional. Writers pass null to remove its value. */
 export const optionalField = <Output, Input>(
   field: Field<Output, Input>,
 ): Field<Output | undefined, Input | null | undefined> => ({

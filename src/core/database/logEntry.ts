@@ -1,14 +1,14 @@
 import { addChecksum, removeChecksum } from '@/core/platform/textChecksum'
 import type { StoredRecord } from './logStorage'
 
-/** A change to a record of a collection: its new values, or its id if it was deleted. */
+/** A change to one record: its new values, or only its id if it was deleted. */
 export type LoggedChange = readonly [collection: string, change: StoredRecord | string]
 
 export interface EntryHead {
   readonly schemaVersion: number
   /** Whether all records were deleted first, which makes earlier entries obsolete. */
   readonly startsAnew?: boolean
-  /** Whether the entry is a snapshot. It repeats all records, so that earlier entries can be deleted. */
+  /** Whether the entry belongs to a snapshot of all records, which replaces all earlier entries. */
   readonly isSummary?: boolean
   /** The positions of damaged entries that the user has been told about. */
   readonly toldOf?: readonly number[]
@@ -21,24 +21,27 @@ interface WrittenHead extends EntryHead {
 
 export interface LogEntry extends Partial<EntryHead> {
   readonly changes: readonly LoggedChange[]
-  /** Whether some of the entry could not be read. */
+  /** Whether a part of the entry could not be read. */
   readonly isDamaged: boolean
   /** Whether the entry was written before checksums were introduced. */
   readonly isOldFormat: boolean
 }
 
-/** In characters. An entry of this length holds a few hundred records. */
+/** The maximum number of characters in an entry, enough for a few hundred records. */
 const MAX_ENTRY_LENGTH = 100_000
 
 const escapeCharacter = (character: string) =>
   `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`
 
-/** Escapes letters with accents, because a text that contains only ASCII is read much faster. */
+/**
+ * Serializes a value as ASCII text with a checksum. ASCII text is much faster to read, so accented letters are
+ * escaped.
+ */
 function serializeLine(value: unknown) {
   return addChecksum(JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeCharacter))
 }
 
-/** Numbers are much faster to write and read than dates. */
+/** Converts dates to numbers, which are much faster to write and read. */
 function convertDatesToNumbers(change: StoredRecord | string) {
   if (typeof change === 'string') return change
   const plain: Record<string, unknown> = { ...change }
@@ -49,7 +52,7 @@ function convertDatesToNumbers(change: StoredRecord | string) {
   return plain
 }
 
-/** Returns undefined if the line is damaged. */
+/** Parses a line of an entry. Returns undefined if its checksum shows that it is damaged. */
 function parseLine(line: string): unknown {
   const text = removeChecksum(line)
   return text === undefined ? undefined : JSON.parse(text)
@@ -83,11 +86,11 @@ export function parseEntry(stored: unknown, position: number): LogEntry {
   if (typeof stored !== 'string' || stored.startsWith('{')) return parseOldEntry(stored)
   const [first, ...changes] = stored.split('\n').map(parseLine)
   const head = first as WrittenHead | undefined
-  // A flipped bit has changed the entry's position. Applying its changes out of order could undo later ones.
+  // The entry's position is damaged. Applying its changes in the wrong order could overwrite newer ones.
   if (head?.position && head.position !== position) return damagedEntry
   const readable = changes.filter((change) => change !== undefined) as LoggedChange[]
   return {
-    // The changes are valid even if the head is damaged.
+    // Each line has its own checksum, so the changes are valid even if the head is damaged.
     ...head,
     changes: readable,
     isDamaged: head === undefined || readable.length < changes.length,
@@ -95,7 +98,10 @@ export function parseEntry(stored: unknown, position: number): LogEntry {
   }
 }
 
-/** An entry from before checksums were introduced: a single object, stored as JSON on phones. */
+/**
+ * The format of entries before checksums were introduced. Browsers stored the object itself, and phones stored
+ * it as JSON.
+ */
 interface OldEntry extends EntryHead {
   readonly changes: Record<string, { put: readonly StoredRecord[]; deleted: readonly string[] }>
 }

@@ -4,8 +4,8 @@ export interface StoredRecord {
 }
 
 /**
- * Stores the log of all writes, in SQLite on a phone and in IndexedDB in a browser. It treats entries as
- * plain texts with ascending positions.
+ * Stores the log of all writes, in SQLite on phones and in IndexedDB in browsers. Each entry is a text with a
+ * position, and positions increase.
  */
 export interface LogStorage {
   /** Returns the positions of all entries in ascending order. */
@@ -13,9 +13,9 @@ export interface LogStorage {
   /** Returns the entries from `first` to `last` in ascending order. */
   read(first: number, last: number): Promise<StoredEntry[]>
   /**
-   * Appends entries after the position `last` and returns the new last position. Resolves when the entries
-   * are safely on disk. If iterating over the entries throws, none is appended. Throws a `LogConflictError`
-   * if `last` is not the last position in the log.
+   * Appends entries and returns the position of the last one. Resolves when the entries are safely on disk. If
+   * iterating over the entries throws, nothing is appended. Throws a `LogConflictError` if `last` is no longer
+   * the last position in the log.
    */
   append(last: number, entries: Iterable<string>): Promise<number>
   /** Deletes the entries from `first` to `last`. */
@@ -31,7 +31,10 @@ export interface StoredEntry {
   entry: unknown
 }
 
-/** Thrown when another tab has written to the log, or the browser has deleted it, since it was last read. */
+/**
+ * Thrown when the log has changed since it was last read: another browser tab has written to it, or the browser
+ * has deleted it.
+ */
 export class LogConflictError extends Error {}
 
 /** `onLogChanged` is called when the log may have changed, for example because another tab has written to it. */

@@ -1,8 +1,7 @@
 declare const isObjectId: unique symbol
 
 /**
- * The id of a record: 24 lower-case hexadecimal digits. The type marks strings that were created or validated
- * here.
+ * The id of a record: 24 lower-case hexadecimal digits. The type prevents other strings from being used as ids.
  */
 export type ObjectId = string & { readonly [isObjectId]: true }
 

@@ -9,7 +9,7 @@ export async function openStorage(): Promise<LogStorage> {
     file: 'records.db',
     name: 'log',
     columns: 'position INTEGER PRIMARY KEY, entry TEXT NOT NULL',
-    // This is not a valid entry, so the next start reports it as damage.
+    // Marks the loss. This is not a valid entry, so the next start reports it as damage.
     recordLossSql: "INSERT INTO log (entry) VALUES ('lost')",
   })
 
@@ -17,7 +17,7 @@ export async function openStorage(): Promise<LogStorage> {
     getPositions: () =>
       table.run(async (database) => {
         const rows = await database.getAllAsync<{ position: number }>(
-          // A flipped bit can change a position to 0, which no entry has.
+          // Damage on the disk can change a position to 0, which no entry has.
           'SELECT rowid AS position FROM log WHERE rowid > 0 ORDER BY rowid',
         )
         return rows.map(({ position }) => position)
@@ -38,8 +38,8 @@ export async function openStorage(): Promise<LogStorage> {
         const [newest] = await database.getAllAsync<{ last: number | null }>(
           'SELECT max(rowid) AS last FROM log WHERE rowid > 0',
         )
-        // If the table has been moved to a new file, this operation runs again, but `entries` is already partly
-        // consumed.
+        // If the database file is damaged, the table is moved to a new file and this function runs again. It
+        // cannot continue then, because some of the `entries` have already been consumed.
         if (position > last || (newest?.last ?? 0) !== last) throw new LogConflictError()
         await database.withTransactionAsync(async () => {
           for (const entry of entries) {

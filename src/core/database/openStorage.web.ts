@@ -9,19 +9,19 @@ import { LogConflictError, type LogStorage } from './logStorage'
 
 const NAME = 'tavi-ro-records'
 
-/** A row of the log. In the oldest rows, the entry's fields are in the row itself. */
+/** A row of the log. The oldest rows have no `entry`, but contain its fields directly. */
 interface Row {
   position: number
   entry?: string | Blob
 }
 
 /**
- * Longer entries are stored as blobs, which have files of their own. All other values share one file. When a bit
- * flips in that file, Chromium deletes the whole database.
+ * Longer entries are stored as blobs, each in a separate file. All other values share one file, and if it is
+ * damaged, Chromium deletes the whole database.
  */
 const MAX_TEXT_LENGTH = 10_000
 
-/** False after the browser has refused a blob, as Safari does in private windows. */
+/** Whether the browser accepts blobs. Safari refuses them in private windows. */
 let canStoreBlobs = true
 
 const readRow = async (row: Row) => ({
@@ -46,7 +46,7 @@ async function addLongEntry(log: IDBObjectStore, position: number, entry: string
     const request = log.add({ position, entry: new Blob([entry]) } satisfies Row)
     request.onsuccess = () => resolve(true)
     request.onerror = (event) => {
-      // Otherwise the failed request aborts the transaction.
+      // Prevents the failed request from aborting the transaction.
       event.preventDefault()
       event.stopPropagation()
       resolve(false)
@@ -57,7 +57,7 @@ async function addLongEntry(log: IDBObjectStore, position: number, entry: string
   canStoreBlobs = false
 }
 
-/** Adds the rows one after another, so that the page can do other things in between. */
+/** Adds the rows one after another, so that the page stays responsive. */
 async function addRows(log: IDBObjectStore, last: number, entries: Iterable<string>) {
   let position = last
   let adding: Promise<unknown> | undefined
@@ -69,21 +69,21 @@ async function addRows(log: IDBObjectStore, last: number, entries: Iterable<stri
     adding = isBlob
       ? addLongEntry(log, position, entry)
       : waitForResult(log.add({ position, entry } satisfies Row))
-    // Handled by the next `await`, or by `waitForCompletion`.
+    // The next `await` or `waitForCompletion` handles the error.
     adding.catch(() => undefined)
   }
-  // If a request fails after `commit()`, Safari still stores the other rows. A single short entry has no other rows,
-  // so it is committed without waiting, which is faster.
+  // Wait for the last row. If it failed after `commit()`, Safari would still store the other rows. A single
+  // short entry has no other rows, so it is committed without waiting, which is faster.
   if (isBlob || position > last + 1) await adding
   return position
 }
 
-/** Runs `act` and commits the transaction. Resolves when the data is on the disk. Aborts if `act` fails. */
+/** Runs `act` and commits the transaction, or aborts it if `act` fails. Resolves when the data is on disk. */
 async function runTransaction<Result>(transaction: IDBTransaction, act: () => Promise<Result>) {
   const completed = waitForCompletion(transaction)
   const actionResult = act().then(
     (result) => {
-      // Faster than waiting until the browser notices that no more requests follow.
+      // An explicit commit is faster than waiting until the browser notices that no more requests follow.
       transaction.commit()
       return result
     },
@@ -91,7 +91,7 @@ async function runTransaction<Result>(transaction: IDBTransaction, act: () => Pr
       try {
         transaction.abort()
       } catch {
-        // A failed request has aborted it already.
+        // A failed request has already aborted the transaction.
       }
       throw error
     },
@@ -101,8 +101,8 @@ async function runTransaction<Result>(transaction: IDBTransaction, act: () => Pr
 }
 
 /**
- * All tabs share the log, and each keeps all records in memory. A tab notifies the others after a write. The log
- * refuses a write from a tab that has not read the latest entries.
+ * Opens the log in IndexedDB. All browser tabs share it and notify each other after a write. A tab can only
+ * write after it has read the latest entries.
  */
 export async function openStorage(onLogChanged: () => void): Promise<LogStorage> {
   const connect = createDatabaseConnector(NAME, (database) => {
@@ -110,7 +110,8 @@ export async function openStorage(onLogChanged: () => void): Promise<LogStorage>
   })
   const otherTabs = openTabChannel(NAME)
   if (otherTabs) otherTabs.onmessage = onLogChanged
-  // A page in the background receives no messages, and Safari may delete its data. Check the log when it returns.
+  // A page in the background misses the messages of other tabs, and Safari may delete its data. Check the log
+  // when the page becomes active again.
   const stopWatching = subscribeToAppState((state) => {
     if (state === 'active') onLogChanged()
   })

@@ -1,15 +1,15 @@
 import type { LogStorage, StoredEntry } from './logStorage'
 
 /**
- * Whether an entry holds many records. Only four of these are read at a time, so that a phone keeps
+ * Whether an entry contains many records. Long entries are read in smaller batches, so that phones keep
  * responding to touches.
  */
 const isLong = ({ entry }: StoredEntry) => String(entry).length > 5_000
 
 /**
- * Reads the entries at the given positions in small batches, so that the app stays responsive. Returns false
- * as soon as an entry is missing. With `allowMissing`, passes missing entries to `onEntry` without a value
- * instead.
+ * Reads the entries at the given positions in small batches, so that the app stays responsive. Stops and
+ * returns false if an entry is missing. With `allowMissing`, it passes undefined for the missing entry and
+ * continues.
  */
 export async function readInBatches(
   storage: LogStorage,
@@ -27,7 +27,7 @@ export async function readInBatches(
     return { batch, entries }
   }
 
-  // Keep the disk busy while entries are processed. Each read takes two steps, so request two batches ahead.
+  // Request two batches ahead, so that the disk keeps reading while entries are processed.
   const ahead = [readNext(4), readNext(4)]
   for (let next = ahead.shift(); next && next.batch.length > 0; next = ahead.shift()) {
     const found = await next.entries
@@ -60,7 +60,7 @@ async function readBatch(
       storage.read(position, position).catch(() => [{ position, entry: undefined }]),
     )
     const found = (await Promise.all(entries)).flat()
-    // This throws if the disk does not respond at all.
+    // Throws if the disk does not respond at all. Otherwise every entry would count as missing.
     await storage.getPositions()
     return found
   }

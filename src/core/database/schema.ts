@@ -37,7 +37,7 @@ export interface Collection<Output extends { readonly _id: string }, Input> {
   readonly schema: Schema<Output, Input>
 }
 
-/** The records that readers get from a collection. They are frozen, and later writes do not change them. */
+/** The immutable records that readers get from a collection. */
 export type RecordOf<C> = C extends Collection<infer Output, never> ? Output : never
 
 export function defineSchema<F extends Fields>(
@@ -79,7 +79,7 @@ export function defineSchema<F extends Fields>(
     },
     restore(stored) {
       const record: Record<string, unknown> = isObject(stored) ? stored : {}
-      // Phones interpret this code, and `for…of` takes twice as long there as `forEach`.
+      // On phones, `forEach` takes half as long as `for…of`.
       entries.forEach(({ fieldName, field }) => {
         const value = field.restore(record[fieldName])
         if (value !== record[fieldName]) record[fieldName] = value

@@ -12,7 +12,7 @@ const schema = defineSchema('tag_collection', {
   createdAt: dateField(),
 })
 
-/** All tags on the device: the built-in ones and those that any user has added. */
+/** The built-in tags, and the tags that users have added on this device. */
 export const TagCollection = {
   schema,
   generate: (input: Omit<InputOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),

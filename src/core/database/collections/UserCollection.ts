@@ -17,7 +17,7 @@ interface NewUser {
   language?: Language | null
 }
 
-/** The user of the local records: the guest, or the account that took over the guest's records. */
+/** The owner of the local records: a guest, or the account to which a guest's records were transferred. */
 export const UserCollection = {
   schema,
   generate: ({ _id, profile: { name, profile_pic }, language }: NewUser) => ({

@@ -11,8 +11,8 @@ interface OldPinPage extends StoredRecord {
 }
 
 /**
- * Converts the pins of schema versions before 7. They belonged to no profile, and stored the parameters of
- * their screen as JSON text.
+ * Converts pins from schema versions before 7. They had no profile and stored the params of their screen as
+ * JSON.
  */
 export function migratePinPages(old: OldRecords, realm: Database) {
   const [profile] = realm.all(AccountProfilesCollection)

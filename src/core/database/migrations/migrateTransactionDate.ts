@@ -5,8 +5,8 @@ const startOfLocalDay = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate())
 
 /**
- * Converts the transactions of schema versions before 8. They had a time of day, but neither a search text
- * nor a deletion flag.
+ * Converts transactions from schema versions before 8: removes the time of day from their dates, and adds the
+ * search text and the deletion flag.
  */
 export function migrateTransactionDate(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 8) return

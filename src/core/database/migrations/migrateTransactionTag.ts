@@ -1,7 +1,7 @@
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database, OldRecords } from '@/core/database/Database'
 
-/** Removes the tags of schema versions before 12, which had another format. */
+/** Removes tags from schema versions before 12, because they had another format. */
 export function migrateTransactionTag(old: OldRecords, realm: Database) {
   if (old.schemaVersion >= 12) return
   for (const { _id } of realm.all(TransactionsCollection)) {
