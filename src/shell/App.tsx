@@ -11,7 +11,7 @@ import { ErrorBoundary } from './ErrorBoundary'
 import { Navigation } from './Navigation'
 import { SessionGate } from './SessionGate'
 
-/** The root component. Shows the navigation once the local database and the saved session are loaded. */
+/** The root component. It shows the app after the local database and the saved session are loaded. */
 export function App() {
   const { queryClient } = useReactQuery()
   const { listenNotifeeInForeground } = useNotifications()

@@ -31,14 +31,20 @@ const SIGNED_OUT_STACKS = {
 
 let lastToken: string | null = null
 
-/** Call this while rendering, so that the first request of a screen already includes the token. */
+/**
+ * Sets the token for requests to the server. Call this while rendering: in an effect, it would run after the
+ * first request of a new screen.
+ */
 function updateTokenHeader(token: string | null) {
   if (token === lastToken) return
   lastToken = token
   if (token) setTokenHeader(token)
 }
 
-/** Shows the stack that matches the session. Signing in or out therefore needs no call to `navigate`. */
+/**
+ * Shows the screens for the current session, for example the sign-in or the home screen. After signing in or
+ * out, the screens change automatically.
+ */
 export function AppNavigator() {
   const dispatch = useAppDispatch()
   const accessToken = useAppSelector(getAccessToken)
@@ -67,7 +73,7 @@ export function AppNavigator() {
     isSynchronizationPending: Boolean(syncTrialUser && socialType),
   })
   const stacks = { ...SIGNED_OUT_STACKS, ...signedInApp?.SIGNED_IN_STACKS }
-  // The sign-in stays visible until the rest of the app is loaded.
+  // Keeps the sign-in screen visible until the rest of the app is loaded.
   const isWaiting = !stacks[stackName]
   const Stack = stacks[stackName] ?? AuthStack
   return (

@@ -5,7 +5,10 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 
-/** Closes the chat on the first touch outside it. Only tablets show the chat beside the screens. */
+/**
+ * On tablets, the chat opens beside the current screen. This invisible view covers that screen, and closes
+ * the chat when the user touches it.
+ */
 export function CoverUnderChatScreen() {
   const status = useAppSelector(getChatModalStatus)
   if (!DeviceScale.isTablet() || status === CHAT_MODAL_STATUS.CLOSE) return null

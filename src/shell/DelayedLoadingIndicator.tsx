@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants'
 /** In milliseconds. */
 const INDICATOR_DELAY = 1000
 
-/** A loading indicator that appears after a delay, so that it does not flash during short waits. */
+/** A loading indicator that only appears if loading takes a while. During short waits, it would just flash. */
 export function DelayedLoadingIndicator() {
   const [isVisible, setIsVisible] = useState(false)
 

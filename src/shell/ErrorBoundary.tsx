@@ -12,7 +12,7 @@ interface ErrorBoundaryProps {
   children: ReactNode
 }
 
-/** Shows an error message and a retry button if rendering fails or the database does not open. */
+/** Shows an error message and a retry button if a component throws an error or the database cannot be opened. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false }
 
@@ -23,7 +23,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   override componentDidCatch(error: unknown) {
     LoggerService({ funcName: 'ErrorBoundary', text: error })
     reportCrash(error)
-    // The splash screen normally stays until the navigation is ready, which may never happen now.
+    // Hides the splash screen, which would otherwise cover the error message.
     hideSplashScreen()
   }
 

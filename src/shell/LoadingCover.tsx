@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Covers the current screen with a loading indicator until the next screen can be shown. */
+/** Covers the current screen with a loading indicator until the next screen is ready. */
 export function LoadingCover() {
   const { t } = useTranslate()
   return (

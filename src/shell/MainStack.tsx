@@ -7,7 +7,7 @@ import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
 import { AppStack } from './stacks/AppStack'
 
-/** The signed-in app and the overlays above all of its screens. Later siblings cover earlier ones. */
+/** The screens of the signed-in app, and the overlays that cover them. */
 export function MainStack() {
   const [isChatOpen, setIsChatOpen] = useState(false)
 

@@ -18,10 +18,10 @@ import { useSetPageLanguage } from './useSetPageLanguage'
 import { useSignOutOnSessionEnd } from './useSignOutOnSessionEnd'
 import { useUpdateTitleAndFocus } from './useUpdateTitleAndFocus'
 
-/** The background is visible while one header fades into the next. */
+/** Sets a white background, which is visible for a moment when the header changes. */
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.NEUTRAL0 } }
 
-/** The root of the navigation. Rendered once the saved state is restored. */
+/** The navigation container, with everything that must run as long as the app is open. */
 export function Navigation() {
   const { askForNotifications } = useNotifications()
   const { onStateChange } = useScreenTrackingAnalytics()
@@ -44,7 +44,8 @@ export function Navigation() {
             theme={THEME}
             onReady={handleNavigationReady}
             onStateChange={onStateChange}
-            // It is not an error to navigate to a route that the current stack does not have.
+            // Ignores requests for screens that the current session does not have, such as the home screen
+            // after signing out.
             onUnhandledAction={() => {}}
             documentTitle={{ enabled: false }}
           >

@@ -7,7 +7,7 @@ import { useDatabaseMaintenance } from './useDatabaseMaintenance'
 import { useSignedInApp } from './useSignedInApp'
 import { useStorageWarnings } from './useStorageWarnings'
 
-/** The overlays that any screen can open. They stay mounted, and later ones cover earlier ones. */
+/** The dialogs, sheets and messages that any screen can open. Later ones in this list cover earlier ones. */
 export function Overlays() {
   useStorageWarnings()
   useDatabaseMaintenance()

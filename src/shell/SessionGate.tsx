@@ -7,7 +7,7 @@ import { appReady } from './startUp'
 import { isReloadedByOtherTab } from './useBrowserTabSync'
 import { loadSignedInApp } from './useSignedInApp'
 
-/** Shows the app once the saved session is restored, so that no screen starts with an empty store. */
+/** Shows the app after the saved session is restored. Otherwise, the first screen would start without data. */
 export function SessionGate({ children }: PropsWithChildren) {
   const realm = useRealm()
   const [isReady, setIsReady] = useState(false)

@@ -7,7 +7,7 @@ import { ModalAccountProfileProvider } from '@/feature/ProfileChooser/ModalAccou
 import { TransactionCRUDProvider } from '@/feature/TransactionCRUD/TransactionCRUDProvider'
 import { sheetPanels } from './sheetPanels'
 
-/** The overlays that only signed-in users can open. */
+/** The dialogs and forms that only signed-in users can open. */
 export function SignedInOverlays() {
   const session = useAppSelector(getAccessToken)
 

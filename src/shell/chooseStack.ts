@@ -18,14 +18,11 @@ export interface SessionState {
   userInfo: UserInfo | null
   accountProfiles: AccountProfile[]
   isTrial: boolean
-  /**
-   * Whether a guest has signed in with a provider, and the guest's records still have to be moved to the
-   * account.
-   */
+  /** Whether a guest has just signed in, and the guest's records must be moved to the new account. */
   isSynchronizationPending: boolean
 }
 
-/** Returns the stack for a session. The first matching condition decides. */
+/** Decides which group of screens the user sees. The first condition that is true decides. */
 export function chooseStack(session: SessionState): StackName {
   const { accessToken, userInfo, accountProfiles, isTrial } = session
   if (session.isNeededUpdate) return 'forceUpdate'

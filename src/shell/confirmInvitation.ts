@@ -5,9 +5,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ChatRecord } from '@/data/chat/chatRecord'
 import { showNotice } from './showNotice'
 
-/**
- * How long to wait for the chat, in milliseconds. It contains the invitation, and may load after the link.
- */
+/** In milliseconds. The chat contains the invitation, but may load only after the user has opened the link. */
 const MAX_CHAT_WAIT = 3_000
 
 const getMessages = () => meteorCore.client.list('user_global_chat') as readonly ChatRecord[]
@@ -28,8 +26,8 @@ const waitForMessages = () =>
   })
 
 /**
- * Returns the invitation for this address. Returns undefined if there are several, because the link does not
- * say which one it belongs to.
+ * Returns the invitation for this e-mail address. Returns undefined if there are several, because the link
+ * does not specify one.
  */
 function findInvitation(email: string) {
   const [invitation, ...others] = getMessages()
@@ -60,7 +58,7 @@ function getInvitedTexts(email: string) {
   }
 }
 
-/** For a user whose address is not the invited one. */
+/** The texts of the dialog if the invitation was sent to somebody else. */
 const getOtherUserTexts = (email: string) => ({
   title: TranslateService.translate('profileSharing.joinForOther', { address: email }),
   content: TranslateService.translate('profileSharing.joinForOtherContent'),
@@ -76,15 +74,15 @@ interface JoinQuestion {
 }
 
 /**
- * Asks the user to confirm an invitation that was opened by a link. Anybody can send such a link, and then
- * sees everything that the user records in the profile. Shows a notice if joining fails, for example because
- * the link was already used.
+ * Asks the user to confirm before joining a profile through a link. This protects users from links by
+ * strangers, who would see all records that the user adds to the profile. Shows a notice if joining fails,
+ * for example because the link was already used.
  */
 export async function confirmInvitation({ email, isInvited, join }: JoinQuestion) {
   await waitForMessages()
   const { translate } = TranslateService
   ModalProviderService.show({
-    // Resets the options of a dialog that is still open, such as its input.
+    // Removes options that the previous dialog may have set, such as its text field.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
     ...(isInvited ? getInvitedTexts(email) : getOtherUserTexts(email)),

@@ -19,20 +19,20 @@ const SPLASH_FADE_DURATION = 220
 const IOS_SPLASH_DURATION = 4000
 
 /**
- * Runs when the navigation is ready. Hides the splash screen, then opens the next step of an account that is
- * not set up yet: verifying the e-mail address, or moving a guest's records.
+ * Runs after the navigation has started. Hides the splash screen. If the account is not set up yet, also
+ * opens the next step, such as verifying the e-mail address.
  */
 export async function handleNavigationReady() {
   const { userInfo, syncTrialUser } = store.getState().user
   if (DeviceScale.isiOS()) {
-    // Keep the splash screen while the home screen loads, and load the home screen again before showing it.
+    // On iOS, keeps the splash screen while the home screen loads, and then loads the home screen again.
     await new Promise((resolve) => setTimeout(resolve, IOS_SPLASH_DURATION))
     store.dispatch(onChangeTransaction(true))
   }
   hideSplashScreen(SPLASH_FADE_DURATION)
   loadSignedInApp().then(preloadPictures)
 
-  // Do not cover a screen that was opened by a link from an e-mail.
+  // Stops here if the user has opened the app through a link in an e-mail, because the link has its own screen.
   await waitForInitialLink()
   if (SCREENS_OPENED_BY_LINKS.includes(navigationRef.getCurrentRoute()?.name ?? '')) return
 

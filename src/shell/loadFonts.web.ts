@@ -4,8 +4,8 @@ import { FONT_FILES } from '@/core/assets/fontFiles'
 const { 'SourceSansPro-Black': blackFont, ...otherFonts } = FONT_FILES
 
 /**
- * Does not wait for the black font, because browsers have to download each font. Only large totals use it, and
- * they change to it when it has loaded.
+ * Loads the fonts before the first screen appears, except for the black font. Only large amounts use it, and
+ * browsers update them when the font arrives.
  */
 export async function loadFonts() {
   await loadAsync(otherFonts)

@@ -1,2 +1,2 @@
-/** Does nothing, because pictures are part of the app on phones. */
+/** Not needed on phones, where the pictures are part of the installed app. */
 export function preloadPictures() {}

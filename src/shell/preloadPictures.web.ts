@@ -4,7 +4,7 @@ import { ASSISTANT_AVATAR } from '@/core/constants/assistant'
 
 const { BACKGROUND, ICON } = RESOURCES
 
-/** The pictures of the home screen and of the steps before it, in the order in which a user sees them. */
+/** The pictures that users see first, in the order in which they appear. */
 const PICTURES = [
   BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND,
   ICON.TAVI_RO,
@@ -25,16 +25,13 @@ const PICTURES = [
   BACKGROUND.OVERVIEW_BACKGROUND_GROUP,
   // Shown beside every reply in the chat.
   ASSISTANT_AVATAR,
-  // Needed when there is no connection to download them.
+  // These pictures explain errors, so they must be available without an internet connection.
   ICON.EMPTY_BOX,
   ICON.MAINTENANCE,
 ]
 
-/**
- * Downloads pictures in advance. Otherwise, browsers download each one when it is first shown, and leave a
- * gap until then.
- */
+/** Downloads pictures before a screen needs them. Otherwise, their places would be empty until they arrive. */
 export function preloadPictures() {
-  // On the web, a bundled picture is represented by its URL.
+  // On the web, the value of an imported picture is its URL.
   for (const picture of PICTURES) Image.prefetch(String(picture)).catch(() => undefined)
 }

@@ -1,4 +1,4 @@
-/** The screens that only signed-in users can open. */
+/** All screens for signed-in users. Browsers download them together, after the sign-in screen. */
 export { AccountSettingsScreen } from '@/feature/AccountSettings/AccountSettingsScreen'
 export { AddPartnerScreen } from '@/feature/AddPartner/AddPartnerScreen'
 export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'

@@ -1,6 +1,6 @@
 /**
- * The components that several parts of the app share. The interface kit imports them from here. The app itself
- * imports each component from its own module, because this index would load all of them with the sign-in.
+ * Lists the components that several features use, for the preview of all components. The app must not import
+ * from this file, because the sign-in screen would then load all of them.
  */
 export { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 export { AppBar } from '@/components/AppBar/AppBar'

@@ -3,7 +3,10 @@ import { AddExchangeRateCurrencies } from '@/feature/ExchangeRate/AddExchangeRat
 import { Filter } from '@/feature/shared/Filter/Filter'
 import { TransactionStep } from '@/feature/TransactionStep/TransactionStep'
 
-/** The bottom sheet's panels that belong to features. The sheet is a component, and cannot import them. */
+/**
+ * Panels of the bottom sheet that are part of a feature. They are passed to the sheet, because components
+ * must not import features.
+ */
 export const sheetPanels: FeaturePanels = {
   filter: Filter,
   transactionStep: TransactionStep,

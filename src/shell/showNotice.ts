@@ -3,10 +3,10 @@ import { ModalProviderService } from '@/components/overlays/references'
 import type { LabelKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
 
-/** Shows a dialog that informs the user. Its only button closes it, unless `options` adds another. */
+/** Shows a dialog with a message and the button "Got it". `options` can add another button. */
 export const showNotice = (title: LabelKey, content: LabelKey, options?: Partial<DialogOptions>) =>
   ModalProviderService.show({
-    // Resets the options of a dialog that is still open, such as its input.
+    // Removes options that the previous dialog may have set, such as its text field.
     ...DIALOG_DEFAULTS,
     iconName: 'warning',
     title: TranslateService.translate(title),

@@ -6,9 +6,9 @@ import {
 } from '@/shell/stacks/SetupStacks'
 import { MainStack } from './MainStack'
 
-// The part of the app that only signed-in users need. Browsers download it as a separate file while the sign-in
-// screen is already usable. Only `useSignedInApp` may import this module: any other import would add this part to
-// the first download.
+// Everything that only signed-in users need. Browsers download it as a separate file, so that the sign-in
+// screen appears sooner. Import this module only in `useSignedInApp`. Any other import would add it to the
+// first download.
 
 export { SignedInOverlays } from './SignedInOverlays'
 

@@ -12,28 +12,24 @@ import { LoggerService } from '@/core/utils/logger'
 import { loadFonts } from './loadFonts'
 import { loadSignedInApp } from './useSignedInApp'
 
-// Runs once while the app loads, before anything is rendered.
+// These functions run once, before the first screen is rendered.
 startErrorReporting()
 completeSignInPopup()
 keepSplashScreen()
 client.onServerTime = updateServerClock
 
-/** The app also starts if a font cannot be loaded. */
+/** Logs an error instead of throwing it, because the app also works without its fonts. */
 const fontsPromise = loadFonts().catch((error) =>
   LoggerService({ funcName: 'loadFonts', text: error }),
 )
 
-/**
- * Restores the saved session. For a signed-in user, also loads the rest of the app before the first screen.
- */
+/** Restores the saved session. If the user is signed in, also loads the rest of the app. */
 async function restoreSession() {
   await persistor.restored
   if (getAccessToken(store.getState())) await loadSignedInApp()
 }
 
-/**
- * Resolves when the fonts, the language and the session are loaded, so that the first screen does not change.
- */
+/** Resolves when the app can show its first screen in the right font and language, and for the right user. */
 export const appReady = Promise.all([fontsPromise, changeLocalLang(), restoreSession()])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)

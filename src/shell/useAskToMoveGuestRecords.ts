@@ -15,9 +15,9 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { moveGuestRecords } from '@/data/user/moveGuestRecords'
 
 /**
- * Offers to move a guest's records to the signed-in account if they are reserved for another account. The other
- * account may never be used, for example because the guest mistyped the email address. Asks again at the next
- * start until the user answers.
+ * Asks signed-in users whether to move a guest's records to their account. This only happens if the guest's
+ * records are waiting for another account, which may never be used, for example after a typing error in the
+ * e-mail address. Asks again at the next start until the user answers.
  */
 export function useAskToMoveGuestRecords() {
   const realm = useRealm()

@@ -1,2 +1,2 @@
-/** Does nothing, because the navigation handles the back button on phones. */
+/** Not needed on phones, where the navigation handles the back button. */
 export function useBrowserBackButton() {}

@@ -10,7 +10,7 @@ import { store } from '@/core/store/store'
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** Returns how many times the user can go back before reaching the first screen. */
+/** Returns how many screens the user can go back. */
 function countScreenSteps(state: State | undefined): number {
   if (!state) return 0
   const { type, routes, index = 0, history = [] } = state
@@ -20,7 +20,7 @@ function countScreenSteps(state: State | undefined): number {
     .reduce((sum, route) => sum + countScreenSteps(route.state), index)
 }
 
-/** Returns the number of open panels above the screens. Going back closes them first. */
+/** Returns how many panels are open, such as the chat. The back button closes them first. */
 function countOpenPanels() {
   const state = store.getState()
   const isChatOpen = getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE
@@ -29,13 +29,13 @@ function countOpenPanels() {
 }
 
 /**
- * Makes the browser's back button work like a phone's: it closes the open dialog, runs the screen's back
- * handler, or goes back one screen. This needs an entry in the browser's history for each step. All entries
- * have the same URL.
+ * Makes the browser's back button behave like the back button of a phone: it closes a dialog or goes back one
+ * screen. For this purpose, the browser's history needs one entry for each step. All entries have the same
+ * URL.
  */
 export function useBrowserBackButton() {
   useEffect(() => {
-    // After a reload, the history still contains the entries of the previous screens.
+    // After a reload, the browser's history still contains the entries from before.
     let entryCount: number = history.state?.steps ?? 0
     let isAdjustingHistory = false
 

@@ -1,4 +1,4 @@
-/** Does nothing, because phones have no browser tabs. */
+/** Not needed on phones, where the app cannot be open twice. */
 export function useBrowserTabSync() {}
 
 export const reloadIfSessionEnded = async () => false

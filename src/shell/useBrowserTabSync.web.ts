@@ -5,7 +5,7 @@ import { subscribeToOtherTabs } from '@/core/platform/itemStore'
 import { persistor } from '@/core/store/store'
 import { syncLocalProfiles } from '@/data/accountProfile/profileList'
 
-/** Reloads the page if the user has changed or signed out in another tab. Returns whether it does. */
+/** Reloads the page if somebody has signed in or out in another browser tab. Returns whether the page reloads. */
 export async function reloadIfSessionEnded() {
   const hasEnded = await persistor.isSessionOver()
   if (hasEnded) {
@@ -16,8 +16,9 @@ export async function reloadIfSessionEnded() {
 }
 
 /**
- * Whether the page was reloaded because of a change in another tab. If a guest is signing up there, this tab must not
- * sign the guest in again. Only true for the first call: later, the user may reload the page.
+ * Returns whether the page was reloaded because of another browser tab. In that case, do not restore the
+ * guest session: the guest may be signing up in the other tab. Only the first call can return true, because
+ * later reloads have other reasons.
  */
 export function isReloadedByOtherTab(): boolean {
   const { isReloaded = false, ...state } = history.state ?? {}
@@ -26,8 +27,8 @@ export function isReloadedByOtherTab(): boolean {
 }
 
 /**
- * Keeps this browser tab up to date with the others. Without this, it would continue with the previous user
- * after a sign-in or sign-out in another tab, and would not show profiles and messages that were added there.
+ * Keeps several browser tabs in sync. Without this, a tab would still show the previous user after a sign-out
+ * in another tab, and would miss new profiles and messages.
  */
 export function useBrowserTabSync() {
   const realm = useRealm()

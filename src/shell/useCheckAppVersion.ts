@@ -13,14 +13,15 @@ async function isUpdateNeeded() {
   return latestVersion !== '' && compareVersions(appVersion, latestVersion) < 0
 }
 
-/** Maintenance applies to the configured version and all earlier ones. */
+/** The server specifies a version. That version and all earlier ones are under maintenance. */
 async function isUnderMaintenance() {
   const lastClosedVersion = await fetchRemoteValue('app_version_maintenance')
   return compareVersions(appVersion, lastClosedVersion) <= 0
 }
 
 /**
- * Runs a check at the start and each time the user returns to the app. If it fails, the last result remains.
+ * Runs a check when the app starts and each time the user returns to it. If the check fails, keeps the
+ * previous result.
  */
 function useVersionCheck(check: () => Promise<boolean>, name: string) {
   const [result, setResult] = useState(false)
@@ -42,7 +43,7 @@ function useVersionCheck(check: () => Promise<boolean>, name: string) {
   return result
 }
 
-/** Returns whether the user must update the app, and whether it is under maintenance. */
+/** Returns whether the user must install an update, and whether the app is under maintenance. */
 export const useCheckAppVersion = () => ({
   isNeededUpdate: useVersionCheck(isUpdateNeeded, 'onCheckUpdated'),
   isMaintenance: useVersionCheck(isUnderMaintenance, 'onCheckMaintenance'),

@@ -3,10 +3,16 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { LoggerService } from '@/core/utils/logger'
 import { showNotice } from './showNotice'
 
-/** In milliseconds. By then, the app has started, or the latest write has finished. */
+/**
+ * In milliseconds. Waits this long, so that the maintenance does not slow down the start of the app or a
+ * running write.
+ */
 const IDLE_DELAY = 5_000
 
-/** Tells the user about damaged records, and shortens the database's log once the app has started. */
+/**
+ * Warns the user about damaged records. Also shortens the log file of the local database while the app is
+ * idle.
+ */
 export function useDatabaseMaintenance() {
   const realm = useRealm()
 
@@ -20,7 +26,7 @@ export function useDatabaseMaintenance() {
         const hasMore = await realm.compactLog()
         if (hasMore && !isUnmounted) timer = setTimeout(tidyUp, IDLE_DELAY)
       } catch (error) {
-        // No need to retry: the log only stays long until the next start.
+        // Does not retry, because a long log file is harmless and the next start shortens it.
         LoggerService({ funcName: 'useDatabaseMaintenance', text: error })
       }
     }

@@ -22,7 +22,7 @@ import {
   type WaitingLinks,
 } from './waitingLinks'
 
-/** Whether the current stack has a route. Until the account is set up, the stack has only a few. */
+/** Returns whether a screen can be opened now. Until the account is set up, most screens are not available. */
 const hasRoute = (name: RouteName) =>
   navigationRef.getRootState()?.routeNames.includes(name) ?? false
 
@@ -31,7 +31,7 @@ const isPasswordFormShown = () =>
     (name) => name === navigationRef.getCurrentRoute()?.name,
   )
 
-/** Returns the signed-in account, or null for a guest. */
+/** Returns the account of the signed-in user, or null for guests. */
 function getAccount() {
   const user = getUserInfo(store.getState())
   return user?._id === trialUserId ? null : user
@@ -39,13 +39,13 @@ function getAccount() {
 
 const getAccountId = () => getAccount()?._id
 
-/** Whether the link was sent to this user. A link without an address is valid for everybody. */
+/** Returns whether a link was sent to this user. Links without an e-mail address are valid for everybody. */
 const isMeantFor = ({ emails }: UserInfo, email: string) =>
   !email || emails?.some(({ address }) => address.toLowerCase() === email.toLowerCase()) === true
 
-// These functions return false if the current stack does not have the screen for the link.
+// The following functions return false if the screen for the link is not available yet.
 
-/** Opens the form for a new password. Signed-in users can go back from it, others cannot. */
+/** Opens the form for a new password. Signed-in users can leave the form with the back button. */
 function openPasswordForm(meteorToken: string) {
   if (hasRoute(MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS)) {
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS, { meteorToken })
@@ -63,22 +63,22 @@ function openVerification(meteorToken: string) {
 }
 
 /**
- * Opens links from e-mails. If the current stack cannot open a link, for example because the user has not
- * finished signing up, the link waits for a stack that can.
+ * Opens the app's links in e-mails, for example to reset a password. If a link cannot be opened yet, for
+ * example because the user has not finished signing up, it is kept until then.
  */
 export function useDeepLinking() {
   const { joinAccountProfilePartnerWithToken } = useAccountProfileAPI()
   const pending = useRef<WaitingLinks>({})
-  /** The link that opened the form for a new password. The form needs it again after a reload. */
+  /** The link behind the open password form. After a reload, the form needs the link again. */
   const formLink = useRef<AppLink>(undefined)
 
   /**
-   * Asks the user to join a profile. If the invitation was sent to somebody else, it is kept until this user
-   * joins or the invited user signs in.
+   * Asks the user to join a profile. An invitation for somebody else is kept, because the invited user may
+   * sign in later.
    */
   function askAboutInvitation(link: WaitingLink) {
     const account = getAccount()
-    // Users without a profile have this route too, and can join a profile without creating one.
+    // This screen is available as soon as the user can join a profile, even before creating the first one.
     if (!account || !hasRoute(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)) return false
     const { token, email, askedIds = [] } = link
     const { _id: memberId } = account
@@ -92,7 +92,7 @@ export function useDeepLinking() {
       email,
       isInvited,
       join: async () => {
-        // Another user may have signed in since the question was asked.
+        // Stops if another user has signed in while the dialog was open.
         if (getAccountId() !== memberId) return true
         const invitation = { token, emailAddr: email, memberId }
         const hasJoined = await joinAccountProfilePartnerWithToken(invitation)
@@ -131,7 +131,7 @@ export function useDeepLinking() {
     if (!kind) return
     pending.current[kind] = link
     openWaitingLinks()
-    // Save the link before showing the message, because the user may then close the app.
+    // Saves the link first, because the user may close the app after reading the message.
     await save()
     if (kind === '/invite-group' && !getAccountId()) {
       const text1 = TranslateService.translate('toast.signInToJoin')
@@ -143,7 +143,7 @@ export function useDeepLinking() {
     if (interruptedLink && isVisitContinued()) links['/reset-password'] ??= interruptedLink
     pending.current = { ...links, ...pending.current }
     openWaitingLinks()
-    // The link that opened the app may have overwritten the saved ones.
+    // Saves the restored links again, because a link that has just opened the app may have overwritten them.
     if (Object.keys(links).length > 0) save()
   })
 
@@ -152,7 +152,7 @@ export function useDeepLinking() {
     const unsubscribers = [
       subscribeToLinks(handleLink),
       navigationRef.addListener('ready', openWaitingLinks),
-      // Wait until a new stack has opened its own screens, so that the link's screen is on top.
+      // Waits until the new screens have finished opening, so that the link's screen appears on top of them.
       navigationRef.addListener('state', () => runAfterInteractions(openWaitingLinks)),
     ]
     return () => {

@@ -4,10 +4,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { stopLoadingRoot } from '@/core/store/slices/loading'
 
-/** In milliseconds. Without a limit, an operation that never ends would block the app. */
+/**
+ * In milliseconds. Hides the overlay after this time, because an operation that never ends would block the
+ * app.
+ */
 const MAX_LOADING_TIME = 15_000
 
-/** Shows the loading overlay while the store says that an operation is running. */
+/** Shows the loading overlay while an operation is marked as running in the store. */
 export function useLoadingOverlay() {
   const dispatch = useAppDispatch()
   const isLoading = useAppSelector(getLoadingRoot)

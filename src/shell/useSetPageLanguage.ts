@@ -1,2 +1,2 @@
-/** Does nothing, because only web pages declare their language. */
+/** Not needed on phones. Only web pages declare their language. */
 export function useSetPageLanguage() {}

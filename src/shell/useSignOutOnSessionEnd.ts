@@ -19,18 +19,19 @@ import { reloadIfSessionEnded } from './useBrowserTabSync'
 const getUserId = () => getUserInfo(store.getState())?._id ?? ''
 
 /**
- * Whether the server no longer knows the account. If the request is rejected, `client.onSessionEnd` runs too.
+ * Asks the server whether the account was deleted. If the server rejects the session, `client.onSessionEnd`
+ * also runs.
  */
 const isAccountGone = (userId: string) =>
   client.request(GET_FULL_USER_PROFILE, { userId }).then(
     () => false,
-    // The answer may arrive after the user was signed out.
+    // If the answer arrives after the sign-out, the server's error is the cause of a `SessionEndedError`.
     (error: Error) => String(error.cause ?? error).includes('Invalid user'),
   )
 
 /**
- * Signs the user out when the server rejects the session: after the password was changed elsewhere, or after
- * the account was deleted. The user's records stay on the device unless the account was deleted.
+ * Signs the user out when the server rejects the session, for example because the password was changed on
+ * another device. The user's records stay on the device unless the account was deleted.
  */
 export function useSignOutOnSessionEnd() {
   const realm = useRealm()
@@ -38,8 +39,8 @@ export function useSignOutOnSessionEnd() {
   const endedToken = useRef('')
 
   /**
-   * Deletes the account's records from the device, but only if the server has confirmed that the account was
-   * deleted: there may be no other copy. Returns whether it was confirmed.
+   * Deletes the account's records from the device if the server has confirmed that the account was deleted.
+   * Without this confirmation, the device may have the only copy. Returns whether the account was deleted.
    */
   async function handleErrorInvalidUser(userId: string, isConfirmed: boolean | Promise<boolean>) {
     if (!(await isConfirmed)) return false
@@ -54,9 +55,9 @@ export function useSignOutOnSessionEnd() {
   async function endSession(end: SessionEndMessage, token: string) {
     if (await reloadIfSessionEnded()) return
     const wasInMainStack = isMainStackShown()
-    // Ask the server before signing out, while requests still include the account's token.
+    // Asks the server before signing out, because the request needs the account's token.
     const userId = getUserId()
-    // The user who has just wiped the account needs no notice.
+    // Users who have just deleted their account on this device do not need a notice.
     const isWipedByUser = isWipedOnThisDevice(token)
     const isDeleted = end === 'Invalid user' && (isWipedByUser || isAccountGone(userId))
     await onSignOut()
@@ -70,7 +71,7 @@ export function useSignOutOnSessionEnd() {
 
   const handleSessionEnd = useEffectEvent((end: SessionEndMessage, token: string) => {
     const isCurrentSession = token === getAccessToken(store.getState()) && token !== trialUserId
-    // The server may reject several requests at once.
+    // Handles only the first rejection, because the server may reject several requests at once.
     if (isCurrentSession && token !== endedToken.current) {
       endedToken.current = token
       endSession(end, token)
@@ -79,8 +80,8 @@ export function useSignOutOnSessionEnd() {
   })
 
   /**
-   * The live connection is rejected without a reason. This sends a request, whose error contains the reason and
-   * ends the session.
+   * The live connection does not say why it was rejected. This function sends a normal request, whose error
+   * contains the reason and ends the session.
    */
   const requestReason = useEffectEvent(() => {
     const token = getAccessToken(store.getState())

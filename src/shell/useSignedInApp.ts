@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react'
 import { createLazyPart } from '@/core/utils/createLazyPart'
 
-/** The part of the app that only signed-in users need. Browsers download it as a separate file. */
+/**
+ * Everything that only signed-in users need. Browsers download it as a separate file, so that the sign-in
+ * screen appears sooner.
+ */
 const signedInApp = createLazyPart('signedInApp', () => import('./signedInApp'))
 
 export const loadSignedInApp = signedInApp.load
 
-/** Returns the signed-in part of the app, or undefined until it is loaded. */
+/** Returns the stacks and overlays for signed-in users, or undefined while they are loading. */
 export function useSignedInApp() {
   const [part, setPart] = useState(signedInApp.find)
 

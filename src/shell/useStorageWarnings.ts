@@ -1,2 +1,2 @@
-/** Does nothing, because phones always store the records. */
+/** Not needed on phones, which always keep the app's records. */
 export function useStorageWarnings() {}

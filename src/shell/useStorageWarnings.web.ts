@@ -7,8 +7,8 @@ import TranslateService from '@/core/translation/TranslateService'
 import { showNotice } from './showNotice'
 
 /**
- * Marks that the browser has stored records. Browsers may delete all databases of a page, but rarely
- * `localStorage` as well.
+ * Remembers that the browser has stored records. Browsers may delete a page's databases, but they rarely
+ * delete `localStorage` too.
  */
 const HAS_RECORDS_KEY = 'hasRecords'
 
@@ -18,7 +18,7 @@ const warnThatNothingIsStored = () =>
     onPressNo: () => location.reload(),
   })
 
-/** A user who has recorded anything has a profile. */
+/** Every user with records has at least one profile. */
 const hasRecords = (realm: Database) => realm.all(AccountProfilesCollection).length > 0
 
 function updateMark(realm: Database) {
@@ -27,8 +27,8 @@ function updateMark(realm: Database) {
 }
 
 /**
- * Warns the user if the browser stores nothing, or if it has deleted the records. Otherwise, the app would
- * look as if it were opened for the first time.
+ * Warns users if the browser cannot store their records or has deleted them. Without the warning, the app
+ * would look as if it had never been used.
  */
 export function useStorageWarnings() {
   const realm = useRealm()

@@ -1,2 +1,2 @@
-/** Does nothing, because phones announce a new screen themselves. */
+/** Not needed on phones, where screen readers announce a new screen themselves. */
 export function useUpdateTitleAndFocus() {}

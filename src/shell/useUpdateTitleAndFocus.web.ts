@@ -15,7 +15,10 @@ import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Covered and closing screens may still be visible, but are hidden from screen readers. */
+/**
+ * Returns whether an element is on the current screen. Other screens may still be visible, but are hidden
+ * from screen readers.
+ */
 const isOnCurrentScreen = (element: Element) =>
   isRendered(element) && !element.closest('[aria-hidden=true], [inert]')
 
@@ -24,10 +27,10 @@ const findHeading = () =>
     (heading) => heading.textContent && isOnCurrentScreen(heading),
   )
 
-/** The last focused element of each screen, by the key of its route. */
+/** The last focused element of each screen. The keys are the keys of the routes. */
 const lastFocused = new Map<string, HTMLElement>()
 
-/** Returns the navigation container in which the user currently moves. */
+/** Returns the navigation that the user is currently using: the chat, an open panel or the main screens. */
 function getFrontContainer(state: RootState) {
   if (getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE) return chatNavigationRef
   if (getShowMenuStack(state)) return menuStackNavigatorRef
@@ -41,8 +44,8 @@ function getCurrentRouteKey() {
 
 function rememberFocus({ target }: FocusEvent) {
   if (!(target instanceof HTMLElement) || !target.closest('#root')) return
-  // Do not restore the focus of a text field, because a phone would open its keyboard. Forget the control
-  // before it as well, or the next press of Enter would trigger it.
+  // Does not remember text fields, because restoring their focus would open the keyboard of a phone. Also
+  // forgets the previous control: after going back, pressing Enter would trigger it.
   if (target.matches('input, textarea')) lastFocused.delete(getCurrentRouteKey())
   else lastFocused.set(getCurrentRouteKey(), target)
 }
@@ -56,7 +59,7 @@ const stopTyping = () => {
   isTyping = false
 }
 
-/** Whether the focus needs a new target. False while a dialog is open, because the dialog keeps the focus. */
+/** Returns whether no visible element has the focus. While a dialog is open, the dialog controls the focus. */
 function isFocusLost() {
   const { activeElement } = document
   const hasNoTarget =
@@ -65,7 +68,8 @@ function isFocusLost() {
 }
 
 /**
- * The maximum number of frames to wait for the screen. After going back, it takes a few until it is rendered.
+ * The heading of a new screen may not be rendered yet. Looks for it again in the following frames, up to this
+ * many times.
  */
 const MAX_FRAMES = 10
 
@@ -80,14 +84,14 @@ function updateTitleAndFocus(framesLeft = MAX_FRAMES) {
   }
   document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
   if (heading) heading.tabIndex = -1
-  // A field can disappear while the user is typing, for example because the profile was deleted. Focusing the heading
-  // then prevents the next Enter from pressing a control.
+  // If the user was typing and the field has disappeared, focuses the heading. Otherwise, the next press of
+  // Enter could trigger a button.
   if (isFocusLost()) (isTyping ? heading : element)?.focus({ preventScroll: true })
 }
 
 /**
- * Updates the page's title and moves the focus when the screen changes, for screen readers and keyboard
- * users. The focus goes to the heading or, after going back, to the element that had it before.
+ * Helps keyboard and screen reader users when the screen changes. Updates the page's title and moves the
+ * focus to the heading of the new screen. After going back, restores the previous focus.
  */
 export function useUpdateTitleAndFocus() {
   const { language } = useTranslate().i18n

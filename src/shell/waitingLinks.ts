@@ -3,32 +3,35 @@ import { getItem, setItem } from '@/core/platform/protectedStore'
 import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { LoggerService } from '@/core/utils/logger'
 
-/** The paths of the links in e-mails, one for each purpose. */
+/** The links in the app's e-mails start with one of these paths. */
 export const LINK_PATHS = ['/reset-password', '/verify-email', '/invite-group'] as const
 
 export type LinkPath = (typeof LINK_PATHS)[number]
 
 export interface WaitingLink extends AppLink {
-  /** The ids of other users who have already been asked about this invitation. */
+  /** The ids of users who have already been asked whether to join, although they were not invited. */
   askedIds?: string[]
 }
 
-/** The latest link of each kind that could not be opened yet, or that is for another user. */
+/**
+ * Links that could not be opened yet, or that were sent to another user. Only the latest link for each path
+ * is kept.
+ */
 export type WaitingLinks = Partial<Record<LinkPath, WaitingLink>>
 
 export interface SavedLinks extends WaitingLinks {
-  /** The link of the form for a new password, if the form is open. */
+  /** The link behind the open password form. */
   open?: AppLink
 }
 
 const STORAGE_KEY = 'waitingLinks'
 
-// Does not log the error, because its message could contain a token.
+// Does not log the original error, because its message could contain a token.
 const logFailure = (text: string) => LoggerService({ funcName: 'waitingLinks', text })
 
 /**
- * Returns the links that were saved before the app closed. For example, an invited user first has to sign up,
- * which includes a link to verify the e-mail address.
+ * Returns links that were saved before the app was closed. For example, invited users must first sign up, and
+ * may close the app to read the e-mail that verifies their address.
  */
 export async function readWaitingLinks(): Promise<SavedLinks> {
   try {
@@ -39,7 +42,7 @@ export async function readWaitingLinks(): Promise<SavedLinks> {
   }
 }
 
-/** Writes one after the other. Otherwise, an older write could finish last. */
+/** Saves the links one after the other. Otherwise, an older version could overwrite a newer one. */
 const runInQueue = createTaskQueue()
 
 export const saveWaitingLinks = (links: SavedLinks) =>

@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants/colors'
 import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'
 
-/** The white bar at the bottom of a screen that has a single button. */
+/** A white bar that keeps a screen's only button at the bottom. */
 export function ActionBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
 

@@ -13,7 +13,7 @@ interface AnimatedCounterProps {
   styleSymbol?: StyleProp<TextStyle>
 }
 
-/** Shows an amount in the selected profile's main currency, counting up from 0. */
+/** Shows an amount of money that counts up from 0 when it appears. */
 export function AnimatedCounter({
   number,
   color = COLORS.PRIMARY80,
@@ -32,7 +32,7 @@ export function AnimatedCounter({
       text={formatAmount(count, false)}
       color={color}
       style={style}
-      // Sizes the text for the final amount, so that the font size stays the same while counting.
+      // Uses the font size that fits the final amount. Otherwise, the text would shrink while it counts up.
       sameSizeTexts={[formatAmount(number, true)]}
       unit={(size) => (
         <Text

@@ -2,9 +2,9 @@ import { useAnimationProgress } from '@/core/platform/useAnimationProgress'
 
 const DURATION = 500
 
-/** Returns a number that counts from 0 to `amount`, accelerating. Starts over when `amount` changes. */
+/** Animates a number from 0 to `amount`. The animation restarts when `amount` changes. */
 export function useCountUp(amount: number) {
   const progress = useAnimationProgress(amount, DURATION)
-  // Decimals would flicker while counting.
+  // Shows whole numbers while counting, because decimals would flicker.
   return progress === 1 ? amount : Math.trunc(amount * progress ** 3)
 }

@@ -5,7 +5,7 @@ import { normalize } from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 
-/** Opens the menu and switches between the profiles. The home screen has an app bar of its own. */
+/** The top bar with the menu button and the profile picker. The home screen has its own version. */
 export const AppBar = () => (
   <View style={styles.bar}>
     <Iconography

@@ -27,7 +27,6 @@ import { type HeaderProgress, useHeaderAnimation } from './useHeaderAnimation'
 interface AppHeaderProps {
   route: { name: string; params?: HeaderParams | object }
   backgroundColor: string
-  /** The route below this screen in the same stack. */
   previousRouteName?: string
   progress?: HeaderProgress
   renderCenter?: ReactNode
@@ -46,7 +45,7 @@ export function AppHeader({
   const { top } = useSafeAreaInsets()
   const { screenNameTitle } = useAppHeader(route.name)
   const headerStyles = useHeaderAnimation(progress, previousRouteName)
-  // The header stays mounted under the next screen. There it must not receive presses or focus.
+  // While another screen covers this one, the header stays mounted but must not receive presses or focus.
   const isCovered = !useIsFocused()
 
   const defaultParams: HeaderParams = { leftIcon: route.name === 'MENU' ? 'close' : 'arrow_left' }
@@ -58,8 +57,8 @@ export function AppHeader({
     goBack()
     if (params.isChat === true) ChatProviderService.show()
   }
-  // If the chat opened this screen, the device's back button must return to the chat too. On tablets, the chat
-  // can still be open beside this screen. The button then closes the chat first.
+  // If the chat opened this screen, the device's back button returns to the chat. While the chat is open
+  // beside this screen, on tablets, the button must close the chat instead.
   const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
   useBackPress(params.isChat === true && !isCovered && isChatClosed, leave)
 
@@ -129,13 +128,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On tablets, titles and back buttons line up with those of `ToolBar`.
+    // Has the same height as `ToolBar` on tablets, so that the titles and back buttons of both line up.
     minHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : undefined,
   },
   title: {
     flexShrink: 1,
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
-    // `SPACING_H_24` shrinks in a low window, but the font size does not.
+    // `SPACING_H_24` becomes smaller in a low window. The minimum keeps the title from being cut off.
     lineHeight: Math.max(SPACING.SPACING_H_24, SPACING.SPACING_24),
   },
   leftTitle: { lineHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : BUTTON.size },

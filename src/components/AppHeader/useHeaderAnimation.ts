@@ -3,19 +3,22 @@ import { SCREEN_WIDTH } from '@/core/constants/deviceScale'
 
 type Progress = Animated.AnimatedInterpolation<number>
 
-/** The transition progress of the header's own screen and of the next screen above it. */
+/** The transition progress of this header's screen, and of the screen that opens on top of it. */
 export interface HeaderProgress {
   current: Progress
   next?: Progress
 }
 
-/** Above one of these screens, the header slides in with its screen. Between two headers, it cross-fades. */
+/**
+ * If the previous screen has no header, the new header slides in with its screen. Otherwise, the two headers
+ * cross-fade.
+ */
 const ROUTES_WITHOUT_HEADER = ['SIGN_IN', 'MAIN_BOTTOM_TAB']
 
 const createInterpolation = (inputRange: number[], outputRange: number[]) =>
   ({ inputRange, outputRange, extrapolate: 'clamp' }) as const
 
-/** Returns the animated styles of the header bar and its content. */
+/** Returns the styles that animate a header while its screen opens or closes. */
 export function useHeaderAnimation(progress?: HeaderProgress, previousRouteName?: string) {
   if (!progress) return {}
   const { current, next } = progress

@@ -12,8 +12,8 @@ export function useSetHeaderOptions({
   const navigation = useNavigation()
 
   useEffect(() => {
-    // A navigator that mounts together with this screen sets its initial state after this effect.
-    // Params set before that would be lost.
+    // Delays the update. If the navigator mounts together with this screen, it sets its initial state after
+    // this effect and would discard the params.
     queueMicrotask(() => navigation.setParams({ title, leftIcon, rightIcon, isLeftTitle }))
   }, [navigation, title, leftIcon, rightIcon, isLeftTitle])
 }

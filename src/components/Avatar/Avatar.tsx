@@ -9,13 +9,12 @@ export interface AvatarProps {
   avatarUri?: string | null
   width?: number
   height?: number
-  /** The size of the default avatar's icon. */
   defaultAvatarSize?: number
   defaultAvatar?: DefaultAvatar
   avatarContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A round picture. Shows the default avatar if the picture is missing or fails to load. */
+/** A round picture, or the default avatar if the picture is missing or fails to load. */
 export function Avatar({
   avatarUri,
   width = SPACING.SPACING_32,
@@ -30,7 +29,8 @@ export function Avatar({
     <View style={[styles.round, styles.center, avatarContainerStyle]}>
       {avatarUri && avatarUri !== failedUri ? (
         <Image
-          // The name next to the picture is enough for screen readers. On the web, `alt` is ignored here.
+          // Hides the picture from screen readers, because they read the name next to it. `alt` has no effect
+          // here on the web.
           accessibilityLabel=""
           source={avatarUri}
           contentFit="cover"

@@ -8,7 +8,7 @@ interface MemberAvatarProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A member's picture. Members without a picture all get the same animal. */
+/** A member's picture, or an animal icon if the member has none. */
 export const MemberAvatar = ({ uri, size, style }: MemberAvatarProps) => (
   <Avatar
     avatarUri={uri}

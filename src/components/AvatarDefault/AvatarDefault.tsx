@@ -10,7 +10,7 @@ interface AvatarDefaultProps {
   size?: number
 }
 
-/** An animal icon that replaces a missing picture. */
+/** The animal icon of a profile or member without a picture. */
 export function AvatarDefault({
   icon = 'cat',
   color = 'ACCENT1',

@@ -10,7 +10,7 @@ import {
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** The pictures of all profiles on a wheel that shows one of them. Selects the profile at which it stops. */
+/** A wheel with the pictures of all profiles. Turning it selects another profile. */
 export function AvatarProfile() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()

@@ -12,7 +12,7 @@ import {
 interface BackgroundProps {
   source: ImageSourcePropType
   style?: StyleProp<ViewStyle>
-  /** The part of the picture that is taller than the view is cut off at the bottom. */
+  /** If the picture is taller than the view, its lower part is cut off. */
   pictureHeight?: ImageStyle['height']
   children?: ReactNode
 }

@@ -8,11 +8,14 @@ export interface BadgeProps {
   number?: number
   /** The height and the minimum width. */
   size?: number
-  /** Overrides the position, which is the parent's top right corner by default. */
+  /** Moves the badge, which is in the top right corner of its parent by default. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A red count in the corner of a button. Guests never see it, because nobody can send them messages. */
+/**
+ * A red counter in the corner of a button, for example of unread messages. Hidden for guests, who receive no
+ * messages.
+ */
 export function Badge({ number = 0, size = normalize(24), style }: BadgeProps) {
   const { role } = useRole()
   if (!(number > 0) || role().isTrial) return null

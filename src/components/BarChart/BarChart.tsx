@@ -11,11 +11,11 @@ import { formatPeriodTicks, type PeriodTick } from './formatPeriodTicks'
 
 interface ChartBar {
   label: string
-  /** The height of the bar on the value axis, from 0 to 5. */
+  /** The height of the bar in axis units, from 0 to 5. */
   amount: number
-  /** The actual amount, for screen readers. */
+  /** The amount of money, which screen readers read out. */
   logarithm?: number
-  /** Whether the bar is a month in a period that spans two calendar years. */
+  /** Whether the chart spans two calendar years. If so, the labels include the year. */
   isTwoYear?: boolean
 }
 
@@ -23,9 +23,8 @@ export interface BarChartProps {
   type: 'EXPENSE' | 'INCOME'
   width?: number
   height?: number
-  /** The labels of levels 1 to 5 on the value axis. */
+  /** The labels of the value axis, from bottom to top. */
   columnLabel?: readonly string[]
-  /** One label for each bar. */
   rowLabel?: readonly PeriodTick[]
   graphicData?: readonly ChartBar[]
   onPress?: () => void

@@ -1,4 +1,4 @@
-/** The number of levels on the value axis. Amounts are scaled to this range. */
+/** The top value of the axis. Amounts are scaled to a range from 0 to this value. */
 export const AXIS_LEVELS = 5
 
 interface Plot {
@@ -19,7 +19,7 @@ export interface Bar {
 export const getLevelY = (value: number, { top, height }: Plot) =>
   top + height * (1 - value / AXIS_LEVELS)
 
-/** Spreads the bars over the width of the plot, each in the middle of its slot. */
+/** Returns the position and size of each bar. The bars are spread evenly over the width of the plot. */
 export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar[] {
   const slot = plot.width / amounts.length
   const width = Math.min(maxWidth, slot * 0.6)
@@ -38,7 +38,7 @@ export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar
 /** Returns 1 if all labels fit below their bars, 2 if every second label fits, and so on. */
 export function getLabelInterval(texts: string[], plotWidth: number, characterWidth: number) {
   const longest = Math.max(0, ...texts.map((text) => text.length))
-  // Leaves a gap of one character between two labels.
+  // Adds one character for the gap between two labels.
   return Math.max(1, Math.ceil(((longest + 1) * characterWidth * texts.length) / plotWidth))
 }
 

@@ -44,7 +44,7 @@ export function BottomBar({ state, descriptors, navigation, containerStyles }: B
       <View style={[styles.band, { height: TAB_BAR_SIZE.BAND + bottom, paddingBottom: bottom }]}>
         <View accessibilityRole="tablist" style={styles.tabs}>
           {state.routes.map((route, index) => {
-            // The navigator has an empty route that reserves the space of the chat button.
+            // This route has no screen. It only reserves the space for the chat button.
             if (route.name === BOTTOM_TAB.EMPTY) return <View key={route.key} style={styles.gap} />
 
             const isFocused = index === state.index

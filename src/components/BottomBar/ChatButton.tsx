@@ -12,7 +12,7 @@ import { ChatButtonPicture } from './ChatButtonPicture'
 import { DynamicText } from './DynamicText'
 import { TAB_BAR_SIZE } from './tabBarSize'
 
-/** How long the chat takes to open, in milliseconds. The tutorial appears after that. */
+/** In milliseconds. Shows the tutorial only after the chat's opening animation. */
 const TUTORIAL_DELAY = 400
 
 export function ChatButton() {
@@ -25,7 +25,7 @@ export function ChatButton() {
   const openChat = () => {
     if (isMenuOpen || isProfileOpen) return
     ChatProviderService.show()
-    // The tutorial explains a choice of two microphones, which only Android phones offer.
+    // The tutorial explains the choice between two microphones, which only exists on Android phones.
     if (isFirstUse && DeviceScale.isAndroid() && !DeviceScale.isTablet()) {
       setTimeout(VoiceChatTutorialService.show, TUTORIAL_DELAY)
     }

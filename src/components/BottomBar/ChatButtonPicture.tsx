@@ -3,10 +3,10 @@ import { IconImage } from '@/components/IconImage/IconImage'
 import { RESOURCES } from '@/core/constants/resources'
 import { TAB_BAR_SIZE } from './tabBarSize'
 
-/** The picture is larger than the disc, because it includes the shadow. */
+/** The picture includes a shadow, so it is larger than the visible button. */
 const PICTURE_SIZE = TAB_BAR_SIZE.CHAT_BUTTON * (300 / 216)
 
-/** The chat button's picture. The tutorial shows a copy of it. */
+/** The picture on the chat button. The tutorial shows it too. */
 export function ChatButtonPicture() {
   return (
     <View style={styles.disc}>

@@ -13,7 +13,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 const PRODUCT_NAME = 'Tavi Ro'
 
-/** Requests that the assistant can handle. The caption shows them after its name. */
+/** Examples of requests that users can send to the assistant. */
 const EXAMPLES: TranslationKey[] = [
   'bottomTab.addExpense',
   'bottomTab.addIncome',
@@ -34,7 +34,7 @@ export function DynamicText() {
   const isVisible = useIsFocused() && isChatClosed
 
   useEffect(() => {
-    // On Android, the typewriter effect vibrates. It must stop while another screen or the chat covers the tab bar.
+    // Stops while the tab bar is covered, because the typewriter effect vibrates on Android.
     if (!isVisible || isMotionReduced) return
     const timer = setTimeout(() => setIndex((index + 1) % (EXAMPLES.length + 1)), ROTATION_INTERVAL)
     return () => clearTimeout(timer)

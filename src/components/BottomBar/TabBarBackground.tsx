@@ -10,15 +10,15 @@ interface TabBarBackgroundProps {
   height: number
 }
 
-/** The outline rises around the chat button and leaves an even margin. */
+/** The shape of the tab bar's upper edge, which curves around the chat button. */
 const HUMP = {
   centerY: TAB_BAR_SIZE.CHAT_BUTTON_TOP + TAB_BAR_SIZE.CHAT_BUTTON / 2,
   radius: TAB_BAR_SIZE.CHAT_BUTTON / 2 + normalize(6),
   ease: normalize(14),
 }
-/** Space around the outline for the shadow. */
+/** The space above the tab bar in which its shadow is drawn. */
 const MARGIN = 12
-/** The widths of the faint lines that form the shadow. A native shadow would follow the box, not the outline. */
+/** Draws the shadow as faint lines with these widths. A native shadow would be rectangular. */
 const SHADOW = [16, 11, 7, 4]
 
 export function TabBarBackground({ width, height }: TabBarBackgroundProps) {

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING.SPACING_2,
     borderRadius: SPACING.SPACING_12,
-    // The tab touches the edge of the window, which would cut off an outer outline.
+    // Draws the focus outline inside the tab, because the edge of the window would cut it off.
     outlineOffset: -2,
   },
 })

@@ -1,18 +1,21 @@
 interface Outline {
   width: number
   height: number
-  /** The y coordinate of the band's upper edge, and the radius of its corners. */
+  /** The y coordinate of the upper edge. */
   top: number
   corner: number
-  /** The circle that the hump follows. `ease` is the radius of the curves that join it to the edge. */
+  /**
+   * The curve around the chat button is part of a circle. `ease` is the radius of the smaller curves at its
+   * ends.
+   */
   hump: { centerY: number; radius: number; ease: number }
 }
 
-/** Returns the SVG path of a band with rounded upper corners and a hump in the middle. */
+/** Returns the SVG path of the tab bar: a rectangle with rounded upper corners and a hump in the middle. */
 export function createTabBarOutline({ width, height, top, corner, hump }: Outline) {
   const { centerY, radius, ease } = hump
   const middle = width / 2
-  // Calculates where the joining curve touches the hump's circle.
+  // Finds the point where the smaller curve meets the circle.
   const rise = top - ease - centerY
   const reach = Math.sqrt((radius + ease) ** 2 - rise ** 2)
   const share = radius / (radius + ease)

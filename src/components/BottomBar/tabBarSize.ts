@@ -1,9 +1,9 @@
 import { normalize } from '@/core/constants/deviceScale'
 
-/** The dimensions of the tab bar, without the safe area below it. */
+/** The dimensions of the tab bar. The safe area of the device is added below it. */
 export const TAB_BAR_SIZE = {
   HEIGHT: normalize(95),
-  /** The white band behind the tabs. */
+  /** The height of the white background. The chat button is taller. */
   BAND: normalize(50),
   CHAT_BUTTON: normalize(60),
   CHAT_BUTTON_TOP: normalize(8),

@@ -13,15 +13,15 @@ import { getSheetShape, isFullHeightPanel } from './sheetShape'
 interface BottomSheetProps {
   options: OpenSheet
   panels: FeaturePanels
-  /** Stores a result, which the sheet returns when it closes. */
+  /** Stores the user's current choice, which the sheet returns when it closes. */
   report: (result: unknown) => void
-  /** Closes the sheet and returns `result` or, without it, the last reported result. */
+  /** Closes the sheet and returns `result`. If it is missing, returns the choice stored by `report`. */
   hide: (result?: unknown) => void
   /** Closes the sheet without a result. */
   dismiss: () => void
 }
 
-/** The visible part of the sheet: its header and its panel, above the safe area. */
+/** The visible sheet: a header and the panel that belongs to the sheet's type. */
 export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSheetProps) {
   const { type, leftIconName, rightIconName } = options
   const insets = useSafeAreaInsets()

@@ -12,7 +12,7 @@ interface BottomSheetProviderProps {
   panels: FeaturePanels
 }
 
-/** Renders the app-wide bottom sheet. Mounted once. */
+/** Renders the bottom sheet that all screens share. The app must mount it exactly once. */
 export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
   const { t } = useTranslate()
   const overlay = useOverlay(undefined, SHEET_DEFAULTS)
@@ -28,7 +28,7 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
     overlay.hide()
   }
   const hide = (result?: unknown) => {
-    // Only a note can be cleared. From any other panel, an empty string means that there is no result.
+    // An empty string clears a transaction's note. In any other panel, it means that the user chose nothing.
     const isNoteCleared = options.type === 'transactionStep' && result === ''
     const finalResult = isNoteCleared ? result : result || lastReport.current
     dismiss()

@@ -7,18 +7,17 @@ import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
 export interface HeaderProps {
-  /** A string is rendered as the title. Any other node is rendered as it is. */
+  /** A title, or an element to render instead. */
   label?: ReactNode
   leftButton?: IconName
   onPressLeftButton?: () => void
   rightButton?: IconName
   onPressRightButton?: () => void
-  /** Removes the background and the line below the header. */
   isTransparent?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The title bar of a sheet or a similar panel. */
+/** The title bar of a bottom sheet, with an optional button on each side. */
 export function Header({
   label,
   leftButton,
@@ -50,7 +49,7 @@ interface HeaderButtonProps {
   onPress?: () => void
 }
 
-/** Renders an empty space if there is no icon, so that the title stays centred. */
+/** A button without an icon is an empty space, which keeps the title centred. */
 function HeaderButton({ name, onPress }: HeaderButtonProps) {
   if (!name) return <View style={styles.place} />
   return (

@@ -21,7 +21,10 @@ interface PanelProps<Type extends SheetType> extends Pick<SheetPanelProps, 'pane
   params: SheetParams<Type>
   report: (result: SheetResult<Type>) => void
   hide: (result?: SheetResult<Type>) => void
-  /** Calls `hide` without a result. Safe as a press handler, where `hide` would receive the event. */
+  /**
+   * Closes the sheet without a result. Press handlers must use it instead of `hide`, which would return the
+   * press event.
+   */
   close: () => void
 }
 
@@ -48,7 +51,7 @@ const PANELS: { [Type in SheetType]: (props: PanelProps<Type>) => ReactNode } = 
 
 export function SheetPanel({ options, ...props }: SheetPanelProps) {
   const { type, labelHeader, params } = options
-  // `SheetOptions` ensures that the params match the type.
+  // The cast is safe, because `SheetOptions` only allows params that match the type.
   const Panel = PANELS[type] as (props: object) => ReactNode
   return Panel({ ...props, label: labelHeader, params, close: () => props.hide() })
 }

@@ -2,13 +2,13 @@ import type { ReactNode, Ref } from 'react'
 import type { SheetParams, SheetResult } from './sheetDefinitions'
 
 export interface FilterHandle {
-  /** Clears every choice. The sheet stays open. */
+  /** Clears all filters without closing the sheet. */
   onReset: () => void
 }
 
 export interface FilterPanelProps {
   filterOptions: SheetParams<'filter'>
-  /** Stores the result that the sheet returns when `hide` closes it. */
+  /** Stores the selected filters. The sheet returns them when it closes. */
   onChangeOptions: (options: SheetResult<'filter'>) => void
   hide: () => void
   ref: Ref<FilterHandle>
@@ -26,10 +26,13 @@ export interface ExchangeRatePanelProps {
   hide: () => void
 }
 
-/** Panels that belong to features. The app passes them in, so that the sheet does not import any screen. */
+/**
+ * Sheet panels that are part of a feature. The app passes them in, because components must not import
+ * features.
+ */
 export interface FeaturePanels {
   filter: (props: FilterPanelProps) => ReactNode
-  /** Renders its own header and fills the sheet with `flex: 1`, like the next panel. */
+  /** Renders its own header and fills the whole sheet. The same is true for `addExchangeRateCurrencies`. */
   transactionStep: (props: TransactionStepPanelProps) => ReactNode
   addExchangeRateCurrencies: (props: ExchangeRatePanelProps) => ReactNode
 }

@@ -9,27 +9,28 @@ import type { DateInput } from '@/core/utils/formatDate'
 
 interface CurrencyChoice {
   selectedCurrencies: readonly Currency[]
-  /** Called with the selected currencies in the order of selection. */
+  /** Receives the currencies in the order in which the user selected them. */
   handleDoneSelectCurrencies: (currencies: readonly Currency[]) => void
 }
 
 /**
- * The types of the bottom sheet, each with its params and its result. To add one, define it here: the
- * compiler then asks for its panel.
+ * Lists the panels that the bottom sheet can show, with the params and the result of each. After adding a
+ * panel here, follow the compiler errors to implement it.
  *
- * 0, false and '' count as no result, except for a cleared note. Wrap such values in an object.
+ * The values 0, false and '' are treated as no result, except that '' clears a note. To return them, wrap
+ * them in an object.
  */
 export interface SheetDefinitions {
-  /** The filter of a report has fewer options. */
+  /** Reports have fewer filters than the transaction list. */
   filter: { params: FilterOptions & { isReport: boolean }; result: FilterOptions }
   sort: { params?: Partial<TransactionSort>; result: TransactionSort }
-  /** Each option has its own `onPress`. */
+  /** Returns no result, because each option has its own `onPress`. */
   pinOptions: { params: readonly PinOption[]; result: never }
   selectMember: { params: MemberChoice; result: SelectedMember }
   /** The result is an ISO 8601 string. */
   'time-picker': { params?: { currentDate?: DateInput }; result: string }
   frequency: { params?: { frequency?: readonly WeekDay[] }; result: readonly WeekDay[] }
-  /** Edits one field of a saved transaction. */
+  /** Lets the user edit one field of a saved transaction. */
   transactionStep: { params: TransactionFieldEdit; result: EditedValue }
   addExchangeRateCurrencies: { params: CurrencyChoice; result: never }
 }

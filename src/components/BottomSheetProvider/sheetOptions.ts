@@ -3,14 +3,14 @@ import type { SheetDefinitions, SheetResult, SheetType } from './sheetDefinition
 
 interface SheetFrame {
   labelHeader: string
-  /** A "close" icon on the left discards the choice. On the right, it keeps the choice. */
+  /** A "close" icon on the left discards the user's choice. On the right, it confirms the choice. */
   leftIconName?: IconName
   rightIconName?: IconName
   onPressLeftIcon: () => void
   onPressRightIcon: () => void
 }
 
-/** The options for opening a sheet, which depend on its type. */
+/** The options for opening the sheet. The type of the panel determines its params and its result. */
 export type SheetOptions = {
   [Type in SheetType]: Partial<SheetFrame> &
     Pick<SheetDefinitions[Type], 'params'> & {
@@ -19,7 +19,7 @@ export type SheetOptions = {
     }
 }[SheetType]
 
-/** The options of an open sheet. The types of `params` and the result were checked when it opened. */
+/** The options of the open sheet. `SheetOptions` has already checked the types of the params and the result. */
 export interface OpenSheet extends SheetFrame {
   type: SheetType
   params?: unknown

@@ -11,7 +11,7 @@ interface SheetShape {
   backdropColor: string
 }
 
-/** Returns whether a panel renders its own header, takes the full height and handles the keyboard itself. */
+/** Full-height panels render their own header and move their content above the keyboard themselves. */
 export const isFullHeightPanel = (type: SheetType) =>
   type === 'transactionStep' || type === 'addExchangeRateCurrencies'
 
@@ -40,7 +40,7 @@ const BOTTOM: SheetShape = {
   backdropColor: COLORS.BACK_DROP,
 }
 
-/** Next to the list that the sheet changes. The list stays undimmed. */
+/** On tablets, the sheet opens beside the list that it filters or sorts. The list stays fully visible. */
 const SIDE: SheetShape = {
   place: styles.side,
   sheet: styles.sideSheet,

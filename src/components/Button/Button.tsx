@@ -7,7 +7,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 
 export interface ButtonProps extends TouchableProps {
-  /** "disabled" is for an incomplete form: the button looks disabled and ignores presses. */
+  /** "disabled" looks disabled and ignores presses. Use it while a form is incomplete. */
   type?: 'default' | 'secondary' | 'disabled'
   primary?: boolean
   secondary?: boolean
@@ -36,7 +36,7 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const isDisabled = type === 'disabled'
-  // A loading button ignores presses but keeps the keyboard focus, which `disabled` would take away.
+  // Does not use `disabled` while loading, because the button would lose the keyboard focus.
   const isLocked = isDisabled || !onPress || (loading && disabled === undefined)
 
   return (

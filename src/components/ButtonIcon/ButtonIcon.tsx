@@ -11,7 +11,7 @@ interface ButtonIconProps extends Pick<TouchableProps, 'debounceTime'> {
   color?: ColorValue
   style?: StyleProp<ViewStyle>
   disabled?: boolean
-  /** Makes the button invisible and ignores presses, but keeps its space. */
+  /** Hides the button but keeps its space. */
   isTransparent?: boolean
   accessibilityLabel?: string
   onPress?: () => void

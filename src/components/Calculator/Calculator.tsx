@@ -14,13 +14,13 @@ interface CalculatorProps {
   value: string
   /** Called with every pressed key. */
   onChange: (key: string) => void
-  /** Evaluates the calculation. Called if `isDone` is set. */
+  /** Calculates the result. Called by the done key if `isDone` is true. */
   onDone: () => void
   isDone: boolean
   onHideCalc: () => void
 }
 
-/** The keypad for an amount, which can be a calculation. `useCalculator` holds its state. */
+/** A keypad for an amount or a calculation, such as "12 + 5". Use `useCalculator` to hold its state. */
 export function Calculator({ value, onChange, onDone, isDone, onHideCalc }: CalculatorProps) {
   const { t } = useTranslate()
   const { detectDecimalPointByLocale } = useMoneyFormat()
@@ -39,7 +39,7 @@ export function Calculator({ value, onChange, onDone, isDone, onHideCalc }: Calc
     >
       <View style={styles.grid}>
         {CALC_BUTTONS.map((key) =>
-          // The done key covers this place and does the same.
+          // Leaves this cell empty, because the large done key covers it.
           key === '=' ? (
             <View key={key} style={styles.cell} />
           ) : (

@@ -1,5 +1,5 @@
 import { TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
 import DeviceScale from '@/core/constants/deviceScale'
 
-/** The height of the calculator. Screens add this padding below their content, so that it can scroll into view. */
+/** Screens add this much padding below their content, so that it can scroll above the calculator. */
 export const CALCULATOR_HEIGHT = DeviceScale.isTablet() ? TABLET_KEYPAD_HEIGHT : 280

@@ -6,10 +6,10 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
 const isAmount = (text: string) => !text.endsWith('.') && !Number.isNaN(Number(text))
 
-/** Evaluates a calculation. A plain amount stays as typed: 12.5 does not become 12.50. */
+/** Returns the result of a calculation. A plain amount stays as typed: 12.5 does not become 12.50. */
 const evaluateCalculation = (text: string) => (isAmount(text) ? text : evaluateExpression(text))
 
-/** Holds an amount that the user enters on the calculator. */
+/** Holds the text that the user types on the calculator, and whether the calculator is visible. */
 export function useCalculator(initialValue = '0') {
   const [{ value, isFull }, setState] = useState({ value: initialValue, isFull: false })
   const [isVisibleCalc, setIsVisibleCalc] = useState(false)
@@ -18,16 +18,15 @@ export function useCalculator(initialValue = '0') {
     setState((typed) => ({ ...typed, value: evaluateCalculation(typed.value) }))
 
   return {
-    /** The text as typed. It can contain a calculation, so it is not always a number. */
+    /** The typed text, which can be a calculation such as "12+5". */
     value,
     /** The result of the calculation, with "." as the decimal point. */
     result: evaluateCalculation(value),
-    /** Whether the last digit did not fit, so that the amount is not the intended one. */
+    /** Whether a digit was rejected because the amount is too long. */
     isFull,
     isVisibleCalc,
-    /** Whether there is a calculation to evaluate. */
+    /** Whether the text is a calculation that still needs to be evaluated. */
     isDone: hasOperator(value),
-    /** Applies a key of the keypad. */
     handleInput: (key: string) =>
       setState(({ value: before }) => {
         const after = applyCalculatorKey(before, key)

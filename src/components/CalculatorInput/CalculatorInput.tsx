@@ -27,7 +27,7 @@ interface CalculatorInputProps {
   isRequire?: boolean
   errorMessage?: string
   currencyCode?: string
-  /** Called with the selected currency. Without it, the currency cannot be changed. */
+  /** Receives the code of the selected currency. Omit this to prevent users from changing the currency. */
   onSelected?: (code: string) => void
   isShowLabel?: boolean
   isShowCurrencyPopup?: boolean
@@ -38,7 +38,7 @@ interface CalculatorInputProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A field for an amount that the user enters on the calculator. */
+/** A form field for an amount, which the user enters on the calculator. */
 export function CalculatorInput({
   label,
   value,
@@ -60,7 +60,7 @@ export function CalculatorInput({
   const messageId = useId()
   const symbol = hasCurrencySymbol ? getCurrencySymbol(currencyCode) : ''
   const amount = formatAmountCalculator(value)
-  // A long calculation wraps between two numbers.
+  // Allows a long calculation to wrap after an operator, but not within a number.
   const text = `${symbol} ${amount.replace(/[-+×÷]/g, `$&${ZERO_WIDTH_SPACE}`)}`
   const numbers = text.split(ZERO_WIDTH_SPACE)
 
@@ -85,10 +85,10 @@ export function CalculatorInput({
           activeOpacity={0.6}
           debounceTime={0}
           onPress={onPress}
-          // The frame already shows that the calculator is open, so the field needs no outline.
+          // Hides the focus outline while the calculator is open, because the frame is already highlighted.
           style={[
             styles.field,
-            // Wraps below the currency if there is too little space next to it.
+            // The amount moves to the line below the currency if it does not fit beside it.
             { flexBasis: getRequiredTextWidth(numbers, FONTS.SIZE.h5) + EXTRA_WIDTH },
             isVisibleCalc && { outlineWidth: 0 },
           ]}
@@ -116,10 +116,10 @@ export function CalculatorInput({
   )
 }
 
-/** The width of the margins around the amount and of the icon after it. */
+/** The width of the field without the amount: its margins and its icon. */
 const EXTRA_WIDTH = SPACING.SPACING_56 + SPACING.SPACING_10
 
-/** A zero-width space, where a line can wrap. */
+/** An invisible character that allows a line break. */
 const ZERO_WIDTH_SPACE = '\u200b'
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ interface CurrencyListProps extends Pick<PopoverProps, 'isVisible' | 'anchor'> {
   onSelectCurrency: (code: string) => void
 }
 
-/** A popover with the currencies of a profile and a link to the currency settings. */
+/** A popover for selecting one of a profile's currencies, with a link to the currency settings. */
 export function CurrencyList({
   isVisible,
   anchor,

@@ -18,14 +18,14 @@ interface CurrencyPopupProps {
   onSelected: (code: string) => void
 }
 
-/** A button that shows an amount's currency and opens the list of the selected profile's currencies. */
+/** A button with the currency of an amount. Pressing it opens a list of the profile's currencies. */
 export function CurrencyPopup({ currencyCode, onSelected }: CurrencyPopupProps) {
   const { t } = useTranslate()
   const currencies = useAppSelector(getSelectedAccountProfile)?.currencies ?? []
   const [isVisible, setIsVisible] = useState(false)
   const button = useRef<ComponentRef<typeof View>>(null)
 
-  // An amount keeps its currency after the profile has removed it.
+  // Looks up the code in all currencies, because the profile may no longer use the currency of an old amount.
   const isKnown = CURRENCIES.some(({ code }) => code === currencyCode)
   const shownCode = (isKnown ? currencyCode : currencies[0]?.code) ?? ''
   const { code, flag } = getCurrencyByCode(shownCode)

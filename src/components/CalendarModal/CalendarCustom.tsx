@@ -16,7 +16,7 @@ import { MonthTitle } from './MonthTitle'
 interface CalendarCustomProps {
   startDate: string
   endDate: string
-  /** The date of the active field, or an empty string. The calendar shows its month. */
+  /** The start or end date that the user is changing, or an empty string. The calendar opens at its month. */
   currentDate: string
   onDayPress: (date: Date) => void
   onChangeTypeCalendar: () => void
@@ -24,7 +24,7 @@ interface CalendarCustomProps {
 
 const DAY_LETTERS: Record<Language, string> = { en: 'MTWTFSS', vi: 'HBTNSBC' }
 
-/** A month that starts each week on Monday and highlights the selected period. */
+/** A calendar month that highlights the selected period. Weeks start on Monday. */
 export function CalendarCustom({
   startDate,
   endDate,

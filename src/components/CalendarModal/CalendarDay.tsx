@@ -10,13 +10,13 @@ import { DAY_HEIGHT } from './calendarSize'
 interface CalendarDayProps {
   day: Dayjs
   isToday: boolean
-  /** Whether the day belongs to the previous or the next month. */
+  /** Whether the day is in the previous or next month. */
   isOutside: boolean
-  /** Whether the day is the date of the active field. */
+  /** Whether the day is the start or end date that the user is changing. */
   isChosen: boolean
   isStart: boolean
   isEnd: boolean
-  /** Whether the day is in the period, including its first and last day. */
+  /** Also true for the first and the last day of the period. */
   isInRange: boolean
   onPress: () => void
 }
@@ -58,7 +58,10 @@ export function CalendarDay({
   )
 }
 
-/** Returns the inset of the period's band, which starts and ends in the middle of a day. */
+/**
+ * The coloured band behind a period starts in the middle of its first day and ends in the middle of its last
+ * day.
+ */
 const getBandInset = (isEdge: boolean): DimensionValue => (isEdge ? '50%' : 0)
 
 const DISC = SPACING.SPACING_32 + SPACING.SPACING_4

@@ -15,7 +15,7 @@ interface HeaderModalProps {
   onSelectEndDate: () => void
 }
 
-/** The start and end date of the period. The user presses one to change it in the calendar. */
+/** Two fields for the start and end date. Pressing a field selects which date the calendar changes. */
 export function HeaderModal({
   startDate,
   endDate,

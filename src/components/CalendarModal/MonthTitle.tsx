@@ -13,7 +13,7 @@ interface MonthTitleProps {
   onPress: () => void
 }
 
-/** The name of the month. Pressing it switches between the calendar and the wheel. */
+/** The name of the month above the calendar. Pressing it switches between the calendar and a date wheel. */
 export function MonthTitle({ month, icon, onPress }: MonthTitleProps) {
   const { dateFormatter } = useTranslate()
 

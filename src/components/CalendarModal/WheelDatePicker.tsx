@@ -5,7 +5,7 @@ import { MONTH_VIEW_HEIGHT } from './calendarSize'
 import { MonthTitle } from './MonthTitle'
 
 interface WheelDatePickerProps {
-  /** The date of the active field, or an empty string. */
+  /** The start or end date that the user is changing, or an empty string. */
   currentDate: string
   onChange: (date: Date) => void
   onChangeTypeCalendar: () => void

@@ -1,4 +1,4 @@
-/** Returns what is wrong with a period and which fields to mark, or undefined. Missing dates are empty strings. */
+/** Checks a selected period. Returns the error message and the fields to mark, or undefined if it is valid. */
 export function findRangeError(startDate: string, endDate: string) {
   if (!startDate && !endDate) {
     return { message: 'toast.calendar.requireDate', isStart: true, isEnd: true } as const

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs'
 
 const createIndexes = (count: number) => Array.from({ length: count }, (_, index) => index)
 
-/** Returns six weeks, starting on the Monday on or before the first of the month. Every month fits into six. */
+/** Returns the days of a calendar page: six full weeks, starting on the Monday on or before the 1st. */
 export function getMonthWeeks(month: Dayjs) {
   const monday = month.startOf('month').startOf('isoWeek')
   return createIndexes(6).map((week) =>

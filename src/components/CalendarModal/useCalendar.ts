@@ -6,15 +6,15 @@ import { findRangeError } from './findRangeError'
 
 export interface UseCalendarOptions {
   close: () => void
-  /** Called with the start of the first day and the end of the last day. */
+  /** Receives the start of the first day and the end of the last day. */
   onSelectDateCustom: (startDate: string, endDate: string) => void
 }
 
 const INITIAL_STATE = {
-  /** An ISO 8601 string, empty until a day is selected. */
+  /** ISO 8601, or an empty string until the user selects a day. */
   startDate: '',
   endDate: '',
-  /** Whether a pressed day becomes the start date. Otherwise it becomes the end date. */
+  /** Whether pressing a day changes the start date. Otherwise, it changes the end date. */
   isStartDatePicked: true,
   errStartDate: false,
   errEndDate: false,

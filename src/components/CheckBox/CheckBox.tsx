@@ -7,10 +7,9 @@ import { SPACING } from '@/core/constants/deviceScale'
 interface CheckBoxProps {
   checked?: boolean
   disabled?: boolean
-  /** Omit this if the row around the box handles presses and accessibility. */
+  /** Omit this if the whole row can be pressed. */
   onPress?: () => void
   customContainerStyle?: StyleProp<ViewStyle>
-  /** Names the option for screen readers. */
   accessibilityLabel?: string
 }
 

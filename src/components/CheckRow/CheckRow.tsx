@@ -8,20 +8,18 @@ import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface CheckRowProps {
   label: string
-  /** The maximum number of lines of the label. */
   lines?: number
   isChecked: boolean
   onPress: () => void
-  /** Use "checkbox" if several rows can be selected. */
+  /** Use "checkbox" if users can select several rows. */
   accessibilityRole?: 'radio' | 'checkbox'
-  /** Rendered before the label. */
   children?: ReactNode
 }
 
-/** Smaller on tablets, where the list of periods must fit without scrolling. */
+/** Rows are lower on tablets, so that the list of periods fits without scrolling. */
 export const CHECK_ROW_HEIGHT = normalize(DeviceScale.isTablet() ? 40 : 44)
 
-/** An option in a list. The selected one is tinted and has a tick. */
+/** A list row that users can select. A selected row is highlighted and has a check mark. */
 export function CheckRow({
   label,
   lines = 1,

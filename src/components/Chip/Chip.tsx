@@ -15,22 +15,21 @@ interface ChipProps {
   icon?: IconName
   /** Defaults to the colour of the text. */
   iconColor?: string
-  /** Rendered before the label instead of an icon, for example a member's picture. */
+  /** Replaces the icon, for example with a member's picture. */
   children?: ReactNode
-  /** "primary" is highlighted. "dark", "added" and "removed" show what an edit kept, added and removed. */
+  /** "added", "removed" and "dark" show which tags an edit has added, removed and kept. */
   look?: keyof typeof looks
-  /** If set, the chip is a checkbox. */
+  /** Makes the chip a check box. */
   isSelected?: boolean
-  /** Adds a cross. Pressing the chip removes it. */
+  /** Adds a cross icon. The caller removes the chip when it is pressed. */
   isRemovable?: boolean
   lineThrough?: boolean
   textType?: TextType
-  /** Without it, the chip cannot be pressed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A short text in a pill, such as a tag, a filter, an option or a suggested reply. */
+/** A short text with a rounded background, such as a tag, a filter or a suggested reply. */
 export function Chip({
   label,
   icon,
@@ -66,7 +65,7 @@ export function Chip({
   )
   if (!onPress) return <View style={[styles.pill, frame, style]}>{content}</View>
 
-  // Many chips disappear when they are pressed, and the keyboard focus would be lost with them.
+  // Pressing a chip often removes it. Without this call, the keyboard focus would be lost.
   const handlePress = () => {
     moveFocusIfRemoved()
     onPress()

@@ -1,11 +1,11 @@
 const CONTROLS = 'input, [tabindex="0"]'
 
-/** Excludes elements that are still fading out. They are inert. */
+/** Excludes elements that are fading out, which are marked as `inert`. */
 const isAvailable = (control: HTMLElement) => control.isConnected && !control.closest('[inert]')
 
 /**
- * Call this when a press may remove the focused control. If it does, the focus moves to the next control
- * beside it, or else to the closest remaining control before it.
+ * Call this when a press may remove the focused control. If the control disappears, the focus moves to its
+ * next sibling or, without one, to the nearest control before it.
  */
 export function moveFocusIfRemoved() {
   const focused = document.querySelector<HTMLElement>(':focus-visible')

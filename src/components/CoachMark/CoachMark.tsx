@@ -13,14 +13,14 @@ interface CoachMarkProps {
   nextLabel: string
   onNext: () => void
   onSkip: () => void
-  /** A copy of the explained control, rendered on top of the original. */
+  /** A copy of the control, which appears on top of the dimmed screen. */
   children: ReactNode
-  /** Where the control is on the screen. The bubble appears on its inner side. */
+  /** The edge of the screen at which the control is. */
   edge: 'top' | 'bottom'
   align: 'flex-start' | 'center' | 'flex-end'
 }
 
-/** A speech bubble that points at a control. */
+/** Explains a control in a speech bubble that points at it. */
 export function CoachMark({
   title,
   description,
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   skip: { padding: SPACING.SPACING_8 },
   next: { paddingVertical: SPACING.SPACING_6, paddingHorizontal: SPACING.SPACING_16 },
   control: { alignItems: 'center', gap: SPACING.SPACING_6 },
-  /** Two transparent borders and a white one form a triangle. */
+  /** The triangle below the bubble consists of two transparent borders and a white one. */
   tip: {
     borderLeftWidth: TIP,
     borderRightWidth: TIP,

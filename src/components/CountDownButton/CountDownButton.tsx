@@ -7,16 +7,15 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useCountDown } from './useCountDown'
 
 interface CountDownButtonProps extends Omit<ButtonProps, 'onPress' | 'style'> {
-  /** How long the button stays disabled after a press, in seconds. */
+  /** How many seconds the button stays disabled after a press. */
   time: number
-  /** Shown before the remaining time. */
+  /** The text before the remaining time. */
   textAfterCountDownStop: string
   onPressStart?: () => void
   onCountDownStop?: () => void
   /** Starts the countdown on mount. */
   autoRun?: boolean
   isShowResendTextNotice?: boolean
-  /** The style of the view around the button and the notice. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -25,7 +24,7 @@ const padToTwoDigits = (value: number) => String(value).padStart(2, '0')
 const formatMinutesAndSeconds = (seconds: number) =>
   `${padToTwoDigits(Math.floor((seconds % 3600) / 60))}:${padToTwoDigits(seconds % 60)}`
 
-/** A button that is disabled for a while after each press and shows the remaining time. */
+/** A button that cannot be pressed again until a countdown ends, for example to send another e-mail. */
 export function CountDownButton({
   time,
   label,

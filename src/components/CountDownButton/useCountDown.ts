@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { startCountDown } from '@/core/platform/backgroundTimer'
 
-/** Counts down to 0 in whole seconds, even while the app is in the background. */
+/** Counts down in seconds. The countdown stays correct while the app is in the background. */
 export function useCountDown(onEnd?: () => void) {
   const [countdown, setCountdown] = useState<{ seconds: number }>()
   const [secondsLeft, setSecondsLeft] = useState(0)

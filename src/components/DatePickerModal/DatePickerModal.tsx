@@ -14,18 +14,18 @@ import type { DateInput } from '@/core/utils/formatDate'
 interface DatePickerModalProps {
   isVisible: boolean
   onClose: () => void
-  /** Called with the start of the selected day. The caller must hide the panel. */
+  /** Receives the start of the selected day. The caller must then hide the panel. */
   onDone: (date: Date) => void
-  /** The initially selected day. Defaults to today. */
+  /** The day that is selected at first. Defaults to today. */
   date?: DateInput
   style?: StyleProp<ViewStyle>
 }
 
-/** A date wheel at the bottom of its parent. */
+/** A panel for selecting a date. It covers the bottom of its parent. */
 export function DatePickerModal({ isVisible, date, ...panel }: DatePickerModalProps) {
   if (!isVisible) return null
   const firstDay = dayjs(date || undefined).startOf('day')
-  // A new initial day resets the wheel.
+  // The key resets the wheel when `date` changes.
   return <DatePanel key={firstDay.valueOf()} {...panel} firstDay={firstDay.toDate()} />
 }
 

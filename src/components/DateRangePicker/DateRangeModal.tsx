@@ -29,7 +29,7 @@ interface DateRangeModalProps {
   onSelectItemCustom: (startDate: string, endDate: string) => void
 }
 
-/** The list of periods, and the calendar that opens above it for a custom period. */
+/** A list of periods, such as "This month". The last option opens a calendar for a custom period. */
 export function DateRangeModal({
   isVisibleDateRange,
   isVisibleCalendar,
@@ -46,7 +46,7 @@ export function DateRangeModal({
 
   const scrollToSelected = ({ nativeEvent }: LayoutChangeEvent) => {
     const row = timeLists.findIndex(({ id }) => id === itemIdSelected)
-    // Scrolls far enough to show the next row too, so that the selected row does not look like the last one.
+    // Also shows the row below the selected one. Otherwise, the selected row would look like the end of the list.
     const offset = (row + 2) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
     if (offset > 0) list.current?.scrollTo({ y: offset, animated: false })
   }

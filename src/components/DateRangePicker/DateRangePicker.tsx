@@ -11,7 +11,7 @@ interface DateRangePickerProps {
   timeLists: readonly Period[]
 }
 
-/** A form field for a period: one from a list, or a custom range of days. */
+/** A form field for a period. Users select a period from a list or enter a start and an end date. */
 export function DateRangePicker({
   label,
   currentRange,

@@ -3,7 +3,10 @@ import { type Period, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Holds the selected period. Reports the initial one and every change. */
+/**
+ * Holds the selected period and the state of its dialogs. Calls `onChangeRange` at first and after every
+ * change.
+ */
 export function useDateRange(
   currentRange: Period | undefined,
   onChangeRange: (range: Period) => void,
@@ -14,7 +17,7 @@ export function useDateRange(
   const [isVisibleDateRange, setIsVisibleDateRange] = useState(false)
   const [isVisibleCalendar, setIsVisibleCalendar] = useState(false)
 
-  // Compares by value: parents may pass a new object on every render, which would cause endless reports.
+  // Compares by value, because parents may create a new object on every render. That would cause an endless loop.
   if (!deepEqual(currentRange, previousRange)) {
     setPreviousRange(currentRange)
     if (!deepEqual(currentRange, selectedDate)) setSelectedDate(currentRange)

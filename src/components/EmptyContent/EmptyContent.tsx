@@ -7,14 +7,14 @@ import { SPACING } from '@/core/constants/deviceScale'
 interface EmptyContentProps {
   picture: ImageSourcePropType
   width: number
-  /** Defaults to the width, for a square picture. */
+  /** Defaults to `width`. */
   height?: number
   text: string
-  /** Rendered below the text, for example a button. */
+  /** Appears below the text, for example a button. */
   children?: ReactNode
 }
 
-/** A centred picture and text for a screen or a list without content. */
+/** A picture and a text that replace a screen or a list without content. */
 export const EmptyContent = ({
   picture,
   width,
@@ -32,7 +32,7 @@ export const EmptyContent = ({
 )
 
 const styles = StyleSheet.create({
-  // In a low window, the picture shrinks instead of the text.
+  // If the window is too low, the picture becomes smaller, so that the text stays visible.
   picture: { flexShrink: 1 },
   center: {
     flex: 1,

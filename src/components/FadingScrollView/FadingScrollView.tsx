@@ -5,13 +5,13 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface FadingScrollViewProps extends Omit<ScrollViewProps, 'horizontal'> {
-  /** The background colour, into which the content fades. */
+  /** The background colour behind the content. */
   color?: string
 }
 
 /**
- * A scroll view that fades out at the bottom while there is more content below. Without the fade, content
- * that is cut off can look complete.
+ * A scroll view whose lower edge fades out while there is more content below. Without the fade, users may not
+ * notice that they can scroll.
  */
 export function FadingScrollView({
   color = COLORS.NEUTRAL0,
@@ -52,7 +52,7 @@ export function FadingScrollView({
   )
 }
 
-/** The fade appears only if at least this much is hidden. */
+/** The fade appears only if more than this height is hidden. */
 const MIN_HIDDEN_HEIGHT = normalize(8)
 
 const styles = StyleSheet.create({

@@ -8,16 +8,16 @@ import { SameSizeTextsContext } from './SameSizeAmounts'
 interface FittedTextProps extends Omit<TextProps, 'children' | 'numberOfLines' | 'style'> {
   /** The formatted amount. */
   text: string
-  /** All amounts that must have the same font size, including this one. Their places have the same width. */
+  /** This amount and all others that must have the same font size. */
   sameSizeTexts?: readonly string[]
-  /** Renders the unit after the amount. Called with the amount's font size. */
+  /** Renders the unit after the amount, such as "đ". Receives the font size of the amount. */
   unit?: (size: number) => ReactNode
   style?: StyleProp<TextStyle>
 }
 
 /**
- * An amount on a line of its own. If there is too little space, the amount shrinks and finally wraps,
- * because cutting off a digit would show a different amount.
+ * An amount of money that is never cut off. If there is too little space, the font becomes smaller. At the
+ * smallest font size, the amount wraps.
  */
 export function FittedText({
   text: amount,

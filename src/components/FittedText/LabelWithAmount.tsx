@@ -11,7 +11,7 @@ interface LabelWithAmountProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A label with an amount at the end of the line. If there is too little space, the amount moves below. */
+/** A label on the left and an amount on the right. If they do not fit side by side, the amount moves below. */
 export const LabelWithAmount = ({
   children,
   amount,
@@ -25,14 +25,14 @@ export const LabelWithAmount = ({
 )
 
 const styles = StyleSheet.create({
-  // With `flex` instead, the line would have no height in a column on phones.
+  // Do not replace these two properties by `flex: 1`: on phones, the line would have no height inside a column.
   line: {
     flexGrow: 1,
     flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    // Otherwise, wrapped content would stay at the top of a taller container.
+    // Centres the content vertically, even if the amount has moved below the label.
     alignContent: 'center',
     columnGap: SPACING.SPACING_8,
   },

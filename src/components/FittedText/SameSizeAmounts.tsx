@@ -9,10 +9,10 @@ interface SameSizeAmountsProps {
   children: ReactNode
 }
 
-/** Gives amounts that are side by side the same font size, so that users can compare them. */
+/** Shows several amounts in the same font size, so that users can compare them. */
 export function SameSizeAmounts({ amounts, children }: SameSizeAmountsProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  // Callers display the amounts rounded up.
+  // Rounds up, because the callers display rounded amounts.
   const texts = amounts.map((amount) =>
     formatCurrencyIncludeUnitAndSymbol({ value: Math.ceil(amount), formatQuery: '0,0[.]00' }),
   )

@@ -20,7 +20,7 @@ const estimateWidth = (text: string) =>
 
 const estimateMaxWidth = (texts: readonly string[]) => Math.max(...texts.map(estimateWidth))
 
-/** Returns the width that fits each of the texts in the given font size. */
+/** Returns the width of the longest text in the given font size. */
 export const getRequiredTextWidth = (texts: readonly string[], fontSize: number) =>
   Math.ceil(estimateMaxWidth(texts) * fontSize)
 
@@ -33,6 +33,6 @@ export function fitFontSize(texts: readonly string[], availableWidth: number, de
   return { fontSize: Math.max(fittingSize, MIN_FONT_SIZE), isTooLong: fittingSize < MIN_FONT_SIZE }
 }
 
-/** Allows an amount to wrap between its digit groups, but not before its unit. */
+/** Allows a line break after "1," in "1,000 USD", but not before "USD". */
 export const allowBreaksBetweenDigitGroups = (amount: string) =>
   amount.replace(/[.,](?=\d{3})/g, '$&\u200b').replaceAll(' ', '\u00a0')

@@ -10,26 +10,28 @@ import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
 interface FooterButtonProps {
-  /** Without a label, the button is hidden. */
+  /** The left button is hidden if it has no label. */
   labelLeftButton?: string
   typeLeftButton?: ButtonProps['type']
   onPressLeft?: () => void
   labelRightButton?: string
   typeRightButton?: ButtonProps['type']
   onPressRight?: () => void
-  /** A text button below the others. In a low, wide window it moves to their left to save height. */
+  /** The label of a text button below the others. In a low, wide window, this button is on their left. */
   labelBottomButton?: string
   onPressBottom?: () => void
-  /** Reserves space for a bottom button that appears in a later step, so that the other buttons do not move. */
+  /**
+   * Reserves space for the bottom button if only a later step shows it. Otherwise, the other buttons would
+   * move.
+   */
   hasBottomLater?: boolean
-  /** An error message above the buttons. */
   errorText?: string
-  /** Shows a spinner in the right button, which then ignores presses. */
+  /** Whether the right button shows a spinner and ignores presses. */
   loading?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The buttons at the bottom of a form: back, next, and one to skip the remaining steps. */
+/** The buttons at the bottom of a form with several steps, such as "Back", "Next" and "Skip". */
 export function FooterButton({
   labelLeftButton,
   typeLeftButton = 'secondary',
@@ -100,13 +102,13 @@ export function FooterButton({
 }
 
 const SIDE = SPACING.SPACING_16
-/** The width from which three buttons fit side by side. */
+/** The minimum width of the window for showing three buttons side by side. */
 const MIN_ROW_WIDTH = normalize(560)
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: COLORS.NEUTRAL0 },
   error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SIDE },
-  /** The buttons line up with the form's column. */
+  /** Aligns the buttons with the fields of the form. */
   row: {
     ...COLUMN.FORM_AND_MARGINS,
     flexDirection: 'row',

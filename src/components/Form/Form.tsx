@@ -9,17 +9,19 @@ import { formStyles } from './formStyles'
 
 export interface FormProps {
   children: ReactNode
-  /** Stays visible below the fields and above the keyboard. */
+  /** Always visible, even while the keyboard is open. */
   footer?: ReactNode
-  /** The style of the column of fields. */
   style?: StyleProp<ViewStyle>
   onScroll?: ScrollViewProps['onScroll']
 }
 
-/** The space for the error message below a field. */
+/** Keeps this much space above the keyboard, so that a field's error message is visible. */
 const ERROR_MESSAGE_HEIGHT = SPACING.SPACING_32
 
-/** A scrollable column of fields that the keyboard does not cover. Tapping outside a field hides the keyboard. */
+/**
+ * A scrollable form. It keeps the focused field above the keyboard and hides the keyboard when the user taps
+ * outside the fields.
+ */
 export function Form({ children, footer, style, onScroll }: FormProps) {
   const { bottom } = useSafeAreaInsets()
   const [footerHeight, setFooterHeight] = useState(0)

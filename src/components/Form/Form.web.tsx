@@ -7,10 +7,7 @@ import './hideAutofillColor.web'
 
 const preventReload = (event: FormEvent) => event.preventDefault()
 
-/**
- * Renders a `<form>`, so that password managers recognise which fields belong together. Browsers scroll
- * to the focused field themselves.
- */
+/** Renders a `<form>` element. Password managers need it to recognise which fields belong together. */
 export function Form({ children, footer, style, onScroll }: FormProps) {
   return createElement(
     'form',

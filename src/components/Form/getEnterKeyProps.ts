@@ -1,6 +1,9 @@
 import type { TextInputProps } from 'react-native'
 
-/** Returns the props for a field's Enter key, which submits a complete form or else moves to the next field. */
+/**
+ * Returns props for a text field. Its Enter key submits the form if it is complete, or focuses the next
+ * field.
+ */
 export function getEnterKeyProps(
   submit: false | (() => void),
   focusNextField?: () => void,

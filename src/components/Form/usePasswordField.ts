@@ -5,10 +5,10 @@ import { PASSWORD_MAX_LENGTH, PASSWORD_MIN_LENGTH } from '@/components/validatio
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useTextField } from './useTextField'
 
-/** Makes password managers suggest a password that passes validation. */
+/** Tells password managers which characters a generated password needs. */
 const RULES_FOR_SUGGESTIONS = `minlength: ${PASSWORD_MIN_LENGTH}; maxlength: ${PASSWORD_MAX_LENGTH}; required: lower; required: upper; required: digit; required: [-];`
 
-/** Connects a password field to a form, for a new password or its repetition. An empty field has no error. */
+/** Connects a field for a new password to a form, and returns its error message. An empty field has no error. */
 export function usePasswordField<Values extends FieldValues>(
   control: Control<Values>,
   name: FieldPathByValue<Values, string>,

@@ -6,11 +6,11 @@ import {
 } from 'react-hook-form'
 import type { InputProps } from '@/components/Input/Input'
 
-/** Connects a text field to its value in a form. */
+/** Connects a text field to a form. Returns the field's value, error and props. */
 export function useTextField<Values extends FieldValues>(
   control: Control<Values>,
   name: FieldPathByValue<Values, string>,
-  /** Fields to validate again when this one changes. */
+  /** The names of other fields to validate when this field changes. */
   deps?: FieldPathByValue<Values, string>[],
 ) {
   const { field, fieldState } = useController({ control, name, rules: { deps } })

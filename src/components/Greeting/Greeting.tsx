@@ -9,7 +9,7 @@ interface GreetingProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The heading and description at the top of an authentication screen. */
+/** The heading and the description at the top of the sign-in and sign-up screens. */
 export function Greeting({ heading, description, style }: GreetingProps) {
   return (
     <View style={[styles.block, style]}>

@@ -2,13 +2,13 @@ import type { ReactElement } from 'react'
 import { Keyboard, TouchableWithoutFeedback } from 'react-native'
 
 export interface HideKeyboardProps {
-  /** A single view, which receives the touches. */
+  /** Must be a single view, because it receives the touches. */
   children: ReactElement
-  /** Also called on such a tap, for example to close the screen's own keypad. */
+  /** Called after the keyboard was hidden, for example to close the app's own keypad too. */
   onPress?: () => void
 }
 
-/** Hides the keyboard when the user taps outside the controls. */
+/** Hides the keyboard when the user taps outside the text fields and buttons. */
 export function HideKeyboard({ children, onPress }: HideKeyboardProps) {
   const hideKeyboard = () => {
     Keyboard.dismiss()

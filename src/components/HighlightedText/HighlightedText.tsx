@@ -5,7 +5,7 @@ import { splitHighlights } from './splitHighlights'
 
 interface HighlightedTextProps extends Omit<TextProps, 'children'> {
   text: string
-  /** The search text. Its letters are highlighted. */
+  /** All letters that occur in this search text are highlighted. */
   searchWords?: string
 }
 

@@ -1,12 +1,15 @@
 import { removeAccents } from '@/core/utils/text'
 
-/** Matches a letter with its combining marks. */
+/** Matches each letter together with its accents, which can be separate characters. */
 const LETTERS = /\P{M}\p{M}*/gu
 
-/** Removes case and accents, which the search ignores too. */
+/** Ignores case and accents, like the search itself. */
 const normalizeLetters = (text: string) => removeAccents(text).toLowerCase()
 
-/** Splits a text into pieces and marks those whose letters occur anywhere in the search text. */
+/**
+ * Splits a text into highlighted and other pieces. A letter is highlighted if it occurs anywhere in
+ * `searchWords`.
+ */
 export function splitHighlights(text: string, searchWords: string) {
   const searchLetters = new Set(normalizeLetters(searchWords).replace(/\s/g, ''))
   const pieces: { piece: string; isFound: boolean }[] = []

@@ -14,17 +14,17 @@ import { hasMouse } from '@/core/platform/hasMouse'
 import { ScrollEdgeButton } from './ScrollEdgeButton'
 
 interface HorizontalScrollProps extends ScrollViewProps {
-  /** Initially scrolls to the end, where the newest items are. */
+  /** Whether the newest items are at the end, so that the row first scrolls there. */
   startsAtEnd?: boolean
-  /** Shows the buttons on touch screens too, because items that are cut off can look complete. */
+  /** Whether touch screens show the scroll buttons too. By default, only mouse users see them. */
   marksMore?: boolean
-  /** The background colour of the row. */
+  /** The background colour behind the items. */
   color?: string
-  /** Changes the vertical position of the buttons, which is the middle by default. */
+  /** Moves the scroll buttons up or down. By default, they are in the middle. */
   edges?: StyleProp<ViewStyle>
 }
 
-/** A horizontal scroll view. Mouse users, who cannot swipe, get buttons at the edges. */
+/** A row that scrolls horizontally. Mouse users cannot swipe, so the row has scroll buttons at its ends. */
 export function HorizontalScroll({
   startsAtEnd = false,
   marksMore = false,
@@ -91,7 +91,7 @@ export function HorizontalScroll({
   )
 }
 
-/** A button appears only if more than this is hidden. */
+/** A scroll button appears only if more than this width is hidden. */
 const MIN_HIDDEN_WIDTH = normalize(4)
 
 const styles = StyleSheet.create({

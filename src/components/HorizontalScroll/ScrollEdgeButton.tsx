@@ -5,14 +5,14 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface ScrollEdgeButtonProps {
   side: 'left' | 'right'
-  /** The background colour, into which the row fades. */
+  /** The background colour of the row. The items fade into it at the edge. */
   color: string
-  /** Hides the button from the keyboard and screen readers, which reach the content without it. */
+  /** Hides the button from the keyboard and screen readers, which do not need it to reach the items. */
   isMouseOnly: boolean
   onPress: () => void
 }
 
-/** A fade and a scroll button, for an edge where the row continues. */
+/** A button that scrolls a row to the left or right. The items fade out below it. */
 export const ScrollEdgeButton = ({ side, color, isMouseOnly, onPress }: ScrollEdgeButtonProps) => (
   <View
     aria-hidden={isMouseOnly}

@@ -4,14 +4,14 @@ import { DEFAULT_PAGE_WIDTH } from './pageWidth'
 import { usePageFontStyle } from './usePageFontStyle'
 
 export interface HtmlViewProps {
-  /** The name of the page for screen readers. */
+  /** The title that screen readers announce. */
   title: string
   html: string
-  /** The width in which the page is laid out, before it is scaled to fit the view. */
+  /** The page is laid out with this width in pixels and then scaled to fit the view. */
   pageWidth?: number
 }
 
-/** Shows a page from the server. Scripts are disabled, and links open outside the app. */
+/** Shows an HTML page from the server. Scripts are disabled, and links open in the browser. */
 export function HtmlView({ title, html, pageWidth = DEFAULT_PAGE_WIDTH }: HtmlViewProps) {
   const fonts = usePageFontStyle()
   const viewport = `<meta name="viewport" content="width=${pageWidth}">`

@@ -4,7 +4,7 @@ import type { HtmlViewProps } from './HtmlView'
 import { DEFAULT_PAGE_WIDTH } from './pageWidth'
 import { usePageFontStyle } from './usePageFontStyle'
 
-/** Blocks scripts and access to the app's origin, but allows links to open in a new tab. */
+/** Blocks scripts and access to the app's data, but lets links open in a new tab. */
 const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
 
 export function HtmlView({ title, html, pageWidth = DEFAULT_PAGE_WIDTH }: HtmlViewProps) {

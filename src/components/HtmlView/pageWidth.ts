@@ -1,2 +1,2 @@
-/** The width that phone browsers assume if a page does not specify one. */
+/** Phone browsers use this width for pages that do not specify one. */
 export const DEFAULT_PAGE_WIDTH = 980

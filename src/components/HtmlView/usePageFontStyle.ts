@@ -7,7 +7,10 @@ const FACES = [
   { file: FONT_FILES['SourceSansPro-SemiBold'], weight: '600 900' },
 ]
 
-/** Returns a style element with embedded fonts, because the page cannot load the app's files. */
+/**
+ * Returns a style element for an HTML page. The fonts are embedded, because the page cannot load the app's
+ * files.
+ */
 async function createFontStyle() {
   const faces = await Promise.all(
     FACES.map(async ({ file, weight }) => {
@@ -15,13 +18,13 @@ async function createFontStyle() {
       return `@font-face { font-family: App; font-weight: ${weight}; src: url(${source}) }`
     }),
   )
-  // `!important` overrides the fonts that the pages set in every paragraph.
+  // `!important` overrides the fonts that the server's pages set for each paragraph.
   return `<style>${faces.join('')} * { font-family: App, sans-serif !important }</style>`
 }
 
 let fontStyle: Promise<string> | undefined
 
-/** Returns a style element with the app's fonts for a page from the server, or undefined while they load. */
+/** Loads a style element that shows an HTML page in the app's fonts. Returns undefined while it loads. */
 export function usePageFontStyle() {
   const [style, setStyle] = useState<string>()
 

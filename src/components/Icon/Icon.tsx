@@ -9,7 +9,7 @@ export interface IconProps extends TextProps {
   color?: ColorValue
 }
 
-/** A glyph of the icon font. Screen readers skip it unless it has an `accessibilityLabel`. */
+/** An icon from the icon font. Screen readers skip it unless it has an `accessibilityLabel`. */
 export function Icon({
   name,
   size = SCALEWIDTH(4),
@@ -17,7 +17,7 @@ export function Icon({
   style,
   ...rest
 }: IconProps) {
-  // Stored data and the server can contain unknown icon names. For those, the space stays empty.
+  // Saved records can contain unknown icon names. In that case, the icon is an empty space.
   const codePoint: number | undefined = ICON_GLYPHS[name]
 
   return (

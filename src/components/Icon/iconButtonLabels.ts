@@ -1,7 +1,7 @@
 import type { IconName } from '@/core/constants/iconNames'
 import type { TranslationKey } from '@/core/translation/keys'
 
-/** The names of icon-only buttons for screen readers. */
+/** Screen readers announce a button without text by the label of its icon. */
 export const ICON_BUTTON_LABELS: Partial<Record<IconName, TranslationKey>> = {
   add: 'control.add',
   'add-pin': 'control.pin',

@@ -2,7 +2,7 @@ import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ICON_BUTTON_LABELS } from './iconButtonLabels'
 
-/** Returns the translated name of an icon-only button, or undefined if its icon has none. */
+/** Returns the label that screen readers announce for an icon button, or undefined if the icon has none. */
 export function useIconButtonLabel(name: IconName) {
   const { t } = useTranslate()
   const key = ICON_BUTTON_LABELS[name]

@@ -18,15 +18,15 @@ interface IconographyProps {
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
-  /** Excludes the button from the tab order. */
+  /** Whether the Tab key skips the button. */
   isMouseOnly?: boolean
   onPress?: () => void
 }
 
-/** The minimum size of a touch target. Smaller buttons react beyond their edges. */
+/** Small buttons also react to touches around them, up to this size. */
 const MIN_TOUCH_SIZE = normalize(40)
 
-/** A round icon button, for example to go back or to close a screen. */
+/** A round button with an icon, for example to go back or to close a screen. */
 export function Iconography({
   name = 'account',
   iconSize = SCALEWIDTH(4),
@@ -42,7 +42,7 @@ export function Iconography({
   onPress,
 }: IconographyProps) {
   const label = useIconButtonLabel(name)
-  // Headers balance the back button with an invisible copy, so that the title stays centred.
+  // Headers add an invisible copy of the back button on the right, so that the title stays centred.
   const isInvisible = iconColor === COLORS.TRANSPARENT
 
   return (

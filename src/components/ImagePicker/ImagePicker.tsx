@@ -12,15 +12,15 @@ export interface ImagePickerProps {
   /** The URL of the current picture. */
   imageUri?: string | null
   onSetImageUri?: (image: PickedImage) => void
-  /** Called with true while a picture is being picked. */
+  /** Called when the app starts and finishes loading a picture. */
   setLoading?: (isLoading: boolean) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** How long the options sheet takes to close. System screens can only open after that. */
+/** In milliseconds. The camera can only open after the sheet with the options has closed. */
 const SHEET_CLOSE_DURATION = 500
 
-/** A small button to change or view a picture. */
+/** A small button that lets users change or view a picture. */
 export function ImagePicker({ imageUri, onSetImageUri, setLoading, style }: ImagePickerProps) {
   const { t } = useTranslate()
   const [isSheetVisible, setIsSheetVisible] = useState(false)

@@ -23,7 +23,7 @@ interface ImagePickerModalProps {
   close: () => void
 }
 
-/** A sheet with the options for a picture, such as taking a photo. */
+/** A sheet with the actions for a picture, such as "Take a photo". */
 export function ImagePickerModal({ isVisible, options, close }: ImagePickerModalProps) {
   const { t } = useTranslate()
 

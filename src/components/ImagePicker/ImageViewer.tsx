@@ -42,7 +42,7 @@ export function ImageViewer({ isVisible, uri, close }: ImageViewerProps) {
 
 const ZOOM = 2.5
 
-/** A picture that zooms by double tap or pinch. While zoomed in, it can be dragged. */
+/** Users can zoom the picture by a double tap or a pinch, and then drag it. */
 function ZoomableImage({ uri, close }: Omit<ImageViewerProps, 'isVisible'>) {
   const insets = useSafeAreaInsets()
   const scale = useSharedValue(1)

@@ -29,13 +29,16 @@ function offerSettings(name: Access) {
   )
 }
 
-/** Returns whether the app can use the camera or the photos. If access is blocked, offers to open the settings. */
+/**
+ * Asks for access to the camera or the photos if necessary. Returns whether the user has granted it. If
+ * access is blocked, offers to open the device's settings.
+ */
 async function checkAccess(name: Access): Promise<boolean> {
   try {
     const previousStatus = await checkPermission(name)
     const status = previousStatus === 'denied' ? await requestPermission(name) : previousStatus
-    // A user who has just refused needs no alert. On Android, however, an earlier refusal is only reported
-    // after a request, so the alert appears in both cases.
+    // Shows no alert to users who have just refused. Android reports an earlier refusal only after the
+    // request, so the two cases look the same there, and the alert always appears.
     if (status === 'blocked' && (previousStatus === 'blocked' || DeviceScale.isAndroid()))
       offerSettings(name)
     if (status === 'unavailable') Alert.alert(getTitle(name), '')

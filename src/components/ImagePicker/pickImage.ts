@@ -15,7 +15,10 @@ const SOURCES = {
 
 export type ImageSource = keyof typeof SOURCES
 
-/** Returns undefined if access is refused, the user cancels or the device reports an error. */
+/**
+ * Lets the user take or choose a picture. Returns undefined if the user cancels, access is refused or an
+ * error occurs.
+ */
 export async function pickImage(source: ImageSource): Promise<PickedImage | undefined> {
   const { isAllowed, pick } = SOURCES[source]
   if (!(await isAllowed())) return undefined

@@ -4,15 +4,18 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants/deviceScale'
 
 interface ErrorMessageProps {
-  /** The field refers to the message by this ID. See `getErrorProps`. */
+  /** Links the message to its field for screen readers. See `getErrorProps`. */
   id: string
-  /** A string, or an element to render instead. */
+  /** An error text, or an element to render instead. */
   message: ReactNode
-  /** The style of the field's frame. The message fills its bottom margin. */
+  /** The style of the field's frame, which determines the space for the message. */
   frameStyle?: StyleProp<ViewStyle>
 }
 
-/** Fills the margin below the field's frame, so that a message of one line does not move the content below. */
+/**
+ * An error message below a field. It fills the field's bottom margin, so that a short message does not move
+ * the content below.
+ */
 export function ErrorMessage({ id, message, frameStyle }: ErrorMessageProps) {
   const margin = StyleSheet.flatten(frameStyle)?.marginBottom ?? SPACING.SPACING_16
   const marginBottom = typeof margin === 'number' ? margin : 0

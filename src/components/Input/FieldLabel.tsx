@@ -9,7 +9,7 @@ interface FieldLabelProps {
   isRequire?: boolean
 }
 
-/** A label above a field, which looks like the label of an `Input`. */
+/** A label above a form field. Required fields have a red asterisk. */
 export const FieldLabel = ({ label, isRequire = false }: FieldLabelProps) => (
   <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
     {label}

@@ -1,7 +1,7 @@
 import { TextInput, type TextInputProps } from 'react-native'
 import { TextWithHashtags } from './TextWithHashtags'
 
-/** A text field that colours hashtags while the user types. */
+/** A text field that shows hashtags in a different colour while the user types. */
 export function HashtagTextInput({ value = '', ...rest }: TextInputProps) {
   return (
     <TextInput {...rest}>

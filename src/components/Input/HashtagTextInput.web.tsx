@@ -3,8 +3,8 @@ import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-na
 import { TextWithHashtags } from './TextWithHashtags'
 
 /**
- * A text field that colours hashtags. Browsers support only one colour in a field, so its own text is
- * transparent and a coloured copy is drawn over it.
+ * A text field that shows hashtags in a different colour. Browsers support only one colour in a text field.
+ * Therefore, the field's text is transparent, and a coloured copy is drawn on top.
  */
 export function HashtagTextInput({ value = '', style, ...rest }: TextInputProps) {
   const [scrollTop, setScrollTop] = useState(0)
@@ -25,10 +25,10 @@ export function HashtagTextInput({ value = '', style, ...rest }: TextInputProps)
   )
 }
 
-// A scroll bar would make the field's lines shorter than those of the copy.
+// Hides the scroll bar, because it would make the lines of the field shorter than those of the copy.
 const transparentText = { color: 'transparent', caretColor: 'black', scrollbarWidth: 'none' }
 
-// Text fields wrap lines differently from other text. The copy must wrap like the field.
+// Makes the copy wrap its lines exactly like the text field.
 const fieldLineWrap = { textWrap: 'wrap' }
 
 const styles = StyleSheet.create({

@@ -40,16 +40,16 @@ export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   value?: string
   leftIcon?: IconName
   error?: boolean
-  /** Shown below the field if `error` is set: a string, or an element to render instead. */
+  /** A text, or an element to render instead. Only visible if `error` is true. */
   errorMessage?: ReactNode
   disabled?: boolean
-  /** Called by the clear button. It must empty the value. */
+  /** Called when the user presses the clear button. */
   clearValue?: () => void
   onFocus?: () => void
-  /** Replaces the clear button while the field is focused. */
+  /** A button that replaces the clear button while the field is focused. */
   RightAction?: ReactNode
   isShowRightAction?: boolean
-  /** Colours hashtags. */
+  /** Whether hashtags have a different colour. */
   isParsedText?: boolean
   textInputStyle?: StyleProp<TextStyle>
   /** The style of the frame. */
@@ -173,7 +173,7 @@ export function Input({
   )
 }
 
-/** The hit slop of the button at the right edge of a field. */
+/** The button at the right edge of a field also reacts to touches within this distance. */
 export const RIGHT_ACTION_MARGIN = { top: 10, bottom: 10, left: 20, right: 20 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-/** Not needed on phones: tapping a button does not blur a field, and there is no Tab key. */
+/** Empty on phones, where tapping a button does not take the focus from a field. */
 export const keepFocusProps = {}
 export const skipTabProps = {}
 

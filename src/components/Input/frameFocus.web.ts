@@ -1,17 +1,17 @@
 import type { BlurEvent } from 'react-native'
 
 /**
- * For the button at the right edge of a field, which is visible only while the field is focused. Without
- * this, pressing the mouse button blurs the field and hides the button before the click arrives.
+ * Keeps the focus in a text field when the user clicks the button at its right edge. Without this, the field
+ * would lose the focus and hide the button before the click arrives.
  */
 export const keepFocusProps = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 }
 
-/** Excludes a button from the tab order, so that Tab moves to the next field. */
+/** Makes the Tab key skip a button and move to the next field. */
 export const skipTabProps = { tabIndex: -1 }
 
-/** Returns whether the focus moved to another element in the same frame, for example by Tab. */
+/** Returns whether the focus stays in the same frame when a field loses it, for example after pressing Tab. */
 export const isFocusInside = (frame: unknown, { nativeEvent }: BlurEvent) =>
   frame instanceof Element &&
   'relatedTarget' in nativeEvent &&

@@ -1,4 +1,7 @@
-/** Returns props that make screen readers announce a field's error. On phones, they read the hint. */
+/**
+ * Returns props that make screen readers announce the error of a field. On phones, the error is the field's
+ * hint.
+ */
 export const getErrorProps = (_messageId: string, message: unknown) => ({
   accessibilityHint: typeof message === 'string' ? message : undefined,
 })

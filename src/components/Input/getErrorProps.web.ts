@@ -1,4 +1,4 @@
-/** Returns props that mark a field as invalid and refer screen readers to the error message. */
+/** Returns props that make screen readers announce the error of a field. */
 export const getErrorProps = (messageId: string, message: unknown) => ({
   'aria-invalid': true,
   'aria-describedby': message == null ? undefined : messageId,

@@ -1,6 +1,6 @@
 const HASHTAG = /(#[\p{L}\p{M}\p{N}_]+)/u
 
-/** Splits a text into its hashtags and the text between them. */
+/** Splits "Lunch #food today" into "Lunch ", "#food" and " today". */
 export const splitHashtags = (text: string) =>
   text
     .split(HASHTAG)

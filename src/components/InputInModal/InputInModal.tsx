@@ -7,7 +7,7 @@ import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 export interface InputInModalHandle {
-  /** If the text is valid, calls `onValue` with it and then `onDone`. Otherwise shows the error. */
+  /** Validates the text. If it is valid, calls `onValue` and then `onDone`. Otherwise, shows the error. */
   handleSubmit: (onValue: (value: string) => void, onDone: () => void) => void
 }
 
@@ -21,7 +21,7 @@ interface InputInModalProps {
 
 const resolver = yupResolver(object({ inputValue: ValidationSchemas.name() }))
 
-/** A form with a single field. The dialog around it submits it through `ref`. */
+/** A text field inside a dialog. The dialog calls `handleSubmit` through `ref` when the user confirms. */
 export function InputInModal({
   inputValue,
   placeholderText,

@@ -56,7 +56,7 @@ const STEPS = [
 ] as const
 
 interface InstructionStepsProps {
-  /** Called after the last step, or when the user skips the remaining steps. */
+  /** Called when the user finishes or skips the instructions. */
   onEnd: () => void
 }
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
       ? CONTAINER_SIZE.DASH_BOARD_PADDING
       : SPACING.SPACING_12,
   },
-  /** Places the copy of the chat button exactly over the original. */
+  /** Positions the copy of the chat button exactly on top of the original. */
   bottom: {
     flex: 1,
     justifyContent: 'flex-end',

@@ -7,7 +7,7 @@ import { InstructionSteps } from './InstructionSteps'
 
 const DEFAULTS: InstructionsOptions = { handleReadTutorial: () => {} }
 
-/** Explains three controls of the home screen, one after the other. */
+/** Introduces new users to three buttons of the home screen, one after the other. */
 export function InstructionsForUse() {
   const { isVisible, options, hide } = useOverlay(InstructionsForUseRef, DEFAULTS, 500)
   const { t } = useTranslate()

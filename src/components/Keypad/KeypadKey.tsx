@@ -12,9 +12,9 @@ interface KeypadKeyProps {
   label: string
   onPress: () => void
   textType?: TextType
-  /** Highlights a key that does something other than enter a digit. */
+  /** Highlights keys such as "+" or "Done", which do not enter a digit. */
   isAction?: boolean
-  /** The style of the key's cell in the keypad. */
+  /** The style of the cell around the key. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -46,7 +46,7 @@ export function KeypadKey({
   )
 }
 
-/** Labels for symbols that screen readers skip or spell out. */
+/** Screen readers announce these labels, because they skip or misread the symbols. */
 const SPOKEN_LABELS: Partial<Record<string, TranslationKey>> = {
   C: 'control.clear',
   '⌫': 'control.backspace',
@@ -56,7 +56,7 @@ const SPOKEN_LABELS: Partial<Record<string, TranslationKey>> = {
 }
 
 export const keyStyles = StyleSheet.create({
-  /** Touches between two keys count too, because the cells have no gap between them. */
+  /** The cells fill the keypad without gaps, so that a touch between two keys still presses one of them. */
   cell: { flex: 1, padding: SPACING.SPACING_2, outlineOffset: -2 },
   key: {
     flex: 1,

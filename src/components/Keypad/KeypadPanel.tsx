@@ -14,14 +14,14 @@ import {
 
 interface KeypadPanelProps extends PhysicalKeyboardListenerProps {
   height: number
-  /** The height in the transaction form on tablets, which does not fill the screen. */
+  /** The height on tablets inside the transaction form, which is smaller than the screen. */
   heightInForm: number
   children: ReactNode
 }
 
-/** Covers the bottom of its parent, like the system keyboard. */
+/** A panel for the keys of a keypad. It covers the bottom of its parent, like the on-screen keyboard. */
 export function KeypadPanel({ height, heightInForm, children, ...keyboard }: KeypadPanelProps) {
-  // As with the system keyboard, the back button closes the keypad first.
+  // The device's back button closes the keypad before it leaves the screen.
   useBackPress(true, keyboard.onEscape)
 
   return (
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',
   },
-  /** In a wide window, the keys stay close together below the field. */
+  /** Limits the width of the keys in a wide window. */
   keys: { ...COLUMN.PAGE, flex: 1 },
 })

@@ -4,16 +4,15 @@ import { type KeyMappingOptions, useKeyMapping } from './useKeyMapping'
 
 export interface PhysicalKeyboardListenerProps extends KeyMappingOptions {
   onEnter: () => void
-  /** On Android, Escape acts as the back button. iOS does not report it. */
   onEscape: () => void
 }
 
-/** Filler text for the Backspace key to delete, because an empty field does not report that key. */
+/** An empty text field does not report the Backspace key, so the field always contains this text. */
 const FILLER = '0'.repeat(500)
 
 /**
- * Reads keys from a physical keyboard while a keypad is open. Devices send keys only to a text field, so
- * this renders an invisible one.
+ * Lets users type on a physical keyboard while a keypad is open. Phones and tablets send keys only to a
+ * focused text field, so this component renders an invisible one.
  */
 export function PhysicalKeyboardListener(props: PhysicalKeyboardListenerProps) {
   const { enterKey } = useKeyMapping(props)

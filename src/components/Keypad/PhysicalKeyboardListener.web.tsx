@@ -6,7 +6,7 @@ import { useRestoreFocus } from '@/core/platform/useRestoreFocus'
 import type { PhysicalKeyboardListenerProps } from './PhysicalKeyboardListener'
 import { useKeyMapping } from './useKeyMapping'
 
-/** Listens for keys on the whole page, so that no field needs the focus. */
+/** Lets users type on the computer's keyboard while a keypad is open, without focusing a text field. */
 export function PhysicalKeyboardListener(props: PhysicalKeyboardListenerProps) {
   const { isKey, enterKey } = useKeyMapping(props)
   const marker = useRef<ComponentRef<typeof View>>(null)
@@ -26,7 +26,8 @@ export function PhysicalKeyboardListener(props: PhysicalKeyboardListenerProps) {
 
   useEffect(() => {
     const opener = document.activeElement
-    // Enter presses a button that the user reached with Tab, but not one that was only clicked.
+    // Enter closes the keypad, unless the user has moved the focus to a button with the Tab key. In that
+    // case, Enter presses the button.
     let hasPressedTab = false
     const handleKeyDown = (event: KeyboardEvent) => {
       if (event.key === 'Tab') hasPressedTab = true
@@ -46,7 +47,7 @@ export function PhysicalKeyboardListener(props: PhysicalKeyboardListenerProps) {
   return <View ref={marker} />
 }
 
-/** Returns whether a key is for the keypad, and not for a text field or a dialog above the keypad. */
+/** Returns whether a key press is meant for the keypad. Otherwise, it is meant for a text field or a dialog. */
 function isForKeypad(event: KeyboardEvent, keypad: Element) {
   if (event.ctrlKey || event.metaKey || event.altKey) return false
   if (!isRendered(keypad) || keypad.closest('[aria-hidden=true], [inert]')) return false
@@ -61,8 +62,8 @@ function consumeEvent(event: KeyboardEvent) {
 }
 
 /**
- * Ignores the key that closed the keypad until it is released. Otherwise, holding Enter would open the keypad
- * again, and holding Escape would also close the dialog around it.
+ * Ignores repeated events of the key that closed the keypad, until the user releases it. Without this,
+ * holding Enter would open the keypad again.
  */
 function consumeUntilReleased(key: string) {
   const consumeSameKey = (event: KeyboardEvent) => {

@@ -1,2 +1,5 @@
-/** Catches touches between two keys. Otherwise, the view around the keypad would receive them and close it. */
+/**
+ * Stops touches between the keys of a keypad. Otherwise, the view behind the keypad would receive them and
+ * close it.
+ */
 export const catchPressProps = { onStartShouldSetResponder: () => true }

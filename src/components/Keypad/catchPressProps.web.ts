@@ -1,6 +1,6 @@
 import { keepFocusProps } from '@/components/Input/frameFocus.web'
 
-/** Catches clicks between two keys, which would close the keypad, and keeps the focus on the edited amount. */
+/** Stops clicks between the keys of a keypad from closing it, and keeps the focus on the amount. */
 export const catchPressProps = {
   ...keepFocusProps,
   onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),

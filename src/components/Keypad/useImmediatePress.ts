@@ -3,15 +3,15 @@ import type { GestureResponderEvent } from 'react-native'
 import { useIsStrayTap } from '@/components/Touchable/useIsStrayTap'
 
 /**
- * Reacts as soon as a finger touches a key. While one finger rests on a key, React Native sends no press
- * event to the next key, so digits would get lost when the user types with two thumbs.
+ * Runs `callback` as soon as a finger touches the key. React Native ignores a press while another finger is
+ * still on the screen. Without this hook, users who type with two thumbs would lose digits.
  */
 export function useImmediatePress(callback: () => void) {
   const isTouched = useRef(false)
   const isStrayTap = useIsStrayTap()
 
   return {
-    /** Props for a view around the control. */
+    /** Props for a view that contains the key. */
     touch: {
       onTouchStart: (event: GestureResponderEvent) => {
         isTouched.current = true
@@ -24,7 +24,7 @@ export function useImmediatePress(callback: () => void) {
         isTouched.current = false
       },
     },
-    /** Handles presses without a touch, which come from screen readers. */
+    /** Only screen readers press a key without touching it. */
     onPress: () => {
       if (!isTouched.current) callback()
     },

@@ -1,7 +1,10 @@
 import type { GestureResponderEvent, PointerEvent } from 'react-native'
 import { useIsStrayTap } from '@/components/Touchable/useIsStrayTap'
 
-/** Reacts when the pointer goes down. Keyboards and screen readers only cause a click, whose `detail` is 0. */
+/**
+ * Runs `callback` as soon as the mouse button or finger goes down. Keyboards and screen readers only send a
+ * click, whose `detail` is 0.
+ */
 export function useImmediatePress(callback: () => void) {
   const isStrayTap = useIsStrayTap()
 

@@ -5,25 +5,26 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 export interface KeyMappingOptions {
   /** The current text of the field. */
   value: string | undefined
-  /** Maps the names of keyboard keys to keys of the keypad. */
+  /** The keypad's key for each key of the keyboard, such as "⌫" for "Backspace". */
   keys: Readonly<Partial<Record<string, string>>>
-  /** The decimal key of the keypad, if it has one. */
+  /** The keypad's key for the decimal mark. Omit it for whole numbers. */
   decimalKey?: string
   onKey: (key: string) => void
 }
 
 /**
- * Translates keys of a physical keyboard into keys of the keypad.
+ * Translates keys of a physical keyboard into keys of a keypad.
  *
- * In both languages, users type "." and "," as decimal mark ("12.5") and as thousands separator ("1.500"). The
- * language's own decimal mark always starts the decimals. The other mark does too, until a third digit follows.
+ * Users type "." and "," both as the decimal mark ("12.5") and as the thousands separator ("1.500"). The mark
+ * that the language uses for decimals is always a decimal mark. The other one becomes a thousands separator
+ * when three digits follow.
  */
 export function useKeyMapping({ value = '', keys, decimalKey, onKey }: KeyMappingOptions) {
   const languageMark = useMoneyFormat().detectDecimalPointByLocale()
-  /** Whether the mark in the amount can still turn out to be a thousands separator. */
+  /** Whether the typed "." or "," may still become a thousands separator. */
   const isMarkAmbiguous = useRef(false)
 
-  /** Removes the mark from the amount, because it is a thousands separator. */
+  /** Removes the "." or "," from the amount after it has become a thousands separator. */
   const removeSeparator = () => {
     const decimals = /[.,](\d*)$/.exec(value)?.[1]
     if (decimals === undefined) return
@@ -40,9 +41,8 @@ export function useKeyMapping({ value = '', keys, decimalKey, onKey }: KeyMappin
   }
 
   return {
-    /** Whether the keypad handles this keyboard key. */
     isKey: (name: string) => /^[.,]$/.test(name) || keys[name] !== undefined,
-    /** Enters a key. The mark on a number pad is a decimal mark in every language. */
+    /** Enters a key. "." and "," on a number pad are always decimal marks. */
     enterKey(name: string, isNumberPad = false) {
       if (/^[.,]$/.test(name)) return enterMark(isNumberPad || name === languageMark)
       const key = keys[name]

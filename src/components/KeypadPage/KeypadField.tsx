@@ -8,25 +8,25 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
 
 export interface KeypadFieldProps {
-  /** The name of the amount for screen readers. */
+  /** Screen readers announce this name before the amount. */
   label: string
   text: string
   /**
-   * The texts of all fields that must have the same width and font size. Such a field fills the rest of its
-   * line. Without these texts, the field is as wide as its own text.
+   * The texts of all fields that must have the same width and font size as this one. If omitted, the field is
+   * as wide as its own text.
    */
   sameSizeTexts?: readonly string[]
-  /** Whether the keypad is editing this field. */
+  /** Whether the user is editing this field. */
   isActive: boolean
   hasError?: boolean
   disabled?: boolean
   color?: ColorValue
-  /** Opens the keypad for this field. Without it, the field is read-only. */
+  /** Opens the keypad. Omit this for a field that cannot be edited. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** An amount in a `KeypadPage`. */
+/** An amount that users edit with the keypad of a `KeypadPage`. */
 export function KeypadField({
   label,
   text,
@@ -54,7 +54,7 @@ export function KeypadField({
           { flexBasis: getRequiredTextWidth(sameSizeTexts, FONTS.SIZE.body3) + EXTRA_WIDTH },
         ],
         disabled && styles.disabled,
-        // The frame already shows that the field is being edited, so it needs no outline.
+        // Hides the focus outline while the user is editing, because the frame is already highlighted.
         isActive && [styles.typed, { outlineWidth: 0 }],
         hasError && styles.wrong,
         style,
@@ -76,7 +76,7 @@ export function KeypadField({
 
 const PADDING = SPACING.SPACING_8
 const BORDER = 1
-/** The width of the field without its amount. */
+/** The width of the padding and the border around the amount. */
 const EXTRA_WIDTH = 2 * (PADDING + BORDER)
 
 const styles = StyleSheet.create({

@@ -11,15 +11,15 @@ import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { ScrollToFieldContext } from './ScrollToFieldContext'
 
 interface KeypadPageProps {
-  /** Scrollable content. Fields inside it must call `useScrollIntoView`. */
+  /** Each `KeypadField` in the content must call `useScrollIntoView`. */
   children: ReactNode
-  /** Stays visible below the list, except above the keypad in a low window. */
+  /** Always visible below the content, except in a low window while the keypad is open. */
   footer?: ReactNode
-  /** The keypad, while the user is editing an amount. */
+  /** The props of the keypad. Omit them to hide it. */
   keypad?: NumericKeyboardProps
 }
 
-/** A list of amounts with a numeric keypad. The list ends above the keypad. */
+/** A scrollable page with fields for amounts, and a numeric keypad that does not cover them. */
 export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
@@ -65,12 +65,12 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
   )
 }
 
-/** The space between a field and the edge of the list after scrolling to the field. */
+/** Keeps this distance between the edited field and the edges of the visible content. */
 const MARGIN = SPACING.SPACING_8
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // The space that the keypad leaves in a low window.
+  // In a low window, the keypad leaves only this part of the page visible.
   aboveKeypad: { minHeight: `${(1 - MAX_KEYPAD_SHARE) * 100}%` },
   content: { flexGrow: 1 },
 })

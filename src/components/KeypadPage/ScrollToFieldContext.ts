@@ -1,5 +1,5 @@
 import { type ComponentRef, createContext } from 'react'
 import type { View } from 'react-native'
 
-/** Provides a function that scrolls the page to one of its fields. */
+/** Provides a function that scrolls a `KeypadPage` to the given field. */
 export const ScrollToFieldContext = createContext((_field: ComponentRef<typeof View>) => {})

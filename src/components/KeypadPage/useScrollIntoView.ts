@@ -2,7 +2,7 @@ import { type ComponentRef, use, useEffect, useEffectEvent, useRef } from 'react
 import type { View } from 'react-native'
 import { ScrollToFieldContext } from './ScrollToFieldContext'
 
-/** Returns a ref for a field in a `KeypadPage`. The page scrolls to the field when the user starts to edit it. */
+/** Scrolls a `KeypadPage` to a field when the user starts to edit it. Returns a ref for the field. */
 export function useScrollIntoView(isEditing: boolean) {
   const field = useRef<ComponentRef<typeof View>>(null)
   const scrollToField = use(ScrollToFieldContext)

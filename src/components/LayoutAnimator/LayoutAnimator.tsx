@@ -2,14 +2,14 @@ import { Component, type ReactNode } from 'react'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
 interface LayoutAnimatorProps {
-  /** The next layout change is animated when this value changes. */
+  /** When this value changes, the following layout change is animated. */
   trigger: unknown
   children: ReactNode
 }
 
 /**
- * Animates a layout change that does not follow from a press, such as a hint that appears while the user
- * types. Only class components have a method that runs right before React updates the view.
+ * Animates a layout change, for example when a hint appears while the user types. This must be a class
+ * component, because function components cannot run code right before React updates the view.
  */
 export class LayoutAnimator extends Component<LayoutAnimatorProps> {
   override getSnapshotBeforeUpdate(previous: LayoutAnimatorProps) {

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from '@/components/Text/Text'
 import { pressKeyProps } from '@/components/Touchable/pressKeyProps'
 
-/** A link inside a text. For a link on its own line, use a `Touchable` with the role "link". */
+/** A link inside a text. For a link on a separate line, use a `Touchable` with the role "link". */
 export const Link = (props: TextProps) => (
   <Text {...pressKeyProps} {...props} accessibilityRole="link" />
 )

@@ -10,7 +10,7 @@ interface InlineLoadFailureProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A short error message with a retry button, for a part of a screen that could not be loaded. */
+/** A short error message with a retry button, for a section of a screen that could not be loaded. */
 export function InlineLoadFailure({ onRetry, style }: InlineLoadFailureProps) {
   const { t } = useTranslate()
 

@@ -4,7 +4,7 @@ import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Replaces content that could not be loaded and offers to try again. */
+/** An error message with a retry button, for a screen that could not be loaded. */
 export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslate()
 

@@ -9,7 +9,7 @@ interface LoadingModalProps {
   children: ReactNode
 }
 
-/** Covers the whole app with an animation and blocks touches. */
+/** Covers the whole app and blocks touches. `children` is the loading animation. */
 export function LoadingModal({ isVisible, children }: LoadingModalProps) {
   const { t } = useTranslate()
 

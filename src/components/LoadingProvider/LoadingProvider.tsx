@@ -6,7 +6,7 @@ import { LoadingModal } from './LoadingModal'
 
 const NO_OPTIONS = {}
 
-/** Covers the whole app and blocks touches while a task is running. */
+/** The loading overlay that all screens share. It covers the whole app and blocks touches. */
 export function LoadingProvider() {
   const { isVisible } = useOverlay(LoadingProviderRef, NO_OPTIONS)
 

@@ -15,7 +15,7 @@ interface MixTextProps extends TextProps {
 
 const WEB_ADDRESS = /https?:\/\/\S+/
 
-/** A text with a link for its first web address. Without an address, its marked segments are highlighted. */
+/** A text whose first web address is a link. If it has none, the parts between `<b>` marks are highlighted. */
 export function MixText({
   children = '',
   mixTextColor = COLORS.NEUTRAL100,
@@ -24,7 +24,7 @@ export function MixText({
   ...rest
 }: MixTextProps) {
   const text = String(children)
-  // The inner texts get the same style. The line limit and the callbacks apply only to the whole text.
+  // Only the outer text gets the line limit and the callbacks. The inner texts get all other props.
   const { numberOfLines, ellipsizeMode, onLayout, onTextLayout, ...textProps } = rest
   const address = WEB_ADDRESS.exec(text)
 

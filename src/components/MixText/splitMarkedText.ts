@@ -5,7 +5,7 @@ interface TextPiece {
 
 const MARKED = /<<(.*?)>>|<b>(.*?)<b>/g
 
-/** Splits a text into plain and marked pieces. Marked pieces are inside "<<" and ">>" or between two "<b>". */
+/** Splits a text into marked and other pieces. Both `<<word>>` and `<b>word<b>` mark a word. */
 export function splitMarkedText(text: string): TextPiece[] {
   const pieces: TextPiece[] = []
   let end = 0

@@ -4,11 +4,14 @@ import { useKeyboardAvoidingMode } from '@/core/platform/keyboard'
 
 export interface KeyboardAvoiderProps extends ViewProps {
   enabled?: boolean
-  /** The parent's distance from the top of the screen, minus the height that the keyboard may cover. */
+  /**
+   * The distance between the top of the screen and the parent. Subtract the height that the keyboard may
+   * cover.
+   */
   keyboardVerticalOffset?: number
 }
 
-/** Moves its content above the on-screen keyboard. */
+/** Moves its content up while the on-screen keyboard is open. */
 export function KeyboardAvoider({ enabled = true, style, ...props }: KeyboardAvoiderProps) {
   useKeyboardAvoidingMode(enabled)
   return (

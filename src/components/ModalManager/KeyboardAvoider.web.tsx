@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import type { KeyboardAvoiderProps } from './KeyboardAvoider'
 
 /**
- * Keeps its content above the on-screen keyboard. Most browsers make the page lower while the keyboard is open, as
- * `interactive-widget` in `public/index.html` asks them to. Safari ignores that and lets the keyboard cover the page.
+ * Moves its content up while the on-screen keyboard is open. Only Safari needs this: other browsers shrink
+ * the page instead, because `public/index.html` sets `interactive-widget`.
  */
 export function KeyboardAvoider({
   enabled = true,
@@ -39,10 +39,13 @@ export function KeyboardAvoider({
   )
 }
 
-/** Returns how much of the page's lower end the keyboard covers, or 0 if the focused field is outside the container. */
+/**
+ * Returns the height that the keyboard covers at the bottom of the page. Returns 0 if the user is typing
+ * outside the container.
+ */
 function measureCoveredHeight(container: unknown, { height, offsetTop, scale }: VisualViewport) {
   if (!(container instanceof Element && container.contains(document.activeElement))) return 0
-  // Safari scrolls the page to show the focused field, which hides the top of the app. The padding shows the field too.
+  // Undoes Safari's scrolling, which would hide the top of the app. The padding already keeps the field visible.
   if (offsetTop > 0 && scale < 1.01) scrollTo(0, 0)
   const covered = document.documentElement.clientHeight - height * scale - offsetTop
   return Math.max(0, Math.round(covered))

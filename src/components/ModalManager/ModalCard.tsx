@@ -14,8 +14,8 @@ interface ModalCardProps {
 }
 
 /**
- * The white card in a modal. It fills the width of a phone and is a column in a wider window. In a low
- * window, such as a phone in landscape, it scrolls.
+ * The white card of a dialog. Its content scrolls if the window is too low, for example on a phone in
+ * landscape.
  */
 export function ModalCard({ children, footer, style }: ModalCardProps) {
   return (

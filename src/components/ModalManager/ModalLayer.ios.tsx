@@ -4,8 +4,8 @@ import { FullWindowOverlay } from 'react-native-screens'
 import type { ModalLayerProps } from './ModalLayer'
 
 /**
- * iOS shows only one `Modal` at a time, so a dialog above the loading overlay would never appear. Window
- * overlays can be stacked.
+ * Uses a window overlay instead of a `Modal`. iOS shows only one `Modal` at a time, so a dialog could not
+ * appear above the loading overlay.
  */
 export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
   return (

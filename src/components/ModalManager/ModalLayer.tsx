@@ -4,12 +4,12 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 export interface ModalLayerProps {
   label: string
-  /** Called when the user presses the device's back button or Escape. */
+  /** Called when the user presses Escape or the device's back button. */
   onRequestClose: () => void
   children: ReactNode
 }
 
-/** A layer above everything else, including the system bars. */
+/** Renders its content above all screens and the system bars. */
 export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps) {
   return (
     <Modal

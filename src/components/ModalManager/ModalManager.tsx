@@ -28,29 +28,29 @@ import { useOutsidePress } from './useOutsidePress'
 
 interface ModalManagerProps {
   isVisible: boolean
-  /** The name of the modal for screen readers. */
+  /** Screen readers announce this name when the modal opens. */
   label: string
   children?: ReactNode
-  /** A new key resets the content, for example when one dialog follows another. */
+  /** A new key resets the content, for example when a second dialog replaces the first. */
   contentKey?: Key
-  /** Called when the user presses outside the content. The modal does not close by itself. */
+  /** Called when the user presses outside the content. The caller must then hide the modal. */
   onBackdropPress?: () => void
   /**
-   * Called by the back button and Escape, unless the content handles them with `useBackPress`. Defaults to
-   * `onBackdropPress`.
+   * Called when the user presses Escape or the device's back button. Defaults to `onBackdropPress`. The
+   * content can override it with `useBackPress`.
    */
   onRequestClose?: () => void
   animationIn?: ModalAnimation
   animationOut?: ModalAnimation
   backdropColor?: string
   avoidKeyboard?: boolean
-  /** Called when the exit animation has ended. */
+  /** Called after the modal has disappeared. */
   onModalHide?: () => void
-  /** Positions the content in the window. */
+  /** The style of the window around the content. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The container of all dialogs, popovers and panels above the app. */
+/** Shows its content above the app. All dialogs, popovers and sheets use this component. */
 export function ModalManager({ onModalHide, ...frame }: ModalManagerProps) {
   const isMounted = useDelayedUnmount(frame.isVisible, onModalHide)
   return isMounted ? <ModalFrame {...frame} /> : null
@@ -70,7 +70,7 @@ function ModalFrame({
   style,
 }: Omit<ModalManagerProps, 'onModalHide'>) {
   const [backPresses] = useState(createBackHandlers)
-  // Keeps the colour while the modal closes, because the parent may already pass another one.
+  // Keeps the colour while the modal closes, because the parent may already pass the colour of the next one.
   const [backdrop, setBackdrop] = useState(backdropColor)
   if (isVisible && backdrop !== backdropColor) setBackdrop(backdropColor)
   const visibility = useSharedValue(0)
@@ -79,7 +79,7 @@ function ModalFrame({
 
   useEffect(() => {
     const enter = { duration: ENTER_DURATION, easing: Easing.out(Easing.cubic) }
-    // Starts slowly. Otherwise, sliding content would leave the window before the user sees it move.
+    // Starts slowly, because users would not notice content that slides out too fast.
     const leave = { duration: EXIT_DURATION, easing: Easing.in(Easing.quad) }
     visibility.set(isVisible ? withTiming(1, enter) : withTiming(0, leave))
   }, [isVisible, visibility])
@@ -87,7 +87,8 @@ function ModalFrame({
   const backdropStyle = useAnimatedStyle(() => ({ opacity: visibility.get() }))
   const contentStyle = useAnimatedStyle(() => {
     const distance = 1 - visibility.get()
-    // Without a transform, the content is not a separate layer. Some browsers draw a seam around layers.
+    // Removes the transform at the end of the animation, because some browsers draw a thin line around
+    // transformed elements.
     if (distance === 0) return { opacity: 1, transform: [] }
     return {
       opacity: 1 - distance * (1 - hiddenState.opacity),
@@ -107,7 +108,8 @@ function ModalFrame({
     return true
   })
 
-  // While the modal closes, the back button already belongs to the screen below.
+  // Removes the handler as soon as the modal starts to close. From then on, the back button applies to the
+  // screen below.
   useEffect(
     () => (isVisible ? modalBackHandlers.add(() => handleBackPress()) : undefined),
     [isVisible],
@@ -143,7 +145,7 @@ interface LastVisibleContentProps {
   children: ReactNode
 }
 
-/** Keeps the last content while the modal closes, because the parent may already have cleared it. */
+/** Renders the last content until the modal has disappeared, because the parent may already have cleared it. */
 const LastVisibleContent = memo(
   ({ children }: LastVisibleContentProps) => {
     useEffect(restoreModalFocus, [])

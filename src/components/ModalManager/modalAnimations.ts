@@ -5,7 +5,10 @@ const FADED = { opacity: 0, translateY: 0, scale: 1 }
 const BELOW_SCREEN = { opacity: 1, translateY: SCREEN_HEIGHT, scale: 1 }
 const SMALLER = { opacity: 0, translateY: 0, scale: 0.85 }
 
-/** The hidden state of a modal for each animation. The modal enters from this state or leaves to it. */
+/**
+ * The position and opacity of a hidden modal. The modal moves from this state when it opens, or to it when it
+ * closes.
+ */
 export const HIDDEN_STATES = {
   fadeInUp: LOWER,
   fadeOutDown: LOWER,

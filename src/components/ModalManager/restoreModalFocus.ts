@@ -1,2 +1,2 @@
-/** Does nothing on phones, where screen readers move to the new content by themselves. */
+/** Not needed on phones, where screen readers move to new content themselves. */
 export function restoreModalFocus() {}

@@ -1,4 +1,4 @@
-/** Makes the open modal take the focus again, which was lost together with the previous content. */
+/** Moves the focus back into the open modal. The focus is lost when the modal's content is replaced. */
 export const restoreModalFocus = () => {
   document.dispatchEvent(new Event('focus'))
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { EXIT_DURATION } from './modalAnimations'
 
-/** Returns whether to render a modal: while it is visible and until its exit animation has ended. */
+/** Keeps a hidden modal mounted until its closing animation has ended. Returns whether to render the modal. */
 export function useDelayedUnmount(isVisible: boolean, onUnmount?: () => void) {
   const [isMounted, setIsMounted] = useState(isVisible)
   if (isVisible && !isMounted) setIsMounted(true)
@@ -11,7 +11,7 @@ export function useDelayedUnmount(isVisible: boolean, onUnmount?: () => void) {
     onUnmount?.()
   })
 
-  // Uses a timer, because animations never end in a hidden browser tab.
+  // Uses a timer, because browsers pause animations in a hidden tab.
   useEffect(() => {
     if (isVisible || !isMounted) return
     const timer = setTimeout(unmount, EXIT_DURATION)

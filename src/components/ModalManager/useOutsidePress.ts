@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react'
 import { DOUBLE_TAP_DURATION } from '@/components/Touchable/isStrayTap'
 
 /**
- * Returns a handler for presses outside a modal. It ignores presses while the modal closes, and the
- * second tap of a double tap that opened the modal.
+ * Returns a handler for presses outside a modal. It ignores the second tap of a double tap, because the first
+ * tap may have just opened the modal.
  */
 export function useOutsidePress(isVisible: boolean, onPress?: () => void) {
   const openedAt = useRef(0)

@@ -17,7 +17,7 @@ interface DialogProps {
   hide: () => void
 }
 
-/** The card of the app-wide dialog. Its check box starts unticked and calls `onPressCheckBox` at each press. */
+/** The content of the app-wide dialog: an icon, texts, an optional check box or text field, and buttons. */
 export function Dialog({ options, hide }: DialogProps) {
   const { iconName, title, content, checkBoxContent, inputValue } = options
   const input = useRef<InputInModalHandle>(null)
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   title: { flex: 1 },
-  // Lines are longer on tablets and need more space between them.
+  // Increases the line height on tablets, where lines are longer.
   lines: DeviceScale.isTablet() ? { lineHeight: Math.max(normalize(25), SCREEN_HEIGHT / 35) } : {},
   checkRow: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
 })

@@ -2,12 +2,15 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Keeps an operator and the next term on one line. A plain non-breaking space still wraps after a hyphen. */
+/**
+ * Prevents a line break between an operator and the next word. A plain non-breaking space is not enough after
+ * a hyphen.
+ */
 const NON_BREAKING_SPACE = '\u2060\u00a0'
 
 const preventWrapping = (term: string) => term.replaceAll(' ', NON_BREAKING_SPACE)
 
-/** Shows "total budget = total income - total expense" with a colour for each term. */
+/** Explains the total budget in a dialog: "total budget = total income - total expense". */
 export function TotalBudgetFormula() {
   const { t } = useTranslate()
   return (
@@ -23,7 +26,7 @@ export function TotalBudgetFormula() {
   )
 }
 
-/** Shows how a group's total expense adds up: what the user paid plus what others paid for the user. */
+/** Explains a group's total expense in a dialog: what the user paid plus what others paid for the user. */
 export function GroupExpenseFormula() {
   const { t } = useTranslate()
   return (

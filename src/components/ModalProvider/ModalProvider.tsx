@@ -6,7 +6,7 @@ import { useAppState } from '@/core/platform/useAppState'
 import { Dialog } from './Dialog'
 import { DIALOG_DEFAULTS } from './dialogOptions'
 
-/** Renders the app-wide dialog. Mounted once. */
+/** Renders the dialog that all screens share. The app must mount it exactly once. */
 export function ModalProvider() {
   const { isVisible, options, opening, hide } = useOverlay(ModalProviderRef, DIALOG_DEFAULTS)
 
@@ -17,7 +17,7 @@ export function ModalProvider() {
   return (
     <ModalManager
       isVisible={isVisible}
-      // Includes the content, because the focus skips the text and moves to the first control.
+      // Includes the content, because screen readers skip it: the focus moves directly to the first button.
       label={`${options.title} ${options.content}`.trim()}
       contentKey={opening}
       onBackdropPress={options.isDisableBackdropPress ? undefined : hide}

@@ -12,20 +12,20 @@ interface DialogButton {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** The caller translates all texts. An element with an empty text is hidden. */
+/** All texts must already be translated. An empty text hides its element. */
 export interface DialogOptions {
   iconName: IconName | ''
   iconProps: Partial<IconProps>
   title: string
   titleTextStyle?: StyleProp<TextStyle>
   content: string
-  /** Adds the formula of a group's total expense. */
+  /** Whether to explain a group's total expense. See `GroupExpenseFormula`. */
   isGroupExpenseDesc: boolean
-  /** Adds the formula of the total budget. */
+  /** Whether to explain the total budget. See `TotalBudgetFormula`. */
   isTotalBudgetDesc: boolean
   checkBoxContent: string
   onPressCheckBox: () => void
-  /** The initial text of the input, which is hidden if this is empty. Pass a space for an empty input. */
+  /** The initial text of the text field. An empty string hides the field, so pass a space for an empty field. */
   inputValue: string
   placeholderText?: string
   onChangeValue: (value: string) => void

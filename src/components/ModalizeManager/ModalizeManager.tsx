@@ -13,13 +13,12 @@ const NO_OPTIONS = {}
 
 interface ModalizeManagerProps
   extends Omit<ComponentProps<typeof ModalManager>, 'isVisible' | 'style'> {
-  /** Receives the functions that show and hide the sheet. */
   refs: Ref<OverlayHandle<typeof NO_OPTIONS>>
-  /** Called when the user presses the back button or outside the sheet. Must hide the sheet. */
+  /** Called when the user presses the back button or outside the sheet. The caller must then hide the sheet. */
   close: () => void
 }
 
-/** A bottom sheet that is as high as its content. If the content is higher than the window, it scrolls. */
+/** A bottom sheet that adapts its height to its content. It scrolls if the window is too low. */
 export function ModalizeManager({ refs, close, children, ...modal }: ModalizeManagerProps) {
   const { isVisible } = useOverlay(refs, NO_OPTIONS)
   const { top, bottom } = useSafeAreaInsets()
@@ -32,7 +31,7 @@ export function ModalizeManager({ refs, close, children, ...modal }: ModalizeMan
       onBackdropPress={close}
       {...modal}
       isVisible={isVisible}
-      // Keeps room to press outside, which is the only way to close the sheet on iOS.
+      // Leaves space above the sheet, because pressing there is the only way to close it on iOS.
       style={[styles.place, { paddingTop: top + SPACING.SPACING_40 }]}
     >
       <View style={styles.sheet}>

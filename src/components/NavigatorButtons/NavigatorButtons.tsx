@@ -6,7 +6,7 @@ interface NavigatorButtonsProps extends Omit<SectionListProps<MenuRow, MenuSecti
   navigatorButtons: MenuSection[]
 }
 
-/** A menu with groups of rows that open a screen or run an action. */
+/** A menu that consists of groups of rows. Each row opens a screen or runs an action. */
 export function NavigatorButtons({ navigatorButtons, ...list }: NavigatorButtonsProps) {
   return (
     <SectionList

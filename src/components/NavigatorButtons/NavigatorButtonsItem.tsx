@@ -10,7 +10,7 @@ import type { MenuRow, MenuSection } from './menuRow'
 
 interface NavigatorButtonsItemProps {
   item: MenuRow
-  /** The group that contains the row. Its first and last rows have rounded corners. */
+  /** The group of rows. The corners of its first and last row are rounded. */
   section: MenuSection
 }
 
@@ -82,11 +82,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_12,
     borderColor: COLORS.NEUTRAL20,
     borderBottomWidth: 1,
-    // Together, the rows draw a frame around the group: each draws its sides and the line below it.
+    // The rows form a frame around the group: each row draws its side borders and the line below it.
     borderLeftWidth: isTablet ? 1 : 0,
     borderRightWidth: isTablet ? 1 : 0,
     backgroundColor: COLORS.NEUTRAL0,
-    // The next row would cover an outer outline.
+    // Draws the focus outline inside the row, because the next row would cover it.
     outlineOffset: -2,
   },
   first: {

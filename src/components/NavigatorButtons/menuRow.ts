@@ -14,7 +14,7 @@ export interface MenuRow {
   isDanger?: boolean
   isDisable?: boolean
   onPress?: () => void
-  /** The screen to open if there is no `onPress`. */
+  /** The screen that the row opens. Ignored if `onPress` is set. */
   routes?: RouteNameWithoutParams
   params?: RouteParams[RouteNameWithoutParams]
 }

@@ -13,18 +13,21 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM } from './keyboardHeight'
 
 export interface NumericKeyboardProps {
-  /** Called with every pressed key: a digit, "." or "⌫". */
+  /** Receives the pressed key: a digit, "." or "⌫". */
   onKeyChange: (key: string) => void
   onPressDone: () => void
-  /** Called by the back button and Escape. Defaults to `onPressDone`. */
+  /** Called when the user presses Escape or the device's back button. Defaults to `onPressDone`. */
   onPressBack?: () => void
-  /** "ONLY_NUMBER" has no decimal key. The others show the decimal mark of the language. */
+  /**
+   * "ONLY_NUMBER" hides the decimal key. The other two are equivalent: the key shows the decimal mark of the
+   * language.
+   */
   subType?: 'HAS_COMMA' | 'HAS_DOT' | 'ONLY_NUMBER'
-  /** The current text, which is read out by screen readers. */
+  /** The text of the edited field, which screen readers announce. */
   value: string | undefined
 }
 
-/** The keypad for amounts in a list. The caller holds the text. */
+/** A keypad for entering numbers. The caller stores the text and applies each key to it. */
 export function NumericKeyboard({
   onKeyChange,
   onPressDone,

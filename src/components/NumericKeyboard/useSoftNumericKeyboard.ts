@@ -1,4 +1,4 @@
 import { handleTypeNumericKeyboard } from '@/core/money/typedAmount'
 
-/** Returns a function that applies a key to a text. Unlike `applyKeyToAmount`, it does not limit the amount. */
+/** Returns a function that applies a key to a number. `applyKeyToAmount` does the same, but limits the amount. */
 export const useSoftNumericKeyboard = () => ({ handleTypeNumericKeyboard })

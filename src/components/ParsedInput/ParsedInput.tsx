@@ -1,6 +1,6 @@
 import { Input, type InputProps } from '@/components/Input/Input'
 
-/** An input that colours hashtags while the user types. */
+/** A text field that shows hashtags in a different colour while the user types. */
 export function ParsedInput(props: InputProps) {
   return <Input {...props} isParsedText />
 }

@@ -14,26 +14,24 @@ import type { IconName } from '@/core/constants/iconNames'
 
 interface PickerFieldProps {
   label: string
-  /** Hides the label if the field above makes it obvious. Screen readers still announce it. */
+  /** Hides the label on the screen, but screen readers still announce it. */
   isLabelHidden?: boolean
   value: string
-  /** Whether `value` is a prompt, such as "Select a recipient". */
+  /** Whether `value` is a hint, such as "Select a recipient", and not a selected value. */
   isPlaceholder?: boolean
-  /** Shown at the right edge. */
   icon: IconName
-  /** Adds an asterisk to the label. */
+  /** Whether to mark the field as required by an asterisk. */
   isRequire?: boolean
   errorMessage?: string
-  /** Whether the picker that the field opens on the same screen is visible. */
+  /** Whether the picker is open. Omit this if the field opens another screen. */
   isExpanded?: boolean
   onPress?: () => void
-  /** The style of the frame. */
   style?: StyleProp<ViewStyle>
-  /** Rendered before the value. */
+  /** Appears before the value. */
   children?: ReactNode
 }
 
-/** A field that opens a picker, such as a wheel or a sheet. */
+/** A form field that opens a picker, such as a date wheel or a list. */
 export function PickerField({
   label,
   isLabelHidden = false,
@@ -78,7 +76,7 @@ export function PickerField({
 }
 
 const styles = StyleSheet.create({
-  // A long value wraps, so that the email address of a member is not cut off.
+  // The field grows with its text, so that a long e-mail address is not cut off.
   frame: {
     ...FIELD_FRAME,
     height: 'auto',

@@ -5,14 +5,14 @@ import { PopoverCard, type PopoverCardProps } from './PopoverCard'
 
 export interface PopoverProps extends PopoverCardProps {
   isVisible: boolean
-  /** The name of the popover for screen readers. */
+  /** Screen readers announce this name when the popover opens. */
   label: string
-  /** Called when the user presses outside the card, the back button or Escape. */
+  /** Called when the user presses outside the popover, Escape or the device's back button. */
   onClose: () => void
   children: ReactNode
 }
 
-/** A small card next to the button that opens it. */
+/** A small card that appears next to the button that opens it. */
 export function Popover({ isVisible, label, onClose, ...card }: PopoverProps) {
   return (
     <ModalManager

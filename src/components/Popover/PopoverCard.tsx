@@ -6,14 +6,14 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { type Box, getPopoverPosition } from './getPopoverPosition'
 
 export interface PopoverCardProps {
-  /** A view around the button that opens the card. */
+  /** The button that opens the card, or a view around it. */
   anchor: RefObject<ComponentRef<typeof View> | null>
   width: number
-  /** Must scroll if it can be taller than the window. */
+  /** The content must scroll if it can be taller than the window. */
   children: ReactNode
 }
 
-/** The card of a popover. Updates its position when the window changes, because the button moves too. */
+/** The card of a popover. When the window changes, the card moves together with its button. */
 export function PopoverCard({ anchor, width, children }: PopoverCardProps) {
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
@@ -43,7 +43,7 @@ export function PopoverCard({ anchor, width, children }: PopoverCardProps) {
   )
 }
 
-/** The space between the card and the edges of the window. */
+/** The minimum distance between the card and the edges of the window. */
 const MARGIN = SPACING.SPACING_8
 
 const styles = StyleSheet.create({

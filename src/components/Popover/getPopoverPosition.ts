@@ -10,7 +10,10 @@ export interface Box {
 /** The space between the button and the card. */
 const GAP = SPACING.SPACING_4
 
-/** Returns the position of a card below its button, or above it if there is more space. */
+/**
+ * Returns the position of a popover: below its button or, if it does not fit there, on the side with more
+ * space.
+ */
 export function getPopoverPosition(
   anchor: Box,
   card: { width: number; height: number },

@@ -7,7 +7,7 @@ interface RadioProps {
   customContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Only draws a radio button. The row around it handles presses and accessibility. */
+/** The circle of a radio button. The row around it must handle presses and accessibility. */
 export function Radio({ checked = false, customContainerStyle }: RadioProps) {
   return (
     <View style={[styles.back, checked && styles.backChecked, customContainerStyle]}>

@@ -2,18 +2,21 @@ import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 export interface RadioGroupProps {
-  /** The name of the choice for screen readers. */
+  /** Screen readers announce this name when the user enters the group. */
   label: string
-  /** Arrow keys only move the focus. Use this where selecting an option closes the list. */
+  /**
+   * By default, the arrow keys also select the focused option. Set this if selecting an option closes the
+   * list, so that the arrow keys only move the focus.
+   */
   isChosenByPress?: boolean
-  /** The number of options in a row, if they form a table. */
+  /** The number of columns if the options form a table. */
   columns?: number
-  /** The options. Each must be a `Touchable` with the role "radio". */
+  /** Each option must be a `Touchable` with the role "radio". */
   children: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** A group of options of which the user selects one. */
+/** A group of radio buttons. */
 export function RadioGroup({ label, children, style }: RadioGroupProps) {
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={label} style={style}>

@@ -4,8 +4,8 @@ import type { RadioGroupProps } from './RadioGroup'
 import { RadioGroupContext } from './RadioGroupContext'
 
 /**
- * Makes the group a single tab stop. Tab focuses the selected radio, and the arrow keys move on from
- * there. The group itself takes the focus first, because a long list may not have rendered that radio.
+ * Lets keyboard users press Tab to focus the selected radio button, and the arrow keys to move to the others.
+ * The group itself is the tab stop, because a long list may not have rendered the selected button yet.
  */
 export function RadioGroup({
   label,
@@ -37,7 +37,7 @@ const RADIO = '[role=radio]'
 function focusSelectedRadio(event: FocusEvent) {
   const { currentTarget: group, target } = event
   if (!(group instanceof Element) || !(target instanceof Element)) return
-  // Ignores clicks between the radios, and Shift+Tab on its way out of the group.
+  // Ignores clicks between the radio buttons, and Shift+Tab when the user leaves the group.
   const isEntering = target.matches(':focus-visible') && !isFocusInside(group, event)
   if (!isEntering || target.matches(RADIO)) return
   const radio = group.querySelector<HTMLElement>(`${RADIO}[aria-checked=true]`)
@@ -53,7 +53,8 @@ function handleKeyDown(
   const { currentTarget: group, nativeEvent } = event
   if (!(group instanceof HTMLElement)) return
   if (nativeEvent.key === 'Tab' && nativeEvent.shiftKey) {
-    // Focuses the group first. From there, Shift+Tab moves to the control before the group.
+    // Moves the focus to the group itself. From there, the browser handles Shift+Tab and moves to the
+    // previous control.
     group.focus({ preventScroll: true })
     return
   }

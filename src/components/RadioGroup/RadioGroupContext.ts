@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Whether a radio is inside a group that manages the keyboard focus. */
+/** Whether a radio button is inside a `RadioGroup` that controls the keyboard focus. */
 export const RadioGroupContext = createContext(false)

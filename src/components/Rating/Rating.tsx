@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface RatingProps {
   numberStar?: number
-  /** The number of filled stars. The caller must store a new rating and pass it back here. */
+  /** The current rating. The caller must store the new rating from `onFinishRating` and pass it here. */
   defaultRating?: number
   selectedStarImg?: ImageSourcePropType
   unselectedStarImg?: ImageSourcePropType

@@ -11,7 +11,7 @@ interface RemindToggleProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A row that turns one type of notification on or off. */
+/** A row with the switch "Remind me". */
 export function RemindToggle({ value, onChange, style }: RemindToggleProps) {
   const { t } = useTranslate()
   return (

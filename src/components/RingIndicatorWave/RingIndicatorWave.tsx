@@ -3,10 +3,10 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 
-/** The delay of each ring in milliseconds. */
+/** The animation delay of each ring, in milliseconds. */
 const DELAYS = [500, 2000]
 
-/** Rings that grow from the same point and fade out, in a loop. */
+/** An animation of rings that grow from one point and fade out, like waves. */
 export function RingIndicatorWave() {
   return DELAYS.map((animationDelay) => (
     <Animated.View

@@ -11,7 +11,10 @@ interface SafeAreaViewProviderProps {
   insetsBoth?: boolean
 }
 
-/** The outer container of a screen, with padding for the chosen safe areas. */
+/**
+ * The outermost view of a screen. It can add padding to keep the content clear of the status bar and the
+ * lower edge of the device.
+ */
 export function SafeAreaViewProvider({
   children,
   insetsTop = false,

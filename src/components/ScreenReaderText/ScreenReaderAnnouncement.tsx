@@ -5,7 +5,7 @@ export interface ScreenReaderAnnouncementProps {
   text: string
 }
 
-/** Makes screen readers announce a text whenever it changes. Renders nothing. */
+/** Makes screen readers announce a text whenever it changes. It is not visible on the screen. */
 export function ScreenReaderAnnouncement({ text }: ScreenReaderAnnouncementProps) {
   const lastSpoken = useRef(text)
 

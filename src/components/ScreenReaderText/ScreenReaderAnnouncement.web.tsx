@@ -1,7 +1,7 @@
 import type { ScreenReaderAnnouncementProps } from './ScreenReaderAnnouncement'
 import { ScreenReaderText } from './ScreenReaderText'
 
-/** An invisible text whose changes are announced by screen readers. */
+/** Makes screen readers announce a text whenever it changes. It is not visible on the screen. */
 export const ScreenReaderAnnouncement = ({ text }: ScreenReaderAnnouncementProps) => (
   <ScreenReaderText accessibilityLiveRegion="polite">{text}</ScreenReaderText>
 )

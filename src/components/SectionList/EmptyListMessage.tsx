@@ -3,7 +3,7 @@ import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** The message for a list without rows or without search results. */
+/** Explains why a list is empty: either there are no transactions, or the search has found none. */
 export function EmptyListMessage({ searchWords }: { searchWords?: string }) {
   const { t } = useTranslate()
   const text = searchWords

@@ -6,12 +6,15 @@ import { normalize } from '@/core/constants/deviceScale'
 interface ListFooterProps {
   /** Whether more rows are being loaded. */
   isLoading: boolean
-  /** Set if more rows could not be loaded. */
+  /** Shows an error message with a retry button, because the next rows could not be loaded. */
   onRetry?: () => void
   height: number
 }
 
-/** Adds space below the last row. Otherwise, the tab bar would cover the row. */
+/**
+ * The space below the last row, which keeps the row clear of the tab bar. It also shows whether more rows are
+ * loading.
+ */
 export const ListFooter = ({ isLoading, onRetry, height }: ListFooterProps) => (
   <>
     {onRetry && !isLoading && <InlineLoadFailure onRetry={onRetry} style={styles.footer} />}

@@ -9,27 +9,33 @@ import {
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 export interface StickyHeaderProps {
-  /** The scroll offset of the list. See `useListScroll`. */
+  /** The scroll offset from `useListScroll`. */
   scrolled: Animated.Value | undefined
-  /** The top of the header's section in the list. */
+  /** The scroll offset at which the section starts. */
   top: number
-  /** How far the header can move down before the next section pushes it away. */
+  /** The distance that the header can move before it reaches the next section. */
   reach: number
   children: ReactNode
 }
 
 export const ListScrollView = Animated.ScrollView
 
-/** How far to render rows above and below the visible part, in list heights. Otherwise, fast scrolling shows gaps. */
+/**
+ * Also renders the rows above and below the visible ones, up to this many list heights away. Otherwise, fast
+ * scrolling would show gaps.
+ */
 export const RENDER_AHEAD = 1
 
-/** Returns the scroll offset and the scroll handler of a list. Later changes of `onScroll` are ignored. */
+/**
+ * Returns the scroll offset of a list as an animated value, and the scroll handler that updates it. Only the
+ * first `onScroll` is used.
+ */
 export function useListScroll(onScroll: (event: ScrollEvent) => void) {
   const [scroll] = useState(() => {
     const scrolled = new Animated.Value(0)
     return {
       scrolled,
-      // Moves the headers on the native thread, without waiting for React.
+      // Updates the headers on the native thread, so that they do not lag behind while the user scrolls.
       onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
         useNativeDriver: true,
         listener: onScroll,
@@ -39,7 +45,7 @@ export function useListScroll(onScroll: (event: ScrollEvent) => void) {
   return scroll
 }
 
-/** A header that stays at the top of the list while its section is visible. */
+/** The header of a section. It stays at the top of the list until the user has scrolled past the section. */
 export function StickyHeader({ scrolled, top, reach, children }: StickyHeaderProps) {
   const translateY = scrolled?.interpolate({
     inputRange: [top, top + Math.max(reach, 1)],

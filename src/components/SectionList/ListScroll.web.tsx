@@ -4,10 +4,13 @@ import type { ScrollEvent, StickyHeaderProps } from './ListScroll'
 
 export const ListScrollView = ScrollView
 
-/** Renders a few rows more than are visible, so that Tab can reach the next one. */
+/** Also renders a few rows above and below the visible ones, so that the Tab key can reach them. */
 export const RENDER_AHEAD = 0.2
 
-/** Browsers keep the headers in place themselves. `flushSync` renders new rows before the next frame. */
+/**
+ * Uses `flushSync` to render new rows before the browser draws the next frame. No scroll offset is needed,
+ * because sticky headers are a feature of browsers.
+ */
 export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({
   scrolled: undefined,
   onScroll: (event: ScrollEvent) => flushSync(() => onScroll(event)),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { SPACING } from '@/core/constants/deviceScale'
 
-/** A placeholder for a heading and its rows while they are loading. */
+/** Grey shapes that replace a list while it is loading: a heading and some rows. */
 export const ListSkeleton = ({ rows }: { rows: number }) => (
   <View style={styles.list}>
     <Skeleton.Line />

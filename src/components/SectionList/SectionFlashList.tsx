@@ -40,23 +40,26 @@ interface SectionFlashListProps<Section, Row> {
   /** Returns a unique key. */
   getKey: (section: Section) => string
   sizes: ListSizes
-  /** Identifies the content of the list. When it changes, the list scrolls to the top. */
+  /**
+   * Identifies what the list shows, for example the selected filters. When this value changes, the list
+   * scrolls to the top.
+   */
   view: string
   loadmore?: boolean
-  /** Set if the next rows could not be loaded. */
+  /** Shows a retry button at the end of the list, because the next rows could not be loaded. */
   onRetryMore?: () => void
   style?: StyleProp<ViewStyle>
   renderHeader: (section: Section) => ReactNode
-  /** Called with the index of the row in its section. Each row must have the height given in `sizes`. */
+  /** `index` is the position of the row in its section. All rows must have the height that `sizes` specifies. */
   renderItem: (row: Row, index: number) => ReactElement
   onRefresh?: () => void
-  /** Called when the end of the list is less than one list height away. */
+  /** Called when the user has scrolled almost to the end of the list. */
   onEndReached?: () => void
 }
 
 /**
- * A list of any length. Its rows and headers have fixed heights, so it can calculate their positions and
- * render only the visible ones and their neighbours.
+ * A list for thousands of rows. All rows have the same height, so the list can calculate their positions and
+ * render only those near the visible area.
  */
 export function SectionFlashList<Section, Row>({
   sections,
@@ -79,7 +82,8 @@ export function SectionFlashList<Section, Row>({
 
   const offset = useRef(0)
   const { scrolled, onScroll } = useListScroll(({ nativeEvent }: ScrollEvent) => {
-    // Under another screen, the list has no height. It must keep its position until the user returns.
+    // While another screen covers the list, its height is 0. Ignoring this event keeps the scroll position
+    // until the user returns.
     if (nativeEvent.layoutMeasurement.height === 0) return
     offset.current = nativeEvent.contentOffset.y
     const top = Math.floor(offset.current / SCROLL_STEP) * SCROLL_STEP
@@ -111,7 +115,7 @@ export function SectionFlashList<Section, Row>({
     setHeight(nativeEvent.layout.height)
     if (wasCovered) list.current?.scrollTo({ y: offset.current, animated: false })
   }
-  // Renders the visible rows first and their neighbours afterwards.
+  // Renders the visible rows first, and those above and below them afterwards.
   const renderAhead = useDeferredValue(true, false) ? height * RENDER_AHEAD : 0
   const { top } = position
   const visible = findVisibleSections(
@@ -167,7 +171,7 @@ export function SectionFlashList<Section, Row>({
 /** The space below the last row. */
 const FOOTER_HEIGHT = 100
 
-/** The scroll distance after which the rendered rows are updated. */
+/** In pixels. The list updates its rendered rows each time the user has scrolled this far. */
 const SCROLL_STEP = 100
 
 const styles = StyleSheet.create({

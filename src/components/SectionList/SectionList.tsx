@@ -11,15 +11,15 @@ import { ListSkeleton } from './ListSkeleton'
 
 interface SectionListProps<Row, Section> extends PlatformSectionListProps<Row, Section> {
   loading?: boolean
-  /** Whether more rows are being loaded below the existing ones. */
+  /** Whether to show a loading indicator below the last row. */
   loadmore?: boolean
   onLoadMore?: () => void
-  /** The text of the search that found the rows. */
+  /** The search text, if the list shows search results. */
   searchWords?: string
 }
 
 /**
- * A list of sections with rows of any height. Accepts all props of React Native's `SectionList`. For
+ * A list that groups its rows into sections. It accepts all props of React Native's `SectionList`. For
  * thousands of rows, use `SectionFlashList`.
  */
 export function SectionList<Row, Section>({

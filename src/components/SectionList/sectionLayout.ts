@@ -1,11 +1,11 @@
-/** The heights of the headers and rows in a list. */
+/** The height of every section header and every row, in pixels. */
 export interface ListSizes {
   /** 0 if the list has no headers. */
   header: number
   row: number
 }
 
-/** Returns the top of each section, followed by the end of the last one. */
+/** Returns the position at which each section starts, and the position at which the last one ends. */
 export function getSectionTops(rowCounts: readonly number[], { header, row }: ListSizes) {
   const tops = [0]
   let top = 0
@@ -16,7 +16,7 @@ export function getSectionTops(rowCounts: readonly number[], { header, row }: Li
   return tops
 }
 
-/** Returns the index of the last section that starts at or above `y`. */
+/** Returns the index of the section at the position `y`. Uses a binary search. */
 function findSectionAt(tops: readonly number[], y: number) {
   let low = 0
   let high = tops.length - 1
@@ -29,16 +29,15 @@ function findSectionAt(tops: readonly number[], y: number) {
 }
 
 export interface VisibleSection {
-  /** The index of the section in the list. */
   index: number
   top: number
   height: number
-  /** The index of the first row to render, and the index after the last one. */
+  /** The rows to render are those from index `start` up to, but not including, `end`. */
   start: number
   end: number
 }
 
-/** Returns the sections between two positions in the list, with the rows to render. */
+/** Returns the sections between two scroll positions, and which of their rows to render. */
 export function findVisibleSections(
   tops: readonly number[],
   { header, row }: ListSizes,

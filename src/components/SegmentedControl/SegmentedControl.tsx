@@ -7,7 +7,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
-/** A segment shows a text or an icon. An icon needs a label for screen readers. */
+/** A segment shows either a text or an icon. Screen readers announce the label of an icon. */
 type Segment =
   { textValue: string } | { iconName: IconName; iconSize?: number; accessibilityLabel: string }
 
@@ -20,7 +20,7 @@ interface SegmentedControlProps {
 
 const SPRING = { stiffness: 150, damping: 20, mass: 1 }
 
-/** A row of options with a tile that slides to the selected one. */
+/** A row of options, one of which is selected. The highlight slides to the selected option. */
 export function SegmentedControl({
   segments,
   currentIndex,
@@ -62,7 +62,7 @@ export function SegmentedControl({
   )
 }
 
-/** The space between the tile and the frame. */
+/** The space between the highlight and the border. */
 const GAP = 3
 const MAX_HEIGHT = normalize(38)
 const ICON_SIZE = normalize(15)

@@ -13,7 +13,7 @@ export interface FrequencyProps {
 
 const EVERY_DAY = DAY_OF_WEEK.map(({ key }) => key)
 
-/** Lets the user select the weekdays of a reminder. */
+/** Lets the user select the weekdays on which a reminder appears. */
 export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps) {
   const { t } = useTranslate()
   const [days, setDays] = useState(frequencyOptions?.frequency ?? [])

@@ -11,7 +11,7 @@ export interface PinOption {
   id: string | number
   label?: string
   icon: IconName
-  /** Must close the sheet before it runs the action. */
+  /** Runs the action of the option. It must also close the sheet. */
   onPress?: () => void
 }
 

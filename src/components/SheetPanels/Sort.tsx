@@ -26,11 +26,11 @@ const [BY_DATE, BY_AMOUNT] = PIN_PAGES_SORT_TYPE
 const [NEWEST_FIRST, OLDEST_FIRST, HIGHEST_FIRST, LOWEST_FIRST] = PIN_PAGES_ORDER_BY_TYPE
 const [DAY, WEEK, MONTH] = PIN_PAGES_GROUP_BY_TYPE
 
-/** The initial settings when the user switches to sorting by date or by amount. */
+/** The settings that apply when the user switches between sorting by date and by amount. */
 const DATE_SORT = { sortBy: BY_DATE.value, orderBy: NEWEST_FIRST.value, groupBy: DAY.value }
 const AMOUNT_SORT = { sortBy: BY_AMOUNT.value, orderBy: HIGHEST_FIRST.value, groupBy: null }
 
-/** Lets the user choose how transactions are sorted and, when sorted by amount, grouped. */
+/** Lets the user choose how to sort transactions. When sorted by amount, they can also be grouped. */
 export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
   const { t } = useTranslate()
   const [sort, setSort] = useState<TransactionSort>({

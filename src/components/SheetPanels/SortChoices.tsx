@@ -8,7 +8,7 @@ import type { sort } from '@/core/translation/en/sort'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface SortChoicesProps {
-  /** The name of the choice for screen readers. */
+  /** Screen readers announce this name before the options. */
   label: string
   choices: readonly { key: keyof typeof sort; value: number }[]
   selected: number | null

@@ -9,11 +9,11 @@ import type { DateInput } from '@/core/utils/formatDate'
 
 export interface TimePickerProps {
   timeOptions?: { currentDate?: DateInput }
-  /** Called with the selected time as an ISO 8601 string. */
+  /** Receives the selected time as an ISO 8601 string. */
   onChange: (moment: string) => void
 }
 
-/** Lets the user select a time of day. Starts at 21:00 by default. */
+/** Lets the user select the time of a reminder. The default is 21:00. */
 export function TimePicker({ timeOptions, onChange }: TimePickerProps) {
   const { t } = useTranslate()
   const [moment, setMoment] = useState(() =>

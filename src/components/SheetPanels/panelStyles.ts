@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native'
 import { SPACING } from '@/core/constants/deviceScale'
 
 export const panelStyles = StyleSheet.create({
-  /** As high as its rows, but scrolls if the sheet is too low for them. */
+  /** Fits the height of the list to its rows. The list scrolls if the sheet is too low. */
   list: { flexGrow: 0, flexShrink: 1 },
-  /** Contains the button that applies the choice. */
   footer: { paddingTop: SPACING.SPACING_8, paddingHorizontal: SPACING.SPACING_20 },
 })

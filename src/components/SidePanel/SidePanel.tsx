@@ -8,15 +8,18 @@ import { normalize, SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
 interface SidePanelProps {
   isVisible: boolean
   title: string
-  /** The height of the panel in percent of the window. */
+  /** In percent of the window's height. */
   height: number
-  /** A new key resets the content. */
+  /** When this key changes, the content loses its state. */
   contentKey?: Key
   onClose: () => void
   children: ReactNode
 }
 
-/** A dialog at the right edge of a tablet. The content next to it, which it changes, is not dimmed. */
+/**
+ * A panel at the right edge of a tablet. The screen beside it is not dimmed, so that users see how it
+ * changes.
+ */
 export function SidePanel({
   isVisible,
   title,

@@ -10,7 +10,7 @@ interface ShimmerProps {
 
 const PULSE_DURATION = 1600
 
-/** Makes placeholders pulse in sync, no matter when each of them was mounted. */
+/** Makes placeholders pulse while content is loading. All placeholders on the screen pulse in sync. */
 export function Shimmer({ style, children }: ShimmerProps) {
   const [phase] = useState(() => Date.now() % PULSE_DURATION)
 

@@ -24,7 +24,7 @@ import {
   TransactionOverviewSkeleton,
 } from './rowSkeletons'
 
-/** Placeholders for loading content, named after the content that they replace. */
+/** Grey shapes that replace content while it is loading. Each is named after the content that it replaces. */
 export const Skeleton = {
   BarChart: BarChartSkeleton,
   PieChart: PieChartSkeleton,

@@ -9,7 +9,7 @@ interface SkeletonBlockProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The grey shape of a card, a line of text or a button. */
+/** A grey rectangle that replaces a card, a line of text or a button while it is loading. */
 export function SkeletonBlock({
   width,
   height,
@@ -27,7 +27,7 @@ export const SkeletonDisc = ({ size }: { size: number }) => (
   <SkeletonBlock width={size} height={size} radius={size / 2} />
 )
 
-/** A line of text. `height` is the height of its letters. */
+/** A grey bar that replaces a line of text while it is loading. */
 export const SkeletonTextLine = ({ width, height }: { width: DimensionValue; height: number }) => (
   <SkeletonBlock width={width} height={height} radius={height / 3} />
 )
@@ -36,7 +36,7 @@ interface SkeletonBlocksProps extends SkeletonBlockProps {
   count: number
 }
 
-/** Several equal shapes, separated by the `gap` of their parent. */
+/** Renders the same shape several times. The parent's `gap` determines the space between them. */
 export const SkeletonBlocks = ({ count, ...block }: SkeletonBlocksProps) =>
   Array.from({ length: count }, (_, index) => index).map((index) => (
     <SkeletonBlock key={index} {...block} />

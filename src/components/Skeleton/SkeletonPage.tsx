@@ -5,13 +5,16 @@ import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { Shimmer } from './Shimmer'
 
 interface SkeletonPageProps {
-  /** The width on tablets, where most pages are a centred column. */
+  /** The width of the placeholder on tablets, where most screens are a centred column. */
   tabletWidth?: DimensionValue
   backgroundColor?: string
   children: ReactNode
 }
 
-/** The placeholder of a whole screen. Shapes that do not fit are cut off at the bottom. */
+/**
+ * Grey shapes that replace a whole screen while it is loading. Shapes that do not fit on the screen are cut
+ * off.
+ */
 export function SkeletonPage({
   tabletWidth = '50%',
   backgroundColor = COLORS.NEUTRAL10,

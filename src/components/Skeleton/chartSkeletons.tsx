@@ -7,7 +7,7 @@ const FEW_BARS = [80, 140, 180, 150, 100]
 const MANY_BARS = [80, 140, 180, 150, 80, 140, 80]
 
 interface BarChartSkeletonProps {
-  /** Uses wide bars that fill the whole line. */
+  /** Whether the bars fill the whole width. */
   isFull?: boolean
 }
 
@@ -40,7 +40,7 @@ export const PieChartSkeleton = () => (
 )
 
 interface CircleSkeletonProps {
-  /** The width of the chart without its labels. */
+  /** The width of the pie chart without its labels. */
   width: number
 }
 

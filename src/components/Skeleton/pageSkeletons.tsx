@@ -52,7 +52,7 @@ export const ProfileSettingsSkeleton = () => (
   </SkeletonPage>
 )
 
-/** The width of the jars' column on tablets. */
+/** The width of the column on tablets in which the screens of the jars show their content. */
 const JARS_WIDTH = CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
 
 export const JarBudgetingSkeleton = () => (

@@ -17,10 +17,10 @@ interface StackHeaderProps extends Pick<NavigatorHeaderProps, 'navigation' | 'pr
   textColor?: string
 }
 
-/** The first screen in the profile panel. Its button closes the panel instead of going back. */
+/** The first screen of the profile panel. Its back button closes the panel. */
 const FIRST_OF_PROFILE_PANEL = 'PROFILE_SETTINGS'
 
-/** The header of the screens inside a tablet's panels. */
+/** The header of a screen in the menu panel or the profile panel, which only tablets have. */
 export function StackHeader({
   navigation,
   progress,

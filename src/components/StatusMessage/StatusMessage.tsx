@@ -10,7 +10,7 @@ import { RotatingIcon } from './RotatingIcon'
 interface StatusMessageProps {
   status: 'running' | 'done' | 'failed'
   title: string
-  /** Actions for the user, such as a button. */
+  /** A button or a link below the title. */
   children?: ReactNode
 }
 
@@ -22,7 +22,7 @@ const ICONS = {
   failed: <Icon name="warning" size={ICON_SIZE} color={COLORS.DANGER50} />,
 }
 
-/** Fills a screen that runs a single task, and shows the status of this task. */
+/** Fills the screen while a task is running, and shows whether it has succeeded or failed. */
 export function StatusMessage({ status, title, children }: StatusMessageProps) {
   return (
     <View style={styles.screen}>
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_16,
     paddingHorizontal: SPACING.SPACING_16,
   },
-  // Reserves space for a button, so that the content does not move when one appears.
+  // Reserves space for a button, so that the title does not move when the button appears.
   actions: { alignSelf: 'stretch', minHeight: normalize(66) },
 })

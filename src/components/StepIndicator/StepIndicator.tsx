@@ -15,7 +15,7 @@ interface StepIndicatorProps {
   currentStep?: number
 }
 
-/** Shows which steps of a form are done, current and still to come. */
+/** Shows the steps of a form, and marks the completed ones and the current one. */
 export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   const { t } = useTranslate()
   const isNarrow = useWindowDimensions().width / steps.length < MIN_TITLE_WIDTH
@@ -75,10 +75,7 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
   )
 }
 
-/**
- * The minimum width of a step for its title. If there is less space, only the current step has a title. In a
- * low window, that title is next to the steps to save height.
- */
+/** A title needs at least this width. If the steps are narrower, only the title of the current step is shown. */
 const MIN_TITLE_WIDTH = normalize(72)
 const CIRCLE = normalize(25)
 const STROKE = 2.5
@@ -95,7 +92,7 @@ const styles = StyleSheet.create({
   steps: { ...COLUMN.FORM_AND_MARGINS, flexDirection: 'row' },
   lowSteps: { width: '60%', maxWidth: normalize(320) },
   step: { flex: 1, alignItems: 'center', gap: SPACING.SPACING_4 },
-  /** Connects the previous circle to this one. */
+  /** The line between the previous circle and this one. */
   line: {
     position: 'absolute',
     top: (CIRCLE - STROKE) / 2,

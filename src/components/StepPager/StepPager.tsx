@@ -7,17 +7,18 @@ import { hiddenContentProps } from './hiddenContentProps'
 interface StepPagerProps {
   /** The index of the visible page. */
   currentStep: number
-  /** The pages in order. Each needs a key, so that it keeps its state when others are added or removed. */
+  /** The pages in their order. Each page needs a key to keep its state when other pages are added or removed. */
   children: ReactNode
 }
 
 /**
- * Shows one of several pages. All pages stay mounted, but the keyboard and screen readers can only reach
- * the current one. Users cannot swipe between the pages.
+ * Shows one page of a form with several steps. The other pages stay mounted, but the keyboard and screen
+ * readers cannot reach them.
  */
 export function StepPager({ currentStep, children }: StepPagerProps) {
   const position = useDerivedValue(() => withTiming(currentStep))
-  // Uses percentages, because a covered screen has no width. The pages would slide in again when it reopens.
+  // Moves the pages by a percentage of the width. With pixels, they would slide in again each time the screen
+  // reopens, because a covered screen has no width.
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateX: `${-100 * position.get()}%` }],
   }))

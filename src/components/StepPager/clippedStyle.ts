@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native'
 
-/** Hides the pages next to the current one. */
+/** Hides the pages to the left and right of the current one. */
 export const clippedStyle: ViewStyle = { overflow: 'hidden' }

@@ -1,5 +1,5 @@
 /**
- * When the user presses a control in a page that is still sliding in, the browser would scroll to the
- * control, and the pages would stay shifted. Hidden overflow can be scrolled, clipped overflow cannot.
+ * Hides the pages to the left and right of the current one. With `hidden` instead of `clip`, browsers could
+ * scroll to a focused control on another page, and the pages would stay shifted.
  */
 export const clippedStyle = { overflow: 'clip' } as const

@@ -1,2 +1,2 @@
-/** Props for content that is mounted but not visible. `inert` also excludes it from the tab order. */
+/** Props for a mounted view that the user cannot see. Screen readers and the Tab key skip it. */
 export const hiddenContentProps = { 'aria-hidden': true, inert: true }

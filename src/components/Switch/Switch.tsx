@@ -7,16 +7,16 @@ import { SPACING } from '@/core/constants/deviceScale'
 
 interface SwitchProps {
   value: boolean
-  /** Called with the new value. The switch itself keeps showing `value`. */
+  /** Receives the new value. The caller must store it and pass it as `value`. */
   onChange: (value: boolean) => void
-  /** The text that names the setting. */
+  /** The text beside the switch. */
   children: ReactNode
-  /** Names the setting for screen readers if the text is not sufficient. */
+  /** Replaces the text for screen readers, for example if the text is too short to be clear. */
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** A row with a text and a switch. Pressing anywhere in the row toggles the switch. */
+/** A row with a text and a switch. Users can press anywhere in the row. */
 export function Switch({ value, onChange, children, accessibilityLabel, style }: SwitchProps) {
   const color = value ? COLORS.PRIMARY60 : COLORS.NEUTRAL20
 

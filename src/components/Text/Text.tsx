@@ -35,8 +35,8 @@ export function Text({
   style,
   ...rest
 }: TextProps) {
-  // Headings and centred texts should not end with a single word on the last line. On the web, styles do
-  // this.
+  // Distributes the words of headings and centred texts evenly, so that the last line is not a single word.
+  // On the web, styles do this.
   const isBalanced = centered || rest.accessibilityRole === 'header'
 
   return (

@@ -42,7 +42,8 @@ export const flags = StyleSheet.create({
   bold: { fontFamily: FAMILY.SEMI_BOLD },
   uppercase: { textTransform: 'uppercase' },
   centered: { textAlign: 'center', ...Platform.select({ web: { textWrap: 'balance' } }) },
-  // Browsers centre a shortened line without its ellipsis, which then sticks out of the text.
+  // Adds padding, because browsers ignore the ellipsis when they centre a shortened line. It would extend
+  // beyond the text.
   shortened: { ...Platform.select({ web: { paddingHorizontal: normalize(8) } }) },
   disable: { color: COLORS.NEUTRAL40 },
   danger: { color: COLORS.DANGER50 },

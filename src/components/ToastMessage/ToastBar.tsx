@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_10,
     backgroundColor: COLORS.NEUTRAL100,
   },
-  // Long addresses must wrap instead of pushing the button out of the bar.
+  // Makes long web addresses wrap. Otherwise, they would push the close button out of the bar.
   message: { flex: 1, minWidth: 0 },
 })

@@ -17,8 +17,9 @@ interface CurrentToast {
 }
 
 /**
- * Shows toasts. Each modal renders its own `ToastMessage`, so that toasts appear above the modal. Only the one
- * that was mounted last shows them. When it unmounts, the one below continues to show its toast.
+ * Shows short messages, called toasts, at the top of the screen. Each modal also renders this component,
+ * because the modal would cover the toasts of the app. Only the component that was mounted last is active.
+ * When it unmounts, the previous one shows the remaining toast.
  */
 export function ToastMessage() {
   const currentToast = useRef<CurrentToast>(null)

@@ -9,7 +9,7 @@ export interface FadingTouchableProps extends Omit<TouchableOpacityProps, 'style
   style?: StyleProp<ViewStyle>
 }
 
-/** A control that fades while it is pressed. */
+/** A control that becomes slightly transparent while it is pressed. */
 export function FadingTouchable(props: FadingTouchableProps) {
   return <TouchableOpacity {...props} />
 }

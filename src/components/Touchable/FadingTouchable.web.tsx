@@ -5,7 +5,10 @@ import type { FadingTouchableProps } from './FadingTouchable'
 import { pressKeyProps } from './pressKeyProps'
 import './focusRing.web'
 
-/** On the web, the control also handles the keys of its role and extends its touch area by `hitSlop`. */
+/**
+ * A control that becomes slightly transparent while it is pressed. Browsers do not support `hitSlop` and some
+ * keys, such as the space bar for a check box, so this component adds them.
+ */
 export function FadingTouchable({
   activeOpacity,
   hitSlop,
@@ -18,7 +21,8 @@ export function FadingTouchable({
   const isButton = rest.accessibilityRole === 'button'
   const isInRadioGroup = use(RadioGroupContext) && rest.accessibilityRole === 'radio'
 
-  // The `disabled` attribute would take the focus away from a button that is only disabled for a moment.
+  // Sets `aria-disabled` instead of `disabled`. Otherwise, a button that is disabled for a moment would lose
+  // the focus.
   const setAriaDisabled = (control: unknown) => {
     if (!(control instanceof Element)) return
     if (isDisabled) control.setAttribute('aria-disabled', 'true')
@@ -34,7 +38,7 @@ export function FadingTouchable({
       aria-busy={accessibilityState?.busy}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
-      // Only an option among several can be selected.
+      // `aria-selected` is only valid for an option in a group. A selected button needs `aria-pressed`.
       {...{ [isButton ? 'aria-pressed' : 'aria-selected']: accessibilityState?.selected }}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         fade,

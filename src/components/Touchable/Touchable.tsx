@@ -2,16 +2,17 @@ import { FadingTouchable, type FadingTouchableProps } from './FadingTouchable'
 import { DOUBLE_TAP_DURATION } from './isStrayTap'
 import { useDebouncedPress } from './useDebouncedPress'
 
-/** The roles of controls that react to every press. */
+/** Controls with these roles react to every press, even if users press them quickly. */
 const CHOICE_ROLES: (string | undefined)[] = ['checkbox', 'radio', 'switch', 'tab']
 
 export interface TouchableProps extends FadingTouchableProps {
   /**
-   * Ignores further presses for this time, in milliseconds, so that a double tap runs an action only once.
-   * Defaults to 0 for choices such as check boxes. Keypads and arrows must pass 0.
+   * In milliseconds. Further presses within this time are ignored, so that a double tap runs the action only
+   * once. Pass 0 for controls that users press repeatedly, such as keypads and arrows. Check boxes and other
+   * choices default to 0.
    */
   debounceTime?: number
-  /** Hides the control but keeps its space, for example to keep a header's title centred. */
+  /** Makes the control invisible but keeps its space, for example to centre the title of a header. */
   isHideTouchable?: boolean
 }
 
@@ -32,7 +33,7 @@ export function Touchable({
       accessibilityRole={accessibilityRole}
       {...rest}
       activeOpacity={activeOpacity}
-      // `false` would override the caller's `accessibilityState`, but `undefined` does not.
+      // Passes `undefined` instead of `false`, which would override the caller's `accessibilityState`.
       disabled={disabled || isHideTouchable || undefined}
       aria-hidden={isHideTouchable || undefined}
       onPress={onPress && debouncedPress}

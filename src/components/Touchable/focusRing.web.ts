@@ -1,7 +1,7 @@
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 
-/** Shows a focus ring to keyboard users. Text fields show their focus in the frame instead. */
+/** Shows keyboard users which control has the focus. Text fields highlight their frame instead. */
 const style = document.createElement('style')
 style.textContent = `
   :focus-visible { outline: 2px solid ${COLORS.INFO50}; }
@@ -19,7 +19,10 @@ style.textContent = `
 `
 document.head.append(style)
 
-/** Browsers do not scroll if the focused control is already partly visible, for example at the end of a row. */
+/**
+ * Scrolls to the focused control after the user has pressed Tab. Browsers do not scroll if the control is
+ * partly visible.
+ */
 addEventListener('keyup', ({ key }) => {
   if (key !== 'Tab') return
   document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' })

@@ -1,6 +1,6 @@
 import { getShownScreenKeys } from '@/core/navigation/navigationRef'
 
-/** The maximum time in milliseconds and the maximum distance between the two taps of a double tap. */
+/** Two taps are a double tap if they are at most 500 milliseconds and 24 pixels apart. */
 export const DOUBLE_TAP_DURATION = 500
 const DOUBLE_TAP_DISTANCE = 24
 
@@ -19,14 +19,14 @@ interface Press {
 }
 
 /**
- * Returns whether a press is the second tap of a double tap whose first tap has opened something else. It
- * would hit whatever control is now in that place, such as "Yes" in a dialog.
+ * Detects the unwanted second tap of a double tap. If the first tap has opened a dialog, for example, the
+ * second one would press whatever button is now in the same place.
  *
- * Must be called for every press, because it remembers the first tap.
+ * Call this function for every press, because it compares each press with the previous one.
  */
 export function isStrayTap(press: Press | undefined, modal: unknown, control: unknown) {
   const { pageX: x, pageY: y } = press?.nativeEvent ?? {}
-  // Key presses have no position.
+  // Presses by keyboard have no position.
   if (!x || !y) return false
   const time = performance.now()
   const screens = getShownScreenKeys()

@@ -1,2 +1,2 @@
-/** Not needed on phones, where the system handles the keys of the focused control. */
+/** Empty on phones, where the system handles the keyboard. */
 export const pressKeyProps = {}

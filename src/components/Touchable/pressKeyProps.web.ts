@@ -1,6 +1,9 @@
 import type { KeyDownEvent } from 'react-native'
 
-/** The key that presses a control of each role. Browsers handle it only for native elements. */
+/**
+ * The key that activates a control of each role. Browsers support these keys only for native elements such as
+ * `<a>`.
+ */
 const KEYS: Partial<Record<string, string>> = {
   link: 'Enter',
   checkbox: ' ',

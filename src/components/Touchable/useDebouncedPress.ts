@@ -4,19 +4,22 @@ import { useIsStrayTap } from './useIsStrayTap'
 
 type OnPress = (event: GestureResponderEvent) => void
 
-/** Shared by all controls that react to every press, so that quick presses on two of them are not a double tap. */
+/**
+ * All controls that react to every press belong to this group. Two quick presses on different ones do not
+ * count as a double tap.
+ */
 const QUICK_CONTROLS = 'quick'
 
 /**
- * Returns a handler that accepts the first press and ignores further ones for `debounceTime`. This also
- * works if the button changes in the meantime, for example from "Next" to "Done".
+ * Returns a press handler that ignores further presses for `debounceTime` milliseconds. This also prevents a
+ * double tap on "Next" from pressing "Done" when the button changes in between.
  */
 export function useDebouncedPress(onPress: OnPress | undefined, debounceTime: number): OnPress {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
   const isStrayTap = useIsStrayTap(debounceTime === 0 ? QUICK_CONTROLS : lastPress)
 
   return (event) => {
-    // Uses the monotonic clock, because a change of the device's time must not lock the button.
+    // Does not use `Date.now()`: if the user set the device's clock back, the button would stop working.
     const now = performance.now()
     if (now - lastPress.current < debounceTime || isStrayTap(event)) return
     lastPress.current = now

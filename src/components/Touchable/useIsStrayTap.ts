@@ -3,7 +3,7 @@ import { ModalBackHandlersContext } from '@/core/platform/backHandlers'
 import { isStrayTap } from './isStrayTap'
 import { PressGroupContext } from './PressGroupContext'
 
-/** Returns a function that checks whether a press is an unwanted second tap. See `isStrayTap`. */
+/** Returns a function that detects the unwanted second tap of a double tap. See `isStrayTap`. */
 export function useIsStrayTap(control?: unknown) {
   const modal = use(ModalBackHandlersContext)
   const group = use(PressGroupContext) ?? control

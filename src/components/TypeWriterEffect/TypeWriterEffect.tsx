@@ -4,11 +4,11 @@ import DeviceScale from '@/core/constants/deviceScale'
 import { type TypewriterOptions, useTypewriter } from './useTypewriter'
 
 interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypewriterOptions {
-  /** Vibrates briefly with each character on Android. */
+  /** Whether Android phones vibrate briefly with each character. */
   vibration?: boolean
 }
 
-/** Types a text character by character whenever it changes. */
+/** A text that appears character by character, as if somebody were typing it. */
 export function TypeWriterEffect({
   content,
   onTyped,

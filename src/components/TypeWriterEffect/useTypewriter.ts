@@ -2,17 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 export interface TypewriterOptions {
   content: string
-  /** Called with each character when it appears. */
+  /** Called each time another character appears. */
   onTyped?: (character: string, index: number) => void
   onTypingEnd?: () => void
-  /** The limits of the random pause between two characters, in milliseconds. */
+  /** The pause between two characters is random. These are its limits in milliseconds. */
   minDelay?: number
   maxDelay?: number
-  /** Shows a new text at once and then deletes it from the end. */
+  /** Reverses the effect: the whole text appears and is then deleted character by character. */
   backspaceEffect?: boolean
 }
 
-/** Returns the visible part of `content`. The initial text appears at once, and each new text is typed. */
+/**
+ * Returns the part of `content` that has been typed so far. The first text appears at once. When `content`
+ * changes, the new text is typed.
+ */
 export function useTypewriter({
   content,
   onTyped,
@@ -23,7 +26,7 @@ export function useTypewriter({
 }: TypewriterOptions) {
   const characters = Array.from(content)
   const [typing, setTyping] = useState({ content, position: characters.length })
-  // An effect would run too late: the whole new text would be visible for a moment.
+  // Updates the state while rendering. An effect would run too late, and the whole new text would flash.
   if (typing.content !== content) {
     setTyping({ content, position: backspaceEffect ? characters.length : 0 })
   }

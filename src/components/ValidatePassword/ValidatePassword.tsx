@@ -14,7 +14,7 @@ interface Requirement {
   isMet: (password: string) => boolean
 }
 
-/** Two columns on a phone. On a tablet, all requirements are in one row. */
+/** Phones show the requirements in these two columns, tablets in a single row. */
 const COLUMNS: Requirement[][] = [
   [
     {
@@ -31,14 +31,17 @@ const COLUMNS: Requirement[][] = [
 ]
 
 interface ValidatePasswordProps {
-  /** The current text of the password field. */
+  /** The password that the user has typed. */
   values: string
-  /** Whether the password is invalid. */
+  /** Whether to show the requirements. Set this if the password is invalid. */
   isShown?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Lists the requirements of a new password until all of them are met. */
+/**
+ * Shows the requirements for a new password, and marks those that it meets. The list disappears when it meets
+ * all of them.
+ */
 export function ValidatePassword({ values, isShown = true, style }: ValidatePasswordProps) {
   const { t } = useTranslate()
   const hasUnmetRequirements = isShown && COLUMNS.flat().some(({ isMet }) => !isMet(values))
@@ -56,7 +59,7 @@ export function ValidatePassword({ values, isShown = true, style }: ValidatePass
                   accessibilityRole="checkbox"
                   aria-checked={isMet(values)}
                   aria-disabled
-                  // Not interactive, so it must not be a tab stop between the password and the button.
+                  // The Tab key must skip the requirement and move from the password field to the button.
                   focusable={false}
                   style={styles.point}
                 >

@@ -2,12 +2,12 @@ import { VIETNAMESE, WHITE_SPACE } from '@/components/validation/patterns'
 import TranslateService from '@/core/translation/TranslateService'
 
 /**
- * Returns the error message for an invalid password. It mentions spaces and Vietnamese letters first,
- * because users often type them without noticing.
+ * Returns the error message for an invalid password. Spaces and Vietnamese letters have their own messages,
+ * because users often type them by accident.
  */
 export function regexValidate(value: string, schemaMessage = ''): string {
   if (WHITE_SPACE.test(value)) return TranslateService.translate('error.notSpace')
-  // Some keyboards enter a letter and its accents separately.
+  // Combines letters and accents, because some keyboards enter them as separate characters.
   if (VIETNAMESE.test(value.normalize('NFC'))) {
     return TranslateService.translate('error.notVietnamese')
   }

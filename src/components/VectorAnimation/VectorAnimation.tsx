@@ -12,7 +12,7 @@ interface VectorAnimationProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Plays a vector animation in a loop. It fits into the box that `style` defines. */
+/** Plays a vector animation in a loop. The animation is scaled to the size in `style`. */
 export function VectorAnimation({ source, speed = 1, style }: VectorAnimationProps) {
   const { width, height, layers } = source
   const duration = source.duration / speed

@@ -16,13 +16,16 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 const NO_OPTIONS = {}
 
-/** Explains the chat's microphone on two pages. Appears until the user finishes or skips it once. */
+/**
+ * Explains the microphone buttons of the chat on two pages. It no longer appears after the user has finished
+ * or skipped it.
+ */
 export function VoiceChatTutorial() {
   const { isVisible, hide } = useOverlay(VoiceChatTutorialRef, NO_OPTIONS)
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  // Not reset when the tutorial closes, so that an interrupted user continues on the same page.
+  // Keeps the page when the tutorial closes, so that users continue where they stopped.
   const [page, setPage] = useState(1)
 
   const finish = () => {
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_SIZE / 2,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  /** Looks like the panel in which the chat offers two microphones. */
+  /** Imitates the panel in which users choose between two microphones. */
   choice: {
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_4,

@@ -14,7 +14,7 @@ const years = Array.from({ length: 131 }, (_, index) => FIRST_YEAR + index).map(
   label: `${year}`,
 }))
 
-/** Wheels for the day, the month and the year. */
+/** Lets the user select a date on three wheels: day, month and year. */
 export function DateWheel({ date, onChange }: DateWheelProps) {
   const { t, dateFormatter } = useTranslate()
   const selectedDate = dayjs(date)
@@ -27,7 +27,7 @@ export function DateWheel({ date, onChange }: DateWheelProps) {
     label: dateFormatter(new Date(2000, month), 'month-name'),
   }))
   const changeDate = (unit: 'date' | 'month' | 'year') => (value: number) =>
-    // The 31st becomes the last day of a shorter month.
+    // If the month has only 30 days, `set` changes the 31st to the 30th.
     onChange(selectedDate.set(unit, value).toDate())
 
   return (

@@ -14,7 +14,7 @@ const createOptions = (length: number) =>
 const hours = createOptions(24)
 const minutes = createOptions(60)
 
-/** Wheels for the hour and the minute. Uses 24 hours, whatever clock the device shows. */
+/** Lets the user select a time on two wheels: hour and minute. It always uses the 24-hour clock. */
 export function TimeWheel({ date, onChange }: TimeWheelProps) {
   const { t } = useTranslate()
   const selectedTime = dayjs(date)

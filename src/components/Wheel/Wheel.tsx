@@ -13,20 +13,20 @@ export interface WheelItem {
 export interface WheelProps {
   items: readonly WheelItem[]
   value: number
-  /** Called when the wheel stops at another item. */
+  /** Called when the wheel stops at a different item. */
   onChange: (value: number) => void
-  /** The name of the value for screen readers. */
+  /** Screen readers announce this name before the selected item. */
   accessibilityLabel: string
-  /** The share of the width next to other wheels. */
+  /** The width relative to other wheels in the same row. */
   flex?: number
   rowHeight?: number
-  /** The number of rows that are visible at the same time. Must be odd. */
+  /** How many rows are visible. This must be an odd number, so that one row is in the middle. */
   visibleRows?: number
-  /** Renders a row. By default, a row shows the label of its item. */
+  /** By default, a row shows the label of its item. */
   renderRow?: (item: WheelItem) => ReactElement
 }
 
-/** A wheel for selecting one item, such as the month of a date. */
+/** A wheel that the user turns to select an item, such as the month of a date. */
 export function Wheel({
   items,
   value,

@@ -11,10 +11,13 @@ import { addMouseWheelListener, getMiddleRowIndex, jumpToRow } from './turnWheel
 import type { WheelItem, WheelProps } from './Wheel'
 import { VISIBLE_WHEEL_ROWS, WHEEL_ROW_HEIGHT } from './wheelSize'
 
-/** The wheel has stopped if there is no scroll event for this many milliseconds. */
+/** In milliseconds. The wheel has stopped if no scroll event arrives for this long. */
 const STOP_DELAY = 120
 
-/** A scrollable list that snaps to its rows. Users can turn it by touch, mouse wheel or arrow keys. */
+/**
+ * A wheel that the user turns to select an item. Users can swipe, scroll with the mouse or press the arrow
+ * keys.
+ */
 export function Wheel({
   items,
   value,
@@ -32,7 +35,7 @@ export function Wheel({
   )
 
   useLayoutEffect(() => {
-    // If the wheel already shows the value, it may still be moving and must not be interrupted.
+    // Does not interrupt a turning wheel that already shows the new value.
     if (list.current && getMiddleRowIndex(list.current, rowHeight) !== index)
       jumpToRow(list.current, index, rowHeight)
   }, [index, rowHeight])

@@ -4,7 +4,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { WHEEL_COLUMN, WHEEL_ROW_HEIGHT } from './wheelSize'
 
-/** Wheels side by side, with a band behind the selected values. */
+/** Shows several wheels side by side and highlights their selected items. */
 export function WheelRow({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>

@@ -2,13 +2,13 @@ import { VISIBLE_WHEEL_ROWS } from './wheelSize'
 
 const ANIMATION = { duration: 140, easing: 'ease-out' }
 
-/** Returns the index of the row in the middle of a wheel. */
+/** Returns the index of the selected row, which is in the middle of the wheel. */
 export const getMiddleRowIndex = (list: HTMLElement, rowHeight: number) =>
   Math.round(list.scrollTop / rowHeight)
 
 /**
- * Jumps to a row and then animates the movement. Smooth scrolling would pass the rows in between, and the
- * wheel would select them.
+ * Selects a row at once and then animates the movement. With smooth scrolling, the wheel would select all
+ * rows in between.
  */
 export function jumpToRow(list: HTMLElement, row: number, rowHeight: number) {
   const previousRow = getMiddleRowIndex(list, rowHeight)
@@ -25,17 +25,17 @@ export function jumpToRow(list: HTMLElement, row: number, rowHeight: number) {
 }
 
 /**
- * Turns the wheel by one row for each notch of the mouse wheel. Browsers would scroll several rows. Returns a
- * function that removes the listener.
+ * Makes the mouse wheel turn the wheel by one row per notch, because browsers would scroll several rows.
+ * Returns a function that removes the listener.
  */
 export function addMouseWheelListener(list: HTMLElement, rowHeight: number) {
   let remainder = 0
 
   const handleWheel = (event: WheelEvent) => {
-    // With Ctrl, the mouse wheel zooms the page.
+    // Ctrl and the mouse wheel zoom the page.
     if (event.ctrlKey) return
     event.preventDefault()
-    // Touchpads send a few pixels at a time. A mouse sends about 100 pixels or a few lines.
+    // Touchpads report many small movements in pixels. A mouse reports about 100 pixels or a few lines per notch.
     const isPixels = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL
     const delta = isPixels ? event.deltaY : event.deltaY * rowHeight
     remainder += Math.max(-rowHeight, Math.min(delta, rowHeight))

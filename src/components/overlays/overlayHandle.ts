@@ -1,17 +1,23 @@
 import { createRef, type RefObject } from 'react'
 
-/** The methods of a mounted overlay. `isVisible` is its state at the last render. */
+/**
+ * Opens and closes an overlay from anywhere in the app. Overlays are dialogs, sheets and panels above the
+ * screens.
+ */
 export interface OverlayHandle<Options extends object> {
-  /** Opens the overlay and merges the given options into its current ones. */
+  /** Opens the overlay. Options that are not given keep their current values. */
   show: (options?: Partial<Options>) => void
   hide: () => void
   readonly isVisible: boolean
 }
 
-/** Creates a reference, which is empty until the overlay is mounted. */
+/**
+ * Creates the reference through which other modules reach an overlay. It is empty until the overlay is
+ * mounted.
+ */
 export const createOverlayRef = <Options extends object>() => createRef<OverlayHandle<Options>>()
 
-/** Creates functions that open and close an overlay from anywhere. They do nothing until it is mounted. */
+/** Creates functions that open and close an overlay. They do nothing if it is not mounted. */
 export const createOverlayService = <Options extends object>(
   ref: RefObject<OverlayHandle<Options> | null>,
 ) => ({

@@ -6,8 +6,8 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { createOverlayRef, createOverlayService, type OverlayHandle } from './overlayHandle'
 
 /**
- * The app-wide overlays. Each is mounted once and registers itself in its reference with `useOverlay`. Open
- * it through its service or, if it has none, through the reference.
+ * References to the overlays that all screens share, such as dialogs and the bottom sheet. To open an
+ * overlay, use its service if it has one, otherwise its reference.
  */
 
 type NoOptions = Record<never, never>
@@ -21,7 +21,7 @@ export const VoiceChatTutorialRef = createOverlayRef<NoOptions>()
 export const VoiceChatTutorialService = createOverlayService(VoiceChatTutorialRef)
 
 export interface InstructionsOptions {
-  /** Called when the instructions have closed, whether the user has read or skipped them. */
+  /** Called after the instructions have closed. */
   handleReadTutorial: () => void
 }
 export const InstructionsForUseRef = createOverlayRef<InstructionsOptions>()
@@ -36,7 +36,10 @@ interface LegalPageOptions {
 }
 export const TermsPrivacyProviderRef = createOverlayRef<LegalPageOptions>()
 
-/** On tablets, the transaction form and the pinned-page editor are overlays with the params of their screens. */
+/**
+ * On tablets, the form for a transaction and the form for a pinned page open as overlays. On phones, they are
+ * screens with the same params.
+ */
 export const TransactionCRUDProviderRef = createOverlayRef<TransactionFormParams>()
 export const TransactionCRUDProviderService = createOverlayService(TransactionCRUDProviderRef)
 export const PinPageProviderRef = createOverlayRef<PinPageParams>()
@@ -44,7 +47,7 @@ export const PinPageProviderService = createOverlayService(PinPageProviderRef)
 
 interface BottomSheetHandle {
   show: (options: SheetOptions) => void
-  /** Closes the sheet and returns `result` or, without it, the last result that the panel reported. */
+  /** Closes the sheet and returns `result`. If it is missing, returns the user's current choice. */
   hide: (result?: unknown) => void
 }
 export const BottomSheetProviderRef = createRef<BottomSheetHandle>()
@@ -68,7 +71,7 @@ export const ModalAccountProfileProviderService = {
     ModalAccountProfileProviderRef.current?.updateOptions(accountProfiles),
 }
 
-/** Sheets next to the app that need no options: the chat, and the panels of the home screen on tablets. */
+/** The chat, the menu and the profile settings. On tablets, they open beside the current screen. */
 export interface SideSheetHandle {
   expand: () => void
   close: () => void

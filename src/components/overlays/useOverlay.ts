@@ -1,12 +1,15 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import type { OverlayHandle } from './overlayHandle'
 
-/** In milliseconds. The overlay keeps its options until it has faded out. */
+/**
+ * In milliseconds. The options are reset after this delay. Otherwise, the content would change while the
+ * overlay closes.
+ */
 const RESET_DELAY = 150
 
 /**
- * Holds the state of an app-wide overlay and registers it in `ref`. `defaults` must be the same object on
- * every render.
+ * Holds the state of an overlay, and lets other modules open and close it through `ref`. Pass the same
+ * `defaults` object on every render.
  */
 export function useOverlay<Options extends object>(
   ref: Ref<OverlayHandle<Options>> | undefined,
@@ -17,7 +20,7 @@ export function useOverlay<Options extends object>(
   const [options, setOptions] = useState(defaults)
   const [opening, setOpening] = useState(0)
 
-  /** Changes the options without opening the overlay. */
+  /** Changes the options of an open overlay. */
   const update = (newOptions?: Partial<Options>) =>
     setOptions((current) => ({ ...current, ...newOptions }))
   const show = (newOptions?: Partial<Options>) => {
@@ -31,7 +34,7 @@ export function useOverlay<Options extends object>(
 
   useEffect(() => {
     if (isVisible) return
-    // Opening the overlay again cancels the reset, so that it keeps its options.
+    // If the overlay opens again before the reset, it keeps its options.
     const reset = setTimeout(() => setOptions(defaults), resetDelay)
     return () => clearTimeout(reset)
   }, [isVisible, defaults, resetDelay])
@@ -39,7 +42,7 @@ export function useOverlay<Options extends object>(
   return {
     isVisible,
     options,
-    /** Changes with each opening. Use it as a key to reset the content. */
+    /** Counts how often the overlay has opened. Use it as a key to reset the content each time. */
     opening,
     show,
     update,

@@ -9,14 +9,17 @@ import {
   REGEX_PASSWORD_STRICT,
 } from './patterns'
 
-/** Translates the message only when the rule fails, because the language can change after the schema is created. */
+/**
+ * Translates the error message when a rule fails, and not when the schema is created, because the user may
+ * change the language in between.
+ */
 const createMessage = (key: TranslationKey, options?: TranslateOptions) => () =>
   TranslateService.translate(key, options)
 
 const createRequiredMessage = (field: TranslationKey) => () =>
   requireField(TranslateService.translate(field))
 
-/** Skips an empty text, which only the `required` rule rejects. */
+/** Ignores an empty text, because only the `required` rule should reject it. */
 const createMatchOptions = (key: TranslationKey) => ({
   message: createMessage(key),
   excludeEmptyString: true,
@@ -34,7 +37,10 @@ const createPasswordSchema = () =>
       }),
     )
 
-/** Creates the rules for each kind of field. A field shows the message of the first broken rule. */
+/**
+ * The validation rules for form fields. If a value breaks several rules, the field shows the message of the
+ * first one.
+ */
 export const ValidationSchemas = {
   name: () => string().required(createMessage('error.requireName')).strict(),
 
@@ -46,14 +52,14 @@ export const ValidationSchemas = {
     return isRequired ? address.required(createRequiredMessage('error.email')) : address
   },
 
-  /** A new password. It can be empty, so that an incomplete form shows no error. */
+  /** For a new password. An empty value is valid, so that an untouched form shows no error. */
   commonPassword: () =>
     createPasswordSchema().matches(
       REGEX_PASSWORD_STRICT,
       createMatchOptions('error.passwordInvalid'),
     ),
 
-  /** The repetition of a password. `field` is the name of the form field with the first one. */
+  /** For the field that repeats a new password. `field` is the name of the first password field. */
   requiredPassword: (field: string) =>
     string()
       .test('same', createMessage('error.passwordNotMatch'), function isSame(value) {

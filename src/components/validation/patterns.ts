@@ -1,14 +1,14 @@
 const PUNCTUATION = '!-/:-@\\[-`{-~'
 const PASSWORD_CHARACTER = `[A-Za-z0-9${PUNCTUATION}₹]`
 
-/** Precomposed Vietnamese letters with accents, in upper and lower case. */
+/** All Vietnamese letters with accents. */
 const VIETNAMESE_LETTER = 'ÀÁÂÃÈÉÊÌÍÒÓÔÕÙÚÝàáâãèéêìíòóôõùúýĂăĐđĨĩŨũƠơƯư\u1ea0-\u1ef9'
 const LETTER_OR_DIGIT = `[A-Za-z0-9${VIETNAMESE_LETTER}]`
 
 const EMAIL_WORD = "[a-z0-9!#$%&'*+/=?^_`{|}~-]+"
 const DOMAIN_LABEL = '[a-z0-9](?:[a-z0-9-]*[a-z0-9])?'
 
-/** Finds an email address anywhere in a text. */
+/** Finds an e-mail address anywhere in a text. */
 export const REGEX_EMAIL = new RegExp(
   `${EMAIL_WORD}(?:\\.${EMAIL_WORD})*@(?:${DOMAIN_LABEL}\\.)+${DOMAIN_LABEL}`,
 )
@@ -16,12 +16,12 @@ export const REGEX_EMAIL = new RegExp(
 export const PASSWORD_MIN_LENGTH = 8
 export const PASSWORD_MAX_LENGTH = 16
 
-/** Requires a digit, a capital letter and a special character. */
+/** A valid password needs a digit, a capital letter and a special character. */
 export const REGEX_PASSWORD_STRICT = new RegExp(
   `^(?=.*[0-9])(?=.*[A-Z])(?=.*[${PUNCTUATION}₹])${PASSWORD_CHARACTER}{${PASSWORD_MIN_LENGTH},${PASSWORD_MAX_LENGTH}}$`,
 )
 
-/** Finds a special character anywhere in a text. */
+/** Finds a special character in a password. */
 export const PASSWORD_SYMBOL = new RegExp(`[${PUNCTUATION}₹]`)
 
 export const WHITE_SPACE = /\s+/

@@ -19,7 +19,7 @@ const screenOptions = { ...stackPresets.default, header: createAppHeader(COLORS.
 const noHeader = { headerShown: false }
 const noPin = { pinPageId: '', pinPageData: null }
 
-/** The main stack of the signed-in app: the tabs, and all screens that open above them. */
+/** The screens of the signed-in app: the tabs, and all screens that open on top of them. */
 export function AppStack() {
   useUserTracker()
   useScheduleOwnReminder()
@@ -74,7 +74,7 @@ export function AppStack() {
       <Screen
         name={MAIN.MAIN_SYNCHRONIZATION}
         component={screens.SynchronizationScreen}
-        // On phones, the screen has its own header.
+        // On phones, the screen renders its own header.
         options={{ headerShown: DeviceScale.isTablet() }}
       />
       <Screen name={MAIN.CURRENCY_SETTING} component={screens.CurrencySettingScreen} />

@@ -10,7 +10,7 @@ const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
 const screenOptions = getPanelScreenOptions()
 
-/** The menu on tablets, and the screens that it opens. They do not affect the main stack. */
+/** On tablets, the menu and its screens open in a panel with its own navigation history. */
 export const MenuStack = () => (
   <PanelNavigationContainer ref={menuStackNavigatorRef}>
     <Navigator initialRouteName={MAIN.MENU} screenOptions={screenOptions}>

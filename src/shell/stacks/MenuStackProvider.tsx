@@ -7,7 +7,7 @@ import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
 import { MenuStack } from './MenuStack'
 import { useStackPanel } from './useStackPanel'
 
-/** The menu panel beside the home screen on tablets. */
+/** On tablets, shows the menu in a panel beside the home screen. */
 export function MenuStackProvider() {
   const isOpen = useStackPanel({
     reference: MenuProviderRef,

@@ -23,7 +23,8 @@ const theme = {
 }
 
 /**
- * The navigation container of a panel beside the home screen on tablets. It is independent of the main stack.
+ * On tablets, the menu and the profile settings open in panels beside the home screen. Each panel has its own
+ * navigation history.
  */
 export function PanelNavigationContainer({ ref, children }: PanelNavigationContainerProps) {
   const { onStateChange } = useScreenTrackingAnalytics()
@@ -42,7 +43,7 @@ export function PanelNavigationContainer({ ref, children }: PanelNavigationConta
   )
 }
 
-/** Returns the screen options for a panel's stack. The colours apply to the header. */
+/** Returns the options for all screens in a panel. `colors` applies to their headers. */
 export const getPanelScreenOptions = (
   colors: { backgroundColor?: string; textColor?: string } = {},
 ): StackNavigationOptions => ({

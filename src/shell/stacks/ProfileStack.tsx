@@ -13,7 +13,7 @@ const screenOptions = getPanelScreenOptions({
   textColor: COLORS.NEUTRAL100,
 })
 
-/** The profile settings on tablets, and the screens that they open. */
+/** On tablets, the profile settings and their screens open in a panel with its own navigation history. */
 export const ProfileStack = () => (
   <PanelNavigationContainer ref={profileStackNavigatorRef}>
     <Navigator initialRouteName={MAIN.PROFILE_SETTINGS} screenOptions={screenOptions}>

@@ -9,7 +9,7 @@ import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
 import { ProfileStack } from './ProfileStack'
 import { useStackPanel } from './useStackPanel'
 
-/** The panel with the selected profile's settings, beside the home screen on tablets. */
+/** On tablets, shows the settings of the selected profile in a panel beside the home screen. */
 export function ProfileStackProvider() {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const isOpen = useStackPanel({

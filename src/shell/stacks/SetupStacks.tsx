@@ -7,7 +7,7 @@ import * as screens from '@/shell/screens'
 import { createAppHeader } from './createAppHeader'
 import { stackPresets } from './stackPresets'
 
-// The steps that a signed-in user completes before the main stack opens. Each has a stack of its own.
+// New users complete these steps before they see the home screen. Each step has its own stack of screens.
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 

@@ -1,7 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack'
 import { AppHeader } from '@/components/AppHeader/AppHeader'
 
-/** Returns the `header` option for a stack, with the background colour of its headers. */
+/** Returns a function that renders the header of a screen. Pass it to a navigator as the `header` option. */
 export const createAppHeader = (backgroundColor: string) => (props: StackHeaderProps) => (
   <AppHeader
     route={props.route}

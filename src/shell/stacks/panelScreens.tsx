@@ -3,11 +3,11 @@ import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import * as screens from '@/shell/screens'
 
-// Phones show these screens above the tabs, tablets in a panel beside the home screen.
+// On phones, these screens cover the tabs. On tablets, they open in a panel beside the home screen.
 
 const { Screen } = createStackNavigator<RouteParams>()
 
-/** Renders the screens that the menu opens. */
+/** Registers the screens that users open from the menu. */
 export const renderMenuScreens = () => (
   <>
     <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
@@ -40,7 +40,7 @@ export const renderMenuScreens = () => (
   </>
 )
 
-/** Renders the profile settings and the screens that they open. */
+/** Registers the profile settings and the screens that users open from there. */
 export const renderProfileScreens = () => (
   <>
     <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />

@@ -11,8 +11,8 @@ const isSignedOut = ({ routeNames }: { routeNames: string[] }) =>
   routeNames.includes(AUTHENTICATE_ROUTE.SIGN_IN)
 
 /**
- * Resets the stack when the user signs in or out. Otherwise, the new stack would keep the routes that both
- * have. After signing up, for example, the user would see the sign-up form again.
+ * Returns to the first screen when the user signs in or out. Otherwise, screens that exist in both states
+ * would stay open, such as the sign-up form after signing up.
  */
 export const resetOnSessionChange = <Action extends NavigationAction>(
   router: StackRouter<Action>,

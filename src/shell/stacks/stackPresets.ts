@@ -9,10 +9,10 @@ import { Animated } from 'react-native'
 import { COLORS } from '@/core/constants'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
-/** Set explicitly, because browsers have no animation by default. */
+/** Browsers show no animation unless this option is set. */
 const cardAnimation = isMotionReduced ? 'none' : 'default'
 
-/** How far a covered screen moves, as a fraction of the screen's width. */
+/** When a new screen slides in, the previous one moves aside by this fraction of its width. */
 const COVERED_SHIFT = 0.3
 
 export const slideTransitionSpec: NonNullable<StackNavigationOptions['transitionSpec']>['open'] = {
@@ -27,7 +27,7 @@ export const slideTransitionSpec: NonNullable<StackNavigationOptions['transition
   },
 }
 
-/** Slides the screen in from the left edge instead of the right one. */
+/** Makes a new screen slide in from the left edge. By default, screens slide in from the right. */
 export const slideLeftToRight: StackCardStyleInterpolator = ({
   current,
   next,
@@ -63,7 +63,7 @@ const slide = { open: slideTransitionSpec, close: slideTransitionSpec }
 
 type PresetName = 'default' | 'inverted' | 'fadeFromBottom' | 'noAnimation'
 
-/** Options for the appearance and the transitions of a stack's screens. */
+/** Reusable combinations of options for the animation and the header of screens. */
 export const stackPresets: Record<PresetName, StackNavigationOptions> = {
   default: {
     animation: cardAnimation,

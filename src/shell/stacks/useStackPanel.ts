@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 
 interface StackPanelOptions {
-  /** Lets other parts of the app open and close the panel. */
+  /** Other modules use this reference to open and close the panel. */
   reference: RefObject<SideSheetHandle | null>
   navigator: NavigationContainerRefWithCurrent<RouteParams>
   getIsOpen: (state: RootState) => boolean
@@ -16,8 +16,8 @@ interface StackPanelOptions {
 }
 
 /**
- * Controls a panel beside the home screen on tablets. The back button goes back within the panel, then closes
- * it. Returns whether the panel is open.
+ * Opens and closes a panel beside the home screen on tablets. The device's back button returns to the panel's
+ * previous screen or, on its first screen, closes the panel. Returns whether the panel is open.
  */
 export function useStackPanel({ reference, navigator, getIsOpen, setIsOpen }: StackPanelOptions) {
   const dispatch = useAppDispatch()

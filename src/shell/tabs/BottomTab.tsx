@@ -15,8 +15,8 @@ import { UnmountOnTabChange } from './UnmountOnTabChange'
 const { Navigator, Screen } = createBottomTabNavigator<RouteParams>()
 
 /**
- * The params that a tab gets when the user leaves it. Otherwise, the next visit would show the pinned page or
- * the filters from the chat again.
+ * The params of a tab are replaced by these values when the user leaves it. Otherwise, the tab would still
+ * show a pinned page or the filters from the chat on the next visit.
  */
 const PARAMS_AFTER_VISIT: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
   [BOTTOM_TAB.TRANSACTION_HISTORY]: {
@@ -37,8 +37,8 @@ const PARAMS_AFTER_VISIT: { [Name in keyof RouteParams]?: RouteParams[Name] } = 
 }
 
 export function BottomTab() {
-  // The chat can select another profile, to which the tab's filters and pin do not apply. A new key resets
-  // the tab.
+  // Resets the tab when the chat selects another profile, because the tab's filters apply only to the
+  // previous one.
   const profileKey = `profile ${useAppSelector(getSelectedAccountProfileId)}`
   return (
     <Navigator

@@ -1,2 +1,2 @@
-/** Reserves a tab for the chat button. The tab itself is never selected. */
+/** The tab in the middle has no screen, because the chat button takes its place. Users cannot select it. */
 export const EmptyScreen = () => null

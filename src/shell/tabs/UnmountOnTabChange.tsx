@@ -2,14 +2,14 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 
 interface UnmountOnTabChangeProps {
-  /** The tab's params after a visit. Params that are not listed keep their values. */
+  /** When the user leaves the tab, these values replace its params. Other params keep their values. */
   paramsAfterVisit?: object
   children: ReactNode
 }
 
 /**
- * Unmounts a tab's screen when another tab is selected, so that each visit starts with current data. The
- * screen stays mounted while another screen covers the tabs.
+ * Unmounts the screen of a tab when the user selects another tab, so that each visit starts with current
+ * data. The screen stays mounted while another screen covers the tabs.
  */
 export function UnmountOnTabChange({ paramsAfterVisit, children }: UnmountOnTabChangeProps) {
   const navigation = useNavigation()
