@@ -16,7 +16,7 @@ type Operations<Caller> = Record<
   (args: never, caller: Caller, extensions: Extensions) => unknown
 >
 
-/** The root fields of the schema that can be requested without an account. */
+/** The GraphQL operations that can be called without an account. */
 export const publicOperations: Operations<Account | undefined> = {
   ...currencyOperations,
   ...pageOperations,
@@ -24,7 +24,7 @@ export const publicOperations: Operations<Account | undefined> = {
   ...ratingOperations,
 }
 
-/** The root fields that need an account. `caller` is the account that the request's token belongs to. */
+/** The GraphQL operations that require an account. Each of them receives the signed-in account as `caller`. */
 export const authenticatedOperations: Operations<Account> = {
   ...accountOperations,
   ...chatOperations,

@@ -5,13 +5,13 @@ export interface Settings {
   host: string
   /** The path of the database file, or ":memory:". By default, each port has its own file. */
   databasePath: string
-  /** The URL at which the app runs in a browser. The links in mails begin with it. */
+  /** The URL of the web version of the app. Links in mails start with it. */
   appUrl: string
   /** GraphQL requests must send this value in the header `appSecret`. */
   appSecret: string
-  /** If this is newer than at the last start, all users are notified. */
+  /** The latest version of the app. If it is newer than at the last start, the server notifies all users. */
   appVersion: string
-  /** Accepts the provider token "dev:<address>", which signs in as that address without any proof. */
+  /** Lets developers sign in with a token such as "dev:an@example.com", without a real sign-in provider. */
   devProviderLogin: boolean
   /** Creates sample data if the database is empty. */
   withSampleData: boolean

@@ -5,18 +5,18 @@ import { findAccountsSharingWith } from '../profiles/profile.ts'
 export interface Account {
   _id: string
   createdAt: number
-  /** The address as the user typed it. `addressKey` is used to find it in any letter case. */
+  /** The email address as the user typed it. Lookups use `addressKey`, which is in lower case. */
   address: string
   addressKey: string
   isVerified: boolean
-  /** Null if the user only signs in through a provider. */
+  /** Null if the user signs in through an external provider and has no password. */
   passwordHash: string | null
   name: string
   picture: string
   language: Language | null
   latestActiveAccountProfileId: string | null
   isReadTutorial: boolean
-  /** Whether the account was deleted. Its name stays for the records that other users share with it. */
+  /** Whether the user deleted the account. The record stays, because other users still see the name. */
   isWiped: boolean
 }
 
@@ -35,7 +35,7 @@ export function findAccountByAddress(address: string): Account | undefined {
 
 export const getLanguage = (account: Account): Language => account.language ?? DEFAULT_LANG
 
-/** Returns the name and picture of a user. Records do not contain them, so a new name appears everywhere. */
+/** Returns the user's current name and picture, or empty strings if the user is unknown. */
 export function getNameAndPicture(userId: string | null | undefined): {
   name: string
   picture: string
@@ -43,7 +43,7 @@ export function getNameAndPicture(userId: string | null | undefined): {
   return accounts.get(userId) ?? { name: '', picture: '' }
 }
 
-/** Converts an account to the user that the app stores, without the profiles. */
+/** Returns the account data that is sent to the app. Leaves out secrets such as the password hash. */
 export function toUserView(account: Account) {
   return {
     _id: account._id,

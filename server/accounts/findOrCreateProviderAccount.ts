@@ -4,7 +4,7 @@ import { type Account, accounts, findAccountByAddress } from './account.ts'
 import { createAccount, verifyAddress } from './createAccount.ts'
 import { revokeOtherLoginTokens } from './loginTokens.ts'
 
-/** Returns the token from the provider that proves the identity of the user. */
+/** Each sign-in provider has its own field for the token that proves the user's identity. */
 function getProviderToken(request: Record<string, unknown>): unknown {
   if (request.facebookSignIn) return request.accessToken
   if (request.googleSignIn) return request.idToken || request.accessToken
@@ -12,9 +12,11 @@ function getProviderToken(request: Record<string, unknown>): unknown {
 }
 
 /**
- * Returns the account of a user who signs in through a provider. Creates it if necessary. This server cannot
- * verify tokens of real providers. It only accepts the development token "dev:<address>", and only if the
- * settings allow it.
+ * Returns the account of a user who signs in through an external provider, and creates it at the first
+ * sign-in.
+ *
+ * This server cannot verify real tokens. It accepts only development tokens such as "dev:an@example.com", and
+ * only if `settings.devProviderLogin` is on.
  */
 export function findOrCreateProviderAccount(request: Record<string, unknown>): Account {
   const [, address] = /^dev:(.+)$/.exec(String(getProviderToken(request))) ?? []
@@ -25,7 +27,8 @@ export function findOrCreateProviderAccount(request: Record<string, unknown>): A
     return createAccount({ address, name, passwordHash: null, isVerified: true })
   }
   if (account.isVerified) return account
-  // The address was never verified, so its password may have been set by somebody else.
+  // Somebody else may have signed up with this address, because it was never verified. Remove their password
+  // and sign them out.
   revokeOtherLoginTokens(account._id, [])
   const withoutPassword = { ...account, passwordHash: null }
   accounts.put(withoutPassword)

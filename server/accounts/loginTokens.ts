@@ -21,8 +21,8 @@ export function createLoginToken(accountId: string): string {
 }
 
 /**
- * Returns the account of a token. Also finds deleted accounts, so that their devices receive the error "Invalid
- * user".
+ * Returns the account that a login token belongs to. Also returns deleted accounts, so that their devices
+ * receive the error "Invalid user" instead of "Not authorized".
  */
 export function findAccountByToken(token: string | null | undefined): Account | undefined {
   const stored = token ? loginTokens.get(hashSecret(token)) : undefined
@@ -34,7 +34,7 @@ export function revokeLoginToken(token: string): void {
   if (stored) loginTokens.remove(stored)
 }
 
-/** Signs the account out on all devices, except for those that use one of the kept tokens. */
+/** Signs the user out on all devices except those that use one of the `keptTokens`. */
 export function revokeOtherLoginTokens(
   accountId: string,
   keptTokens: readonly (string | null)[],

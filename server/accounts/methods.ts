@@ -21,7 +21,7 @@ import { hashPassword, isCorrectPassword, parsePasswordDigest } from './password
 import { checkPasswordWithDelay } from './passwordAttempts.ts'
 import { wipeAccount } from './wipeAccount.ts'
 
-/** Login tokens do not expire, but clients expect a date. */
+/** Login tokens never expire, but clients require an expiration date. */
 const NEVER = new Date('9999-12-31')
 
 function logIn(session: Session, account: Account, token = createLoginToken(account._id)) {
@@ -46,7 +46,10 @@ async function loginWithPassword(session: Session, request: Record<string, unkno
   return runInTransaction(() => logIn(session, account))
 }
 
-/** Returns the account of a login token. Refuses the token if another account is signed in on this connection. */
+/**
+ * Returns the account of a login token. Refuses the request if another account is signed in on this
+ * connection.
+ */
 function requireTokenAccount(session: Session, token: unknown): Account {
   const account = findAccountByToken(parseText(token))
   if (!account || account.isWiped) refuse('Not authorized')
@@ -55,9 +58,10 @@ function requireTokenAccount(session: Session, token: unknown): Account {
 }
 
 /**
- * Whether a password is the current one. If the answer to a request for a new password was lost, the password is
- * already set when the user tries again, and the second request must also succeed. Counts as an attempt to guess the
- * password.
+ * Whether this is the account's current password. Wrong guesses delay the next check.
+ *
+ * If the app repeats a request to set a new password, the new password is already the current one. The methods
+ * below use this to let the repeated request succeed.
  */
 const isCurrentPassword = ({ addressKey, passwordHash }: Account, digest: string) =>
   checkPasswordWithDelay(addressKey, () => isCorrectPassword(digest, passwordHash))
@@ -81,7 +85,8 @@ export const accountMethods: Record<string, Method> = {
     const name = parseText(parseFields(profile).name)
     const digest = parsePasswordDigest(password)
     const existing = findAccountByAddress(address)
-    // Checked for every existing account, so that the time of the answer does not reveal whether it is verified.
+    // Check the password even if the address is verified. Otherwise, the response time would reveal which
+    // addresses are verified.
     const isRepeated = existing !== undefined && (await isCurrentPassword(existing, digest))
     const passwordHash = await hashPassword(digest)
     return runInTransaction(() => {
@@ -95,7 +100,7 @@ export const accountMethods: Record<string, Method> = {
     })
   },
 
-  /** Also succeeds if nobody is signed in, because clients call it after a failed login. */
+  /** Succeeds even if no user is signed in, because clients also log out after a failed login. */
   logout(session) {
     const { token } = session
     session.token = null
@@ -103,7 +108,7 @@ export const accountMethods: Record<string, Method> = {
     return null
   },
 
-  /** Returns the same answer for unknown addresses, so that it does not reveal who has an account. */
+  /** Returns the same answer for unknown addresses. Otherwise, anybody could find out who has an account. */
   forgotPassword(_session, input) {
     const account = findAccountByAddress(parseText(parseFields(input).email))
     if (account)
@@ -122,7 +127,7 @@ export const accountMethods: Record<string, Method> = {
     return runInTransaction(() => {
       const account = accounts.get(redeemLink('new password', parseText(token)).subjectId)
       if (!account) refuse('Not allowed')
-      // The user has opened a link from a mail, which also proves that the address is theirs.
+      // Opening the link from the mail also proves that the address belongs to the user.
       setPassword(verifyAddress(account), passwordHash, [session.token])
       return { id: account._id, token: createLoginToken(account._id) }
     })
@@ -140,7 +145,7 @@ export const accountMethods: Record<string, Method> = {
     return { passwordChanged: true }
   },
 
-  /** Sets the first password of an account that was created through a provider. */
+  /** Adds a password to an account that was created through an external sign-in provider. */
   async setPassword(session, token, newPassword) {
     const digest = parsePasswordDigest(newPassword)
     const current = requireTokenAccount(session, token)
@@ -154,7 +159,7 @@ export const accountMethods: Record<string, Method> = {
     })
   },
 
-  /** Also succeeds if the address is already verified, because users may open the link twice. */
+  /** Succeeds even if the address is already verified, because users may open the link twice. */
   verifyEmail: (_session, token) =>
     runInTransaction(() => {
       const { subjectId, isExpired } = findLink('verification', parseText(token))
@@ -171,7 +176,10 @@ export const accountMethods: Record<string, Method> = {
     return null
   },
 
-  /** Closes all live connections of the account except this one, which still has to receive the answer. */
+  /**
+   * Deleting an account closes its live connections. Resetting `session.token` keeps this connection open
+   * until the client has received the answer.
+   */
   wipeAccount: (session, token) =>
     runInTransaction(() => {
       wipeAccount(requireTokenAccount(session, token))

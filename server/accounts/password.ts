@@ -14,7 +14,10 @@ export function parsePasswordDigest(value: unknown): string {
   return digest
 }
 
-/** Hashes a digest again, slowly and with a salt. From the digest alone, simple passwords could be found quickly. */
+/**
+ * Hashes the digest of a password before it is stored. The salt and the slow algorithm make it hard to guess
+ * passwords from a leaked database.
+ */
 export async function hashPassword(digest: string): Promise<string> {
   const salt = randomBytes(16)
   const key = await derive(digest, salt, LENGTH)
@@ -22,8 +25,8 @@ export async function hashPassword(digest: string): Promise<string> {
 }
 
 /**
- * Compares a digest with a stored hash. Takes the same time without a hash. Otherwise, the response time would
- * reveal which addresses have an account.
+ * Compares the digest of a password with a stored hash. If there is no stored hash, the comparison takes the
+ * same time. Otherwise, the response time would reveal which addresses have an account.
  */
 export async function isCorrectPassword(digest: string, storedHash: string | null | undefined) {
   const [salt = '', key = ''] = (storedHash ?? '.').split('.')

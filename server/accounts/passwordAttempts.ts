@@ -3,21 +3,23 @@ import { refuse } from '../base/refusal.ts'
 
 interface Attempts {
   count: number
-  /** The earliest time at which the next attempt may be checked. */
+  /** The earliest time at which the next password may be checked. */
   nextAt: number
 }
 
-/** The number of attempts that do not delay the next one. */
 const FREE_ATTEMPTS = 5
 const MAX_DELAY = 10_000
-/** Attempts that would have to wait longer are refused, because the app stops waiting after 30 seconds. */
+/** Refuses attempts that would have to wait longer, because the app gives up after 30 seconds. */
 const MAX_WAITING_TIME = 20_000
 const RESET_AFTER = 15 * 60_000
 
-/** The recent attempts by account, sorted by the time of the latest one. */
+/** The recent login attempts for each account. The account with the latest attempt comes last. */
 const attempts = new Map<string, Attempts>()
 
-/** Returns how long the next attempt at a password must wait, or undefined if it would have to wait too long. */
+/**
+ * Returns how many milliseconds to wait before checking a password, or undefined if there were too many
+ * attempts. Counts as an attempt.
+ */
 export function reservePasswordAttempt(account: string, now: number): number | undefined {
   for (const [other, { nextAt }] of attempts) {
     if (nextAt + RESET_AFTER > now) break
@@ -32,7 +34,10 @@ export function reservePasswordAttempt(account: string, now: number): number | u
   return start - now
 }
 
-/** Checks a password. Each wrong attempt increases the delay before the next check, and a correct one resets it. */
+/**
+ * Checks a password. After several wrong passwords, each check is delayed longer, to prevent guessing. A
+ * correct password resets the delay.
+ */
 export async function checkPasswordWithDelay(
   account: string,
   checkPassword: () => Promise<boolean>,

@@ -12,8 +12,8 @@ import {
 import { type Account, accounts } from './account.ts'
 
 /**
- * Removes a deleted account from a profile. If it was the owner, the member who joined first becomes the owner.
- * A profile without other members is deleted.
+ * Removes a deleted account from a shared profile. If the account was the owner, the member who joined first
+ * becomes the new owner. A profile without other members is deleted.
  */
 function removeFromProfile(profile: Profile, account: Account): void {
   const own = findMember(profile, account._id)
@@ -33,8 +33,8 @@ function removeFromProfile(profile: Profile, account: Account): void {
 }
 
 /**
- * Deletes an account. Its name stays, because other users share records with it. Its login tokens stay, too, so that
- * devices that still use them receive the error "Invalid user".
+ * Deletes a user's data. The name stays, because other users see it in shared transactions. The login tokens
+ * also stay, so that the user's other devices receive the error "Invalid user".
  */
 export function wipeAccount(account: Account): void {
   for (const profile of findProfilesOfAccount(account._id)) removeFromProfile(profile, account)

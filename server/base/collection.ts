@@ -8,15 +8,15 @@ export interface StoredRecord {
 
 interface Options<Entry, Column> {
   name: string
-  /** The indexed combinations of fields. Each of these fields is also a column in SQL. */
+  /** The combinations of fields to index. Queries can use each of these fields as a column. */
   indexes: readonly (readonly Column[])[]
-  /** Returns the accounts whose live data changes with the record. */
+  /** Returns the ids of the accounts whose devices must be notified when the record changes. */
   audience: (entry: Entry) => Iterable<string>
 }
 
 export interface Collection<Entry extends StoredRecord, Column extends keyof Entry> {
   get(id: string | null | undefined): Entry | undefined
-  /** Returns the records in the order in which they were first stored. */
+  /** Returns the matching records, oldest first. */
   find(where: Partial<Pick<Entry, Column>>): Entry[]
   put(entry: Entry): void
   remove(entry: Entry): void
@@ -25,12 +25,11 @@ export interface Collection<Entry extends StoredRecord, Column extends keyof Ent
 const toSqlValue = (value: unknown): SQLInputValue =>
   typeof value === 'boolean' ? Number(value) : ((value ?? null) as SQLInputValue)
 
-/** Parses the records in the rows of a query. */
 export function parseRecords<Entry>(rows: { doc: string }[]): Entry[] {
   return rows.map(({ doc }) => JSON.parse(doc) as Entry)
 }
 
-/** Creates a collection: a table that stores records as JSON, with a generated column for each indexed field. */
+/** Defines a database table that stores records as JSON, with a column for each indexed field. */
 export function defineCollection<Entry extends StoredRecord, Column extends keyof Entry & string>({
   name,
   indexes,

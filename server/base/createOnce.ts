@@ -5,9 +5,9 @@ import { refuse } from './refusal.ts'
 import { createId, deriveId } from './secrets.ts'
 
 /**
- * Creates a record, or returns the one from an earlier attempt whose answer was lost. The app sends the same
- * `creationId` with every attempt, and the record's id is derived from it. An attempt that arrives after the
- * record was deleted is refused, because it would restore the record.
+ * Creates a record only once, even if the app repeats the request because it received no answer. Repeated
+ * requests have the same `creationId`, which determines the id of the record. Refuses to create a record again
+ * after it was deleted.
  */
 export function createOnce<Entry extends StoredRecord>(
   collection: Pick<Collection<Entry, never>, 'get'>,

@@ -3,7 +3,7 @@ import type { Sql } from './sql.ts'
 
 let database: DatabaseSync | undefined
 const statements = new Map<string, StatementSync>()
-/** Limits the cache of prepared statements, because filters can be combined in many ways. */
+/** Limits the cache of prepared statements. Every combination of filters needs its own statement. */
 const MAX_STATEMENTS = 1000
 
 type SqlFunction = (...values: never[]) => SQLInputValue
@@ -16,16 +16,16 @@ export function addSetupStatement(sql: string): void {
   setupStatements.push(sql)
 }
 
-/** Makes a function available in SQL. It must return the same result for the same values. */
+/** Makes a function available in SQL queries. It must always return the same result for the same arguments. */
 export function defineSqlFunction(name: string, sqlFunction: SqlFunction): void {
   sqlFunctions.set(name, sqlFunction)
 }
 
-/** Opens the database of this process. The data of ":memory:" is lost when the process ends. */
+/** Opens a database file. The special name ":memory:" creates a temporary database. */
 export function openDatabase(file: string): void {
   closeDatabase()
   database = new DatabaseSync(file)
-  // With a write-ahead log, committed data survives when the process is killed.
+  // The write-ahead log protects committed data if the process is killed.
   database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL')
   for (const [name, sqlFunction] of sqlFunctions) {
     database.function(name, { deterministic: true }, sqlFunction as () => SQLInputValue)
@@ -57,7 +57,7 @@ export function queryRows<Row>({ text, values }: Sql): Row[] {
   return prepare(text).all(...values) as Row[]
 }
 
-/** Returns each row as an array of values. For 100,000 rows, this takes a third of the time that objects take. */
+/** Returns each row as an array of values. For large results, this is three times as fast as `queryRows`. */
 export function queryArrays<Row extends unknown[]>({ text, values }: Sql): Row[] {
   const statement = prepare(text)
   statement.setReturnArrays(true)
@@ -71,19 +71,22 @@ export function executeSql({ text, values }: Sql): void {
 let changedAccountIds = new Set<string>()
 let commitListener: (accountIds: ReadonlySet<string>) => void = () => {}
 
-/** Marks accounts whose live data a write changes. The commit listener receives them after the commit. */
+/**
+ * Marks accounts whose data has changed in the current database transaction. After the commit, the commit
+ * listener receives their ids.
+ */
 export function markAccountsChanged(accountIds: Iterable<string>): void {
   for (const id of accountIds) changedAccountIds.add(id)
 }
 
-/** Sets the function that is called after each commit with the accounts whose live data has changed. */
+/** Sets the function that is called after each commit with the ids of the accounts whose data has changed. */
 export function setCommitListener(listener: typeof commitListener): void {
   commitListener = listener
 }
 
 /**
- * Runs a function in a database transaction: all of its writes are stored, or none if it throws. The function is
- * synchronous, so no other request sees a part of them.
+ * Runs a function in a database transaction. If the function throws an error, none of its writes are stored.
+ * It must be synchronous, because all requests share one database connection.
  */
 export function runInTransaction<Result>(work: () => Result): Result {
   changedAccountIds = new Set()

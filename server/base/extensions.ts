@@ -3,10 +3,8 @@ import { parseFields, parseText } from './parseUnknown.ts'
 
 export type { RequestExtensions as Extensions }
 
-/** Limits each list in `replaces`: the amounts that a jar had while the user edited it. */
 const MAX_AMOUNTS = 100
 
-/** Limits `editTimes`. No edit has this many fields. */
 const MAX_TIMES = 500
 
 const readLists = (input: unknown) =>
@@ -17,7 +15,6 @@ const readLists = (input: unknown) =>
     ]),
   )
 
-/** Returns the times by field name, without invalid ones. */
 const readTimes = (input: unknown) =>
   Object.fromEntries(
     Object.entries(parseFields(input))
@@ -25,7 +22,10 @@ const readTimes = (input: unknown) =>
       .filter((entry): entry is [string, number] => Number.isFinite(entry[1])),
   )
 
-/** Validates the extensions of a request. All of them are optional, because other clients do not send them. */
+/**
+ * Validates the `extensions` of a GraphQL request. All fields are optional, because other clients do not send
+ * them.
+ */
 export function parseExtensions(input: unknown): RequestExtensions {
   const { timeZone, paymentId, editTimes, creationId, replaces } = parseFields(input)
   return {

@@ -4,15 +4,17 @@ import type { Extensions } from './extensions.ts'
 import { refuse } from './refusal.ts'
 import { now } from './time.ts'
 
-// The latest edit of each field wins, by the time at which the user made it. So a request that arrives late or
-// twice does no harm, whichever device sent it.
+// If two devices edit the same field, the later edit wins, even if its request arrives first. To compare
+// edits, the server stores the time at which each field was last edited.
 
 interface FieldTimes {
-  /** The id of the record. */
+  /** The id of the edited record. */
   _id: string
-  /** The time of the latest edit of each group of fields. Groups that were never edited are missing. */
+  /**
+   * The time of the latest edit of each field group. For example, an amount and its currency form one group.
+   */
   times: Record<string, number>
-  /** The time at which the user pressed "Delete". A repeated request contains the same time. */
+  /** The time at which the user deleted the record. It identifies a repeated request to delete the record. */
   deletionTime?: number | undefined
 }
 
@@ -25,9 +27,8 @@ const fieldTimes = defineCollection<FieldTimes, never>({
 const getEditTimes = (recordId: string) => fieldTimes.get(recordId)?.times ?? {}
 
 /**
- * Returns the groups of fields that the request may set, and stores the times of these edits. Leaves out groups
- * that have a later edit, and groups that the request does not edit. A request without times counts as an edit
- * made now.
+ * Returns the field groups that a request may overwrite, because they have no later edit. Stores the times of
+ * these edits. A request without `editTimes` counts as edited now.
  */
 export function acceptLatestEdits(
   recordId: string,
@@ -40,7 +41,7 @@ export function acceptLatestEdits(
   for (const group of groups) {
     const editedAt = editTimes ? editTimes[group] : arrival
     if (editedAt === undefined || editedAt < (stored[group] ?? 0)) continue
-    // Otherwise an edit from a device whose clock is fast would win against edits made after it.
+    // If the clock of a device is fast, its edits must not win against later ones.
     accepted.set(group, Math.min(editedAt, arrival))
   }
   if (accepted.size) {
@@ -49,7 +50,7 @@ export function acceptLatestEdits(
   return new Set(accepted.keys())
 }
 
-/** Returns the input without empty fields and without fields that have a later edit. */
+/** Returns the fields of the input that may be stored. Skips empty fields, and fields with a later edit. */
 export function pickLatestFields<Input extends object>(
   kind: EditableRecordKind,
   recordId: string,
@@ -65,8 +66,8 @@ export function pickLatestFields<Input extends object>(
 }
 
 /**
- * Marks a record as deleted. Refuses the deletion if the record was edited after the user pressed
- * "Delete", because that edit would be lost.
+ * Marks a record as deleted. Refuses this if another device edited the record after the user pressed "Delete",
+ * because that edit would be lost.
  */
 export function markAsDeleted(recordId: string, extensions: Extensions) {
   const deletedAt = extensions.editTimes?.isDeleted ?? now()
@@ -79,12 +80,12 @@ export function markAsDeleted(recordId: string, extensions: Extensions) {
 }
 
 /**
- * Whether the same request has already deleted the record. Its answer was lost, so the repeated request must succeed,
- * too.
+ * Whether an earlier attempt of the same request has already deleted the record. The app repeats a request if
+ * it receives no answer, and the second attempt must succeed, too.
  */
 export const isRepeatedDeletion = (recordId: string, { editTimes }: Extensions) =>
   editTimes?.isDeleted !== undefined &&
   fieldTimes.get(recordId)?.deletionTime === editTimes.isDeleted
 
-/** Whether a record was deleted. Also works for records that are no longer in the database. */
+/** Whether a record was ever deleted. Also works after the record was removed from the database. */
 export const wasDeleted = (recordId: string) => 'isDeleted' in getEditTimes(recordId)

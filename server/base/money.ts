@@ -7,14 +7,14 @@ import {
 import { MAX_AMOUNT } from '../../src/core/money/maxAmount.ts'
 import { refuse } from './refusal.ts'
 
-/** The app uses the same functions, so that both calculate the same amounts. */
+/** The app uses the same functions, so that it calculates the same amounts as the server. */
 export { type Hundredths, sumHundredths, toAmount }
 
-/** Converts a decimal amount to hundredths. Refuses amounts that are too large. */
+/** Converts a decimal amount such as 12.5 to hundredths (1250). Refuses amounts that are too large. */
 export const parseMoney = (amount: number | null | undefined): Hundredths =>
   Math.abs(amount ?? 0) < MAX_AMOUNT ? toHundredths(amount ?? 0) : refuse('Bad request')
 
-/** Splits an amount in proportion to the weights. The last part with a weight gets the remainder from rounding. */
+/** Splits an amount in proportion to the weights. For example, 100 split by [1, 1, 1] is [33, 33, 34]. */
 export function splitByWeights(amount: Hundredths, weights: readonly number[]): Hundredths[] {
   const total = sumHundredths(weights)
   const parts = weights.map((weight) => (total ? Math.trunc((amount * weight) / total) : 0))

@@ -10,7 +10,7 @@ export interface PageWindow {
   limit: number
 }
 
-/** Reads a page of a list. It reads one item more to find out whether there is a next page. */
+/** Reads one page of a list. Reads one extra item to find out whether there is a next page. */
 export function readPage<Item>(
   { page, limit }: Input<'PaginationInput'>,
   read: (window: PageWindow) => readonly Item[],

@@ -1,7 +1,9 @@
 /**
- * All error messages that clients receive. The app searches errors for those above "Login failed" and acts on
- * them: "Invalid user", for example, deletes the user's data on the device. So no other message may contain one
- * of them, and no message may quote the request.
+ * All error messages that clients can receive.
+ *
+ * The app searches errors for the messages above "Login failed" and reacts to them. For example, "Invalid
+ * user" makes it delete the user's data from the device. Therefore, no other message may contain one of these
+ * texts or quote the request.
  */
 const CODES = {
   'Invalid user': 403,
@@ -36,7 +38,7 @@ export function refuse(reason: RefusalReason): never {
   throw new Refusal(reason)
 }
 
-/** Returns the error to send to a client. Unexpected errors are logged, and the client receives "Internal error". */
+/** Converts any error to one that clients may see. Unexpected errors are logged and become "Internal error". */
 export function toRefusal(error: unknown): Refusal {
   if (error instanceof Refusal) return error
   console.error(error)

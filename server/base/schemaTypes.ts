@@ -16,14 +16,17 @@ type InputValue<Type> = Type extends { kind: 'LIST'; ofType: infer Item }
       ? Input<Name> | null
       : never
 
-/** An input type of the schema as operations receive it. Any field may be missing or null. */
+/** The TypeScript type of a GraphQL input type. Clients can leave out any field or set it to null. */
 export type Input<Name extends keyof Types> = Types[Name] extends {
   inputFields: infer Fields extends { name: string; type: unknown }[]
 }
   ? { [Field in Fields[number] as Field['name']]?: InputValue<Field['type']> }
   : never
 
-/** All fields of a schema type. With `satisfies Output<'...'>`, the compiler reports fields that an answer lacks. */
+/**
+ * All fields of a GraphQL type. With `satisfies Output<'Transaction'>`, the compiler reports missing fields of
+ * an object.
+ */
 export type Output<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
   ? Record<keyof Fields, unknown>
   : never

@@ -1,12 +1,12 @@
 import { createHash, randomBytes } from 'node:crypto'
 
-/** Returns a random id in the same format as the ids that the app creates. */
+/** Creates a random id in the same format as the app. */
 export const createId = () => randomBytes(12).toString('hex')
 
 export const createSecret = () => randomBytes(32).toString('base64url')
 
-/** Hashes a secret. Only the hash is stored, so that a leaked database contains no valid tokens. */
+/** Hashes a secret before it is stored. Nobody can sign in with the hashes from a leaked database. */
 export const hashSecret = (secret: string) => createHash('sha256').update(secret).digest('hex')
 
-/** Derives an id from names: the same names always result in the same id. */
+/** Creates an id from other ids or names. The same values always result in the same id. */
 export const deriveId = (...names: string[]) => hashSecret(names.join(' ')).slice(0, 24)

@@ -1,6 +1,6 @@
 import type { SQLInputValue } from 'node:sqlite'
 
-/** A piece of SQL, and the values for its placeholders. */
+/** A part of an SQL query, with the values for its placeholders. */
 export class Sql {
   readonly text: string
   readonly values: readonly SQLInputValue[]
@@ -11,7 +11,7 @@ export class Sql {
   }
 }
 
-/** Builds SQL from a template. Inserted values become placeholders, which prevents SQL injection. */
+/** Creates SQL from a template string. Inserted values become placeholders, which prevents SQL injection. */
 export function sql(texts: TemplateStringsArray, ...inserts: (Sql | SQLInputValue)[]): Sql {
   const pieces = inserts.map((insert) => (insert instanceof Sql ? insert : new Sql('?', [insert])))
   return new Sql(
@@ -26,6 +26,9 @@ export const joinSql = (pieces: readonly Sql[], separator: string) =>
     pieces.flatMap((piece) => piece.values),
   )
 
-/** Returns an IN condition. The list is a single value, so lists of any length share one prepared statement. */
+/**
+ * Returns a condition that works like `IN (1, 2, 3)`. The list is passed as one JSON value, so that lists of
+ * any length can share a prepared statement.
+ */
 export const createInCondition = (list: readonly unknown[]) =>
   sql`IN (SELECT value FROM json_each(${JSON.stringify(list)}))`

@@ -2,13 +2,12 @@ export { DAY, toCalendarDay } from '../../src/core/money/calendarDay.ts'
 
 let simulatedTime: number | undefined
 
-/** Returns the current time in milliseconds, or the simulated one while sample data is being created. */
+/** Returns the current time in milliseconds, or the simulated time while sample data is being created. */
 export const now = () => simulatedTime ?? Date.now()
 
-/** Whether the current time is simulated. */
 export const isTimeSimulated = () => simulatedTime !== undefined
 
-/** Runs a function as if it were called at another time. This is how sample data gets its dates. */
+/** Runs a function with a simulated current time. Sample data uses this to create records in the past. */
 export function runAtTime<Result>(time: number, work: () => Result): Result {
   simulatedTime = time
   try {
@@ -21,7 +20,7 @@ export function runAtTime<Result>(time: number, work: () => Result): Result {
 const FIRST_TIME = Date.UTC(1900, 0, 1)
 const LAST_TIME = Date.UTC(2200, 0, 1)
 
-/** Whether lists and reports can show the date. */
+/** Whether a time is in the range that lists and reports can show. */
 export const isSupportedTime = (time: number) => time >= FIRST_TIME && time < LAST_TIME
 
 export const MINUTE = 60_000

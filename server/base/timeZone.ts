@@ -1,17 +1,17 @@
 import { DAY, HOUR, MINUTE } from './time.ts'
 
 interface TimeZone {
-  /** Formats a time with its offset from UTC. */
+  /** Formats a time with its UTC offset, such as "GMT+07:00". */
   format: Intl.DateTimeFormat
-  /** The cached UTC offsets at the start of each week. */
+  /** The cached UTC offset at the start of each week. */
   offsets: Map<number, number>
 }
 
-/** No time zone changes its UTC offset and changes it back within a week, so one cached offset per week is enough. */
+/** UTC offsets are cached by week. No time zone changes its offset and changes it back within a week. */
 const WEEK = 7 * DAY
 
 const timeZones = new Map<string, TimeZone>()
-/** Limits the cache, because requests can name any time zone. */
+/** Limits the size of the cache, because clients can request any number of time zones. */
 const MAX_TIME_ZONES = 100
 
 /** Throws if the time zone is unknown. */
@@ -25,7 +25,7 @@ function getTimeZone(zone: string): TimeZone {
   return timeZone
 }
 
-/** Formatting a time is slow, so callers use cached offsets where they can. */
+/** Reads the UTC offset from a formatted time. This is slow, so the results are cached by week. */
 function readOffset({ format }: TimeZone, time: number): number {
   const [, sign, hours, minutes] = /GMT([+-])(\d\d):(\d\d)/.exec(format.format(time)) ?? []
   if (!sign) return 0
@@ -45,16 +45,19 @@ function getOffset(time: number, zone: string): number {
   return offset === getOffsetAtStartOfWeek(timeZone, week + 1) ? offset : readOffset(timeZone, time)
 }
 
-/** Shifts a time so that its UTC date and hours show the local time in a time zone. */
+/** Adds the UTC offset of a time zone, so that functions such as `getUTCHours` return the local time. */
 export const toLocalTime = (time: number, zone: string) => time + getOffset(time, zone)
 
-/** Reverses `toLocalTime`. A local time that is skipped when summer time begins becomes an hour later. */
+/**
+ * Converts a local time back to UTC. A time that does not exist because the clocks move forward, such as 2:30,
+ * becomes 3:30.
+ */
 export function fromLocalTime(local: number, zone: string): number {
   const times = [-DAY, DAY].map((shift) => local - getOffset(local + shift, zone))
   return times.find((time) => toLocalTime(time, zone) === local) ?? Math.max(...times)
 }
 
-/** Formats a UTC offset as a time zone, such as "+07:00". */
+/** Formats a UTC offset in minutes. For example, 420 becomes "+07:00". */
 export function formatUtcOffset(offsetInMinutes: number): string {
   const minutes = Math.abs(offsetInMinutes)
   const digits = [Math.floor(minutes / 60), minutes % 60].map((part) => `${part}`.padStart(2, '0'))
@@ -62,8 +65,8 @@ export function formatUtcOffset(offsetInMinutes: number): string {
 }
 
 /**
- * Returns the first valid time zone, or UTC. A name such as "America/New_York" should come before an offset such as
- * "+07:00", which ignores summer time.
+ * Returns the first valid time zone, or UTC. Pass a name such as "America/New_York" before an offset such as
+ * "+07:00", because offsets ignore daylight saving time.
  */
 export function pickTimeZone(...candidates: (string | null | undefined)[]): string {
   const isZone = (zone: string | null | undefined): zone is string => {

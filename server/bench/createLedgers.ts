@@ -32,7 +32,10 @@ function createSharedProfile([owner, ...members]: People, profileType: string): 
   return profile
 }
 
-/** Records a transaction in the family. Every second one is recorded in the chat, and one in twenty is in dollars. */
+/**
+ * Records a transaction in the family profile. Every second transaction comes from a chat message, and every
+ * twentieth is in dollars.
+ */
 function recordInFamily(actor: Account, accountProfileId: string, turn: number): void {
   const category = pickInTurn(CATEGORIES, turn)
   const description = `${pickInTurn(NOTES, turn)} ${turn}`
@@ -53,7 +56,10 @@ function recordInFamily(actor: Account, accountProfileId: string, turn: number):
   createTransaction(actor, transaction, messageId)
 }
 
-/** Records a bill that all members share, or every tenth time money that one member sends to another. */
+/**
+ * Records a bill that all members share. Every tenth transaction is money that one member sends to another
+ * instead.
+ */
 function recordInGroup(people: People, accountProfileId: string, turn: number): void {
   const sharePerMember = (turn % 997) + 1
   const description = `${pickInTurn(NOTES, turn)} ${turn}`
@@ -63,7 +69,10 @@ function recordInGroup(people: People, accountProfileId: string, turn: number): 
   createTransaction(pickInTurn(people, turn), { ...transaction, ...(turn % 10 ? bill : transfer) })
 }
 
-/** Creates a family and a group with this number of transactions each: one every three hours until now. */
+/**
+ * Creates a family profile and a group profile with this number of transactions each. There is one transaction
+ * every three hours, up to the current time.
+ */
 export function createLedgers(count: number) {
   const end = now()
   const getTimeAtAge = (age: number) => end - age * 3 * HOUR
@@ -83,7 +92,7 @@ export function createLedgers(count: number) {
       recordInGroup(friends, group._id, age)
     })
   }
-  // Marks all messages as read, as most of them are in a real chat.
+  // In real chats, most messages are already read.
   executeSql(sql`UPDATE chat SET doc = json_set(doc, '$.isUserRead', json('true'))`)
   return { friends, family, group }
 }

@@ -72,10 +72,7 @@ interface Ledgers {
   group: Profile
 }
 
-/**
- * Returns the requests to measure by the names that the result table shows. Most are requests of the app's
- * screens.
- */
+/** Returns the requests to measure. The keys are the labels in the result table. */
 export function createRequests({
   friends,
   family,

@@ -17,7 +17,7 @@ const ROUNDS = 15
 const median = (values: number[]) =>
   values.sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? Number.NaN
 
-/** Subscribes to the chat as the app does, so that the server must send it the changes after each write. */
+/** Subscribes to the chat like the app, so that the benchmark includes the time for sending live updates. */
 async function openChat(port: number, token: string, userId: string, accountProfileId: string) {
   const socket = new WebSocket(`ws://127.0.0.1:${port}/websocket`)
   await once(socket, 'open')
@@ -45,7 +45,7 @@ async function openChat(port: number, token: string, userId: string, accountProf
 /** Returns how long a request blocks the server, including the live updates that it causes. */
 async function measure(request: object, token: string): Promise<number> {
   const start = performance.now()
-  // Days take the longest to calculate in time zones with summer time.
+  // Dates take the longest to calculate in time zones with daylight saving time.
   const answer = executeGraphqlRequest(
     { ...request, extensions: { timeZone: 'Europe/London' } },
     token,

@@ -11,7 +11,7 @@ import { fromLocalTime, toLocalTime } from '../base/timeZone.ts'
 
 // Analyzes messages about payments. The app uses the same functions for amounts, dates and incomes.
 
-/** Returns the most likely category of a payment. */
+/** Returns the most likely category of the payment that a message describes. */
 function findCategory(text: string): string {
   const isIncome = directionOf(text) === 'INCOME'
   const ranked = Object.entries(readMessage(text).categories)
@@ -28,7 +28,7 @@ export function analyzeMessage(message: string, zone: string, ownCurrency = '', 
     amount: money ? toRecordedAmount(money, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
     date: date === undefined ? null : fromLocalTime(date, zone),
-    // If the text is ambiguous, the device chooses the type, because it knows the rest of the conversation.
+    // Leave ambiguous types to the app, which knows the rest of the conversation.
     type: findClearDirection(text) ?? null,
     category: findCategory(text),
     description: money?.description ?? dateless.replace(/\s+/g, ' ').trim(),

@@ -10,7 +10,7 @@ import { readCombinedEntries } from '../reports/storedSums.ts'
 import { findTransactions } from '../transactions/findTransactions.ts'
 import { readTransactions } from '../transactions/readTransactions.ts'
 
-/** The message type for each type of transaction. It decides which card shows the list. */
+/** The message type for a list of each transaction type. The app uses it to choose a card for the list. */
 const MESSAGE_TYPES = new Map<string | null | undefined, MessageType>([
   ['EXPENSE', 'LIST_EXPENSE'],
   ['GROUP_EXPENSE', 'LIST_EXPENSE'],
@@ -18,7 +18,10 @@ const MESSAGE_TYPES = new Map<string | null | undefined, MessageType>([
   ['SEND_MONEY', 'LIST_SEND_MONEY'],
 ])
 
-/** Returns the reply to a request for transactions: the first page of the list, and the totals of the whole list. */
+/**
+ * Creates the reply to a request such as "Show my expenses": one page of transactions, and the totals of all
+ * pages.
+ */
 export function createListReply(
   caller: Account,
   params: Input<'ChatListTransactionInput'>,

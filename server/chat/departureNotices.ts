@@ -41,7 +41,7 @@ export function notifyMembersOfDeparture(
   }))
 }
 
-/** Notifies the removed member, who keeps the chat of the profile. */
+/** Adds a notice to the chat of a removed member, who can still read the profile's old messages. */
 export function notifyRemovedMember(profile: Profile, actor: Account, member: Member): void {
   const removed = accounts.get(member.userId)
   if (!removed || removed.isWiped) return

@@ -5,7 +5,7 @@ import { category as vi } from '../../src/core/translation/vi/category.ts'
 import { type Account, getLanguage } from '../accounts/account.ts'
 import { sanitizeName } from '../base/text.ts'
 
-/** An event between the members of a profile, with the names that they had at that time. */
+/** An event such as an invitation. Stores the names from that time, in case users change their names later. */
 export interface MemberEvent {
   event: 'invitedYou' | 'invited' | 'accepted' | 'declined' | 'removed' | 'left'
   actorId: string
@@ -28,8 +28,8 @@ interface LowJarEvent {
 }
 
 /**
- * The events that the server reports in the chat. The text is written when a user reads it, in that user's
- * language.
+ * An event that the server reports in the chat. The sentence is created when a user reads the message, so that
+ * it is in that user's language.
  */
 export type ChatEvent = MemberEvent | RemovalEvent | LowJarEvent
 
@@ -70,7 +70,7 @@ const SENTENCES: Record<Language, Sentences> = {
 const YOU: Record<Language, string> = { en: 'You', vi: 'Bạn' }
 const DATES: Record<Language, string> = { en: 'en-US', vi: 'vi-VN' }
 
-/** The app's translations of the categories, which include the jars. */
+/** Contains the names of the jars, which are also the names of expense categories. */
 const CATEGORY_NAMES: Record<Language, typeof en> = { en, vi }
 const JAR_KEYS: Record<JarType, keyof typeof en> = {
   necessities: 'necessities',
@@ -81,7 +81,7 @@ const JAR_KEYS: Record<JarType, keyof typeof en> = {
   give: 'give',
 }
 
-/** Formats a name as bold. The app expects the same tag on both sides. */
+/** Makes a name bold. The app expects `<b>` on both sides, not `</b>`. */
 const bold = (name = '') => `<b>${sanitizeName(name)}<b>`
 
 const formatDate = (time: number, language: Language) =>
@@ -91,7 +91,10 @@ const formatDate = (time: number, language: Language) =>
     year: 'numeric',
   })
 
-/** Describes an event for a reader: in a summary of its thread, in the text of its message, or in both. */
+/**
+ * Describes an event in the reader's language. `summary` describes the whole thread, and `text` is shown in
+ * the message. Most events have only one of them.
+ */
 export function describeEvent(
   news: ChatEvent,
   reader: Account,
@@ -107,7 +110,7 @@ export function describeEvent(
     const profile = sanitizeName(news.profile)
     return {
       summary: sentences.removedYou(profile, formatDate(news.at, language)),
-      // The app formats the date in the text of a message.
+      // The app replaces this placeholder with a formatted date.
       text: sentences.removedYou(profile, `{{date=${news.at}}}`),
     }
   }

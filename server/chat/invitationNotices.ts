@@ -46,14 +46,18 @@ const findInvitations = (profile: Profile, addressKey: string) =>
 export const isInvitationDelivered = (profile: Profile, invited: Account) =>
   findInvitations(profile, invited.addressKey).length > 0
 
-/** Disables the buttons of all earlier invitations to an address, for example after one of them was answered. */
+/**
+ * Disables the buttons of all invitations to an address, for example after the user has answered one of them.
+ */
 export function disableInvitations(profile: Profile, addressKey: string): void {
   for (const record of findInvitations(profile, addressKey)) {
     chatRecords.put({ ...record, payload: { ...record.payload, disableAction: true } })
   }
 }
 
-/** Confirms the answer to the invited user in the invitation's thread, and notifies the members. */
+/**
+ * Notifies the members that a user has accepted or declined an invitation. The user receives a confirmation.
+ */
 export function notifyOfInvitationAnswer(
   profile: Profile,
   answerer: Account,

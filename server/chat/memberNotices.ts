@@ -11,7 +11,7 @@ export const toAccountRef = ({ _id, name, address }: Account) => ({
   emailAddress: address,
 })
 
-/** Returns a member's name. The email address follows it if another member has the same name. */
+/** Returns a member's name. Adds the email address if another member has the same name. */
 export function getDistinctName(profile: Profile, { _id, name, address }: Account): string {
   const isNamesake = (id: string) => id !== _id && accounts.get(id)?.name === name
   return address && getMemberIds(profile).some(isNamesake) ? `${name} (${address})` : name
@@ -32,7 +32,10 @@ export const createMemberEvent = (
 
 type Notice = { payload: MessagePayload } & Partial<ChatRecord>
 
-/** Sends a notice to each active member. `write` creates it for a reader, or returns undefined to send none. */
+/**
+ * Adds a message to the chat of each active member. If `createNotice` returns undefined, the member receives
+ * no message.
+ */
 export function notifyMembers(
   profile: Profile,
   senderId: string,

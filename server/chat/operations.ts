@@ -159,8 +159,8 @@ export const chatOperations = {
   },
 
   /**
-   * Stores a message and replies to it if it is small talk. The app itself replies to other messages. Nothing
-   * is stored for local profiles, because their chat is also on the device.
+   * Replies to small talk, such as a greeting. The app itself replies to all other messages. The message and
+   * the reply are stored, unless the chat exists only on the device.
    */
   generateMiscThreadResponse(
     { miscThreadInput }: { miscThreadInput: Input<'ChatMiscThreadInput'> },
@@ -169,7 +169,7 @@ export const chatOperations = {
     const { chatHistoryId, message, isChatReply, chatReplyId, isGlobalChat } = miscThreadInput
     const text = replyToSmallTalk(message ?? '', getLanguage(caller))
     const texts = text ? [text] : []
-    // A repeated request results in the same id, so the reply is not stored twice.
+    // If the app repeats the request, the reply gets the same id and is not stored twice.
     const _id = chatReplyId ? deriveId(caller._id, chatReplyId) : createId()
     const answer = { _id, chatHistoryId, payload: [{ texts }] }
     const profileId = isGlobalChat ? null : miscThreadInput.accountProfileId
@@ -218,7 +218,9 @@ export const chatOperations = {
     return analyzeMessage(message ?? '', zone, currency, language ?? '')
   },
 
-  /** Replies with a list of transactions. Stores the reply if its thread belongs to the chat of the same profile. */
+  /**
+   * Replies with a list of transactions. The reply is stored only if its thread belongs to the same profile.
+   */
   chatListTransaction(
     { params, pagination }: Paged & { params: Input<'ChatListTransactionInput'> },
     caller: Account,

@@ -12,8 +12,8 @@ const parseCount = (value: unknown, fallback: number) =>
   typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MAX_MESSAGES) : fallback
 
 /**
- * Converts a record for the live connection, which has different collections for profile chats and the global
- * chat.
+ * Converts a message for the live connection, where profile chats and the global chat are separate
+ * collections.
  */
 function toDocument(record: ChatRecord): LiveDocument {
   const { _id, chatHistoryId, accountProfileId, ...fields } = toChatMessage(record)
@@ -69,7 +69,10 @@ export const chatPublications: Record<string, Publication> = {
     return readFirstMessages(account._id, null, parseWindow(options)).map(toDocument)
   },
 
-  /** The app also subscribes to this for threads of the global chat. `threadGlobalChatMessages` publishes those. */
+  /**
+   * Skips threads of the global chat, because `threadGlobalChatMessages` sends them. The app subscribes to
+   * both.
+   */
   chatThreadMessages(account, params) {
     const options = parseFields(params)
     const documents = readThread(account, options, options.originChatHistoryId)

@@ -10,38 +10,42 @@ import type { ChatEvent } from './describeEvent.ts'
 
 export const ASSISTANT_ID = 'CHATBOT_ID'
 
-/** The content of a message. The app can add any fields, and receives them back unchanged. */
+/** The content of a message. The app can add its own fields, and the server returns them unchanged. */
 export type MessagePayload = { payloadType: MessageType; texts?: string[] } & Record<
   string,
   unknown
 >
 
-/** A message in the chat of one account. A notice to several members is stored once for each of them. */
+/**
+ * A chat message that one user sees. If several members receive the same notice, each has a separate record.
+ */
 export interface ChatRecord {
   _id: string
   userId: string
-  /** Null in the global chat of the account. */
+  /** Null if the message is in the global chat, which belongs to no profile. */
   accountProfileId: string | null
-  /** The id of the first message of the thread. In the first message itself, this is its own id. */
+  /** The id of the first message in the thread. In the first message itself, this is the same as `_id`. */
   headId: string
-  /** Increases with each record of an account, so that no two of them have the same time. */
+  /** Unique for each user, so that messages from the same millisecond keep their order. */
   createdAt: number
   chatType: string
-  /** The account that caused the message, or `ASSISTANT_ID`. */
+  /** The id of the user who sent or caused the message, or `ASSISTANT_ID`. */
   senderId: string
   isUserRead: boolean
-  /** The event that the server reports in this message. */
   news?: ChatEvent
   payload: MessagePayload
   /**
-   * The transaction that this message is about. `edited` and `previous` are copies from after and before the
+   * The transaction that the message reports. `previous` and `edited` are copies from before and after the
    * edit.
    */
   transactionId?: string
   edited?: Transaction
   previous?: Transaction
   listed?: Transaction[]
-  /** Identifies an invitation. When the user answers it, all messages with the same value are disabled. */
+  /**
+   * Identifies an invitation. When the user answers it, the buttons of all messages with this value are
+   * disabled.
+   */
   invitation?: string
 }
 
@@ -72,8 +76,8 @@ type NewRecord = Pick<ChatRecord, 'userId' | 'accountProfileId' | 'senderId' | '
   Partial<ChatRecord>
 
 /**
- * Creates a record without storing it. Without `headId`, it starts a new thread. Messages about the reader's
- * own actions count as read.
+ * Creates a chat message without storing it. The message starts a new thread unless `headId` is set. It counts
+ * as read if the user sent it.
  */
 export function createChatRecord(fields: NewRecord): ChatRecord {
   const _id = fields._id ?? createId()
@@ -89,14 +93,14 @@ export function createChatRecord(fields: NewRecord): ChatRecord {
   }
 }
 
-/** Creates and stores a record. It replaces an earlier one with the same id. */
+/** Stores a chat message. If a message with the same id exists, it is replaced. */
 export function storeChatRecord(fields: NewRecord): ChatRecord {
   const record = createChatRecord(fields)
   chatRecords.put(record)
   return record
 }
 
-/** Returns the first message of a thread, or undefined if the thread is not in the account's own chat. */
+/** Returns the first message of a thread, or undefined if the thread belongs to another user. */
 export function findFirstMessage(userId: string, headId: string | null | undefined) {
   const head = chatRecords.get(headId)
   return head?.userId === userId ? head : undefined

@@ -2,7 +2,7 @@ import type { Language } from '../../src/core/constants/languages.ts'
 import { toSearchText } from '../base/text.ts'
 
 interface Topic {
-  /** Matches phrases of both languages. The message is in lower case and without accents. */
+  /** Matches English and Vietnamese phrases, in lower case and without accents. */
   phrases: RegExp
   replies: Record<Language, string>
 }

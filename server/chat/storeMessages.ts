@@ -12,8 +12,8 @@ import {
 } from './records.ts'
 
 /**
- * Returns the id of the profile whose chat is requested, or null for the global chat. Refuses profiles that the
- * caller may not read.
+ * Returns the profile id of a chat, or null for the global chat. Refuses the request if the user may not read
+ * the profile.
  */
 export const requireReadableChat = (
   caller: Account,
@@ -21,8 +21,8 @@ export const requireReadableChat = (
 ) => (accountProfileId ? requireReadableProfile(caller, accountProfileId)._id : null)
 
 /**
- * Returns the id of a thread. Refuses threads of other accounts, but accepts one whose first message has yet to
- * arrive.
+ * Returns the id of a thread. Refuses threads of other users, but accepts unknown ones: a reply can arrive
+ * before the first message of its thread.
  */
 export function requireOwnThread(caller: Account, headId: string | null | undefined): string {
   const head = chatRecords.get(headId)
@@ -35,7 +35,9 @@ interface Place {
   headId?: string
 }
 
-/** Stores a message that the app has sent. It is from the user or from the assistant. */
+/**
+ * Stores a message from the app. It was written by the user, or by the assistant, which also runs in the app.
+ */
 export function storeAppMessage(
   caller: Account,
   message: Input<'UserGlobalChatMessageInput'> | null,

@@ -4,14 +4,17 @@ import type { PageWindow } from '../base/paging.ts'
 import { sql } from '../base/sql.ts'
 import type { ChatRecord } from './records.ts'
 
-/** The numbers and the latest time that the first message of a thread shows. */
+/** Shown below the first message of a thread. `latest` is the time of the latest message. */
 export interface ThreadSummary {
   messages: number
   unread: number
   latest: number
 }
 
-/** Counts the messages of a thread. A stored counter would be wrong when a reply arrives before the first message. */
+/**
+ * Counts the messages of a thread. A stored counter would be wrong if a reply arrived before the first
+ * message.
+ */
 export function summarizeThread({ _id, userId }: ChatRecord): ThreadSummary {
   const sums = sql`count(*) AS messages, sum(isUserRead = 0) AS unread, max(createdAt) AS latest`
   const thread = sql`SELECT ${sums} FROM chat WHERE headId = ${_id} AND userId = ${userId}`
@@ -19,8 +22,10 @@ export function summarizeThread({ _id, userId }: ChatRecord): ThreadSummary {
 }
 
 /**
- * Returns the first messages of a chat's threads, sorted by the latest message of each thread. The query
- * searches from the latest message backwards and stops as soon as the page is full.
+ * Returns the first message of each thread in a chat. The thread with the latest message comes first.
+ *
+ * The query reads the messages from new to old and stops when the page is full, so it stays fast in long
+ * chats.
  */
 export function readFirstMessages(
   userId: string,
@@ -46,7 +51,9 @@ export function readThreadMessages(userId: string, headId: string, { skip, limit
   )
 }
 
-/** Returns the transactions that a thread has notices about, in the order of their first notice. */
+/**
+ * Returns the ids of the transactions that a thread mentions, in the order in which they were first mentioned.
+ */
 export function findTransactionsInThread({ _id, userId }: ChatRecord): string[] {
   const transactionIds = sql`SELECT transactionId FROM chat
     WHERE headId = ${_id} AND userId = ${userId} AND transactionId IS NOT NULL
@@ -55,8 +62,8 @@ export function findTransactionsInThread({ _id, userId }: ChatRecord): string[] 
 }
 
 /**
- * Returns the latest thread with a notice about a transaction. Ignores threads without a first message: they
- * are hidden.
+ * Returns the id of the latest thread that mentions a transaction. Ignores threads without their first
+ * message, because the app does not show them.
  */
 export function findLatestThread(userId: string, transactionId: string): string | undefined {
   const latest = sql`SELECT headId FROM chat
@@ -65,14 +72,14 @@ export function findLatestThread(userId: string, transactionId: string): string 
   return queryRows<{ headId: string }>(latest)[0]?.headId
 }
 
-/** Returns the latest notice about a transaction in the account's chat. */
+/** Returns the latest message about a transaction in the user's chat. */
 export function findLatestNotice(userId: string, transactionId: string): ChatRecord | undefined {
   const latest = sql`SELECT doc FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId} ORDER BY createdAt DESC LIMIT 1`
   return parseRecords<ChatRecord>(queryRows(latest))[0]
 }
 
-/** Returns the number of unread messages of each chat that has any. The key of the global chat is null. */
+/** Returns the number of unread messages for each profile id. The global chat has the key null. */
 export function countUnreadMessages(userId: string): Map<string | null, number> {
   const counts = sql`SELECT accountProfileId, count(*) AS unread FROM chat
     WHERE userId = ${userId} AND isUserRead = 0 GROUP BY accountProfileId`

@@ -9,7 +9,7 @@ import { describeEvent } from './describeEvent.ts'
 import { type ChatRecord, isReply } from './records.ts'
 import { findTransactionsInThread, summarizeThread } from './threads.ts'
 
-/** Returns the current state of a transaction, or the last one that the reader may see. */
+/** Returns a transaction as the reader may see it. Former members see it as it was when they left. */
 function findVisibleState(transactionId: string, readerId: string) {
   const transaction = transactions.get(transactionId)
   if (!transaction) return undefined
@@ -18,8 +18,8 @@ function findVisibleState(transactionId: string, readerId: string) {
 }
 
 /**
- * Returns the state of a transaction for the first message of its thread, or an empty list if it no longer
- * exists.
+ * Converts a transaction for the first message of a thread, which shows all transactions of the thread.
+ * Returns an empty list if the transaction no longer exists.
  */
 function toProcessedTransaction(transactionId: string, readerId: string) {
   const state = findVisibleState(transactionId, readerId)
@@ -38,8 +38,8 @@ function hasLaterNotice(record: ChatRecord, transactionId: string): boolean {
 }
 
 /**
- * Converts a copy of a transaction, which has the values from the time of the message. If there is a later notice about
- * the transaction, the actions of the copy are disabled.
+ * Converts the copy of a transaction that is stored in a message. Its buttons are disabled if a later message
+ * shows a newer version of the transaction.
  */
 const toTransactionCopy = (record: ChatRecord) => (copy: Transaction) => {
   const state = findVisibleState(copy._id, record.userId)
@@ -50,7 +50,10 @@ const toTransactionCopy = (record: ChatRecord) => (copy: Transaction) => {
   }
 }
 
-/** Converts a transaction of a list with its current values. Its actions stay enabled until it is deleted. */
+/**
+ * Converts a transaction in a list. Lists show the current values, so the buttons work until the transaction
+ * is deleted.
+ */
 const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   const state = findVisibleState(listed._id, record.userId)
   const isDeleted = state?.transaction.isDeleted ?? true
@@ -61,13 +64,13 @@ const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   }
 }
 
-/** Returns the texts that the server writes for a message, in the reader's current language. */
+/** Describes the event that a message reports, in the reader's current language. */
 function writeTexts({ news, userId }: ChatRecord) {
   const reader = news && accounts.get(userId)
   return reader ? describeEvent(news, reader) : {}
 }
 
-/** Returns the summary of a thread, if the server writes one for its first message. */
+/** Returns a sentence such as "An invited Binh.", or undefined if the thread is not about such an event. */
 export const getThreadSummary = (record: ChatRecord | undefined) =>
   record && writeTexts(record).summary
 
@@ -104,8 +107,7 @@ const toThread = (head: ChatRecord) => {
 }
 
 /**
- * Returns the sender with the name that the reader may see. Notices in the global chat can be about a profile,
- * too.
+ * Returns the name and picture of the sender. Former members see them as they were when they left the profile.
  */
 function findSender({ userId, accountProfileId, senderId, payload }: ChatRecord) {
   const about = payload.accountProfile as { _id: string } | undefined
@@ -115,7 +117,7 @@ function findSender({ userId, accountProfileId, senderId, payload }: ChatRecord)
   )
 }
 
-/** Converts a record to a message with all fields that GraphQL or the live connection needs. */
+/** Converts a stored message to the format that GraphQL and the live connection use. */
 export function toChatMessage(record: ChatRecord) {
   const { _id, userId, accountProfileId, headId, chatType, senderId, isUserRead } = record
   return {

@@ -10,7 +10,10 @@ import { chatRecords, storeChatRecord } from './records.ts'
 import { requireOwnThread } from './storeMessages.ts'
 import { findLatestNotice, findLatestThread, readThreadMessages } from './threads.ts'
 
-/** Returns the message type of an edit. It decides whether the card shows a single value or the whole transaction. */
+/**
+ * Returns the message type for an edit. It tells the app to show either the one changed value or the whole
+ * transaction.
+ */
 function getEditMessageType(after: Transaction, parts: ReadonlySet<EditedPart>): MessageType {
   if (parts.has('TYPE')) return 'EDIT_TRANSACTION'
   if (parts.has('AMOUNT') && after.type === 'GROUP_EXPENSE') return 'EDIT_TRANSACTION'
@@ -24,21 +27,22 @@ interface TransactionEvent {
   profile: Profile
   before?: Transaction
   after: Transaction
-  /** The parts that the user has changed. Undefined for a new or deleted transaction. */
+  /** The fields that the user has changed. Undefined if the transaction was created or deleted. */
   parts?: ReadonlySet<EditedPart>
-  /** The thread in which the user requested the change. */
+  /** The chat thread in which the user requested the change. Undefined if the user filled in a form. */
   threadId?: string | null
 }
 
-/** Returns the recipient of money that was sent after the recipient had left the group. */
+/** Returns the recipient of a payment if that member had already left the group. */
 function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Transaction): string[] {
   const past = recipientId && getProfileSeenBy(recipientId, profile).past
   return past && createdAt > past.until ? [recipientId] : []
 }
 
 /**
- * Returns the members to notify: all active members of a family, and those of a group whose money the
- * transaction moves. Former members are only notified of money that was sent to them since they left.
+ * Returns the ids of the members to notify. In a family, these are all active members. In a group, they are
+ * the members who paid, owe or received money. Former members are only notified of money that they received
+ * after they left.
  */
 function findReaders({ actor, profile, before, after }: TransactionEvent): string[] {
   const involved = [before, after]
@@ -52,7 +56,10 @@ function findReaders({ actor, profile, before, after }: TransactionEvent): strin
   ]
 }
 
-/** Notifies the members whom an event concerns, in the thread with their latest notice about the transaction. */
+/**
+ * Notifies members that a transaction was created, edited or deleted. If a member's chat already has a thread
+ * about the transaction, the notice is added to this thread.
+ */
 export function notifyMembersOfTransaction(event: TransactionEvent): void {
   const { actor, profile, before, after, parts, threadId } = event
   const head = chatRecords.get(threadId)
@@ -71,15 +78,15 @@ export function notifyMembersOfTransaction(event: TransactionEvent): void {
       transactionId: after._id,
       ...(before && { previous: before }),
       edited: after,
-      // The first text would replace the headline of the card.
+      // The first text is empty, because it would replace the headline of the card.
       payload: { payloadType, texts: ['', JSON.stringify({ _id: after._id })] },
     })
   }
 }
 
 /**
- * Replies to a requested change that changes nothing, usually because another member was faster. Repeats the
- * latest notice about the transaction, which shows its current values and lets the user edit them.
+ * Replies to an edit in the chat that changes nothing, usually because another member has already made it.
+ * Shows the latest notice about the transaction again, so that the user can continue to edit it.
  */
 export function repeatLatestNotice(
   actor: Account,
@@ -89,7 +96,7 @@ export function repeatLatestNotice(
   const headId = requireOwnThread(actor, threadId)
   const latestNotice = findLatestNotice(actor._id, transaction._id)
   const [last] = readThreadMessages(actor._id, headId, { skip: 0, limit: 1 })
-  // The app repeats a request if the answer is lost. The notice about that change is already in the thread.
+  // If the app has repeated the request, this notice is already at the end of the thread.
   const isAnswered = latestNotice?.senderId === actor._id && latestNotice._id === last?._id
   if (!latestNotice || isAnswered) return
   const { createdAt: _, ...notice } = latestNotice

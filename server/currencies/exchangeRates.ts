@@ -2,7 +2,10 @@ import * as exchange from '../../src/core/money/convertCurrency.ts'
 import type { Hundredths } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 
-/** Units of each currency per US dollar. The rates are rough and fixed, so that amounts can be checked by hand. */
+/**
+ * The value of one US dollar in each currency. The rates are fixed and rounded, so that results are easy to
+ * check.
+ */
 const RATES_PER_DOLLAR = new Map(
   `
   USD 1, AUD 1.54, CNY 7.25, EUR 0.93, JPY 152, CHF 0.89, GBP 0.78, VND 25400, AED 3.67, AFN 70,
@@ -31,11 +34,11 @@ const RATES_PER_DOLLAR = new Map(
     }),
 )
 
-/** Returns the amount in another currency, or undefined if one of the currencies has no rate. */
+/** Converts an amount to another currency. Returns undefined if one of the exchange rates is unknown. */
 export const convertAmount = (amount: Hundredths, from: string, to: string) =>
   exchange.convertHundredths(amount, from, to, RATES_PER_DOLLAR)
 
-/** Returns the currency code if the server has a rate for it, and refuses it otherwise. */
+/** Refuses currency codes without an exchange rate. */
 export const parseCurrencyCode = (code: string) =>
   RATES_PER_DOLLAR.has(code) ? code : refuse('Bad request')
 

@@ -12,13 +12,12 @@ import type { LiveDocument } from './liveDocument.ts'
 import { getSessionAccount, type Session } from './session.ts'
 
 export interface Connection {
-  /** Returns the id of the account that is signed in. */
   getAccountId: () => string | undefined
-  /** Sends the changes in the data that the client subscribes to. */
+  /** Sends the client all changes in the data that it subscribes to. */
   refresh: () => void
 }
 
-/** The maximum number of subscriptions per client. Each chat screen of the app has six. */
+/** Limits the subscriptions of one client. Each open chat screen of the app needs six. */
 const MAX_SUBSCRIPTIONS = 50
 const PING_INTERVAL = 25_000
 const PONG_TIMEOUT = 30_000
@@ -32,8 +31,8 @@ const toError = ({ code, reason }: Refusal) => ({
 })
 
 /**
- * Returns the documents of a subscription, or none if it fails. After an error the app would show a loader
- * forever.
+ * Returns the documents of a subscription. If an error occurs, returns an empty list, because the app would
+ * show a loading indicator forever.
  */
 function readSubscription(account: Account, subscription: string): LiveDocument[] {
   const [name, ...params] = JSON.parse(subscription)
@@ -45,15 +44,18 @@ function readSubscription(account: Account, subscription: string): LiveDocument[
   }
 }
 
-/** The maximum length of a message that does not upload a picture. */
+/** Limits the length of messages, except for those that upload a picture. */
 const MAX_MESSAGE_LENGTH = 16 * 1024
 
-/** Matches the bytes of a picture. */
+/** Matches the base64 data of a picture in a message. */
 const PICTURE_BYTES = /"\$binary":"[\w+/=]*"/
 
 const decodeMessage = (text: string) => parseFields(EJSON.parse(text))
 
-/** Whether the message uploads a picture. Only decodes the rest of the message, without the bytes. */
+/**
+ * Whether a message uploads a picture. Removes the picture before parsing the rest of the message, to save
+ * time.
+ */
 function isPictureUpload(text: string) {
   const rest = text.replace(PICTURE_BYTES, '"$binary":""')
   if (rest.length > MAX_MESSAGE_LENGTH) return false
@@ -62,9 +64,10 @@ function isPictureUpload(text: string) {
 }
 
 /**
- * Parses a message. Returns an empty object if it is invalid, or if it is too long and does not upload a
- * picture: parsing eight megabytes of small arrays would block the server. Errors are not logged, because a
- * message can contain a token.
+ * Parses a message from a client. Returns an empty object if the message is invalid or too long, because
+ * parsing a very long message would block the server. Only picture uploads may be longer.
+ *
+ * Errors are not logged, because the message can contain a login token.
  */
 function parseMessage(text: string): Record<string, unknown> {
   try {
@@ -74,27 +77,27 @@ function parseMessage(text: string): Record<string, unknown> {
   }
 }
 
-/** Handles the live connection of a client. Its messages are handled one after the other. */
+/** Handles the live connection of one client. The client's messages are processed one at a time, in order. */
 export function openConnection(socket: WebSocket, origin: string): Connection {
   const session: Session = { token: null, origin }
-  /** The name and parameters of each subscription as JSON, by its id. */
+  /** Maps the id of each subscription to its name and parameters, as JSON. */
   const subscriptions = new Map<string, string>()
-  /** The documents of each subscription, cached until data changes. */
+  /** Caches the documents of each subscription until data changes. */
   const cache = new Map<string, LiveDocument[]>()
   const store = new DocumentStore()
   let accountId: string | undefined
 
   const send = (message: object) => socket.send(EJSON.stringify(message))
 
-  /** Returns all documents that the client should have now. */
+  /** Returns the signed-in user and the current documents of all subscriptions. */
   function readDocuments(): LiveDocument[] {
     const account = getSessionAccount(session)
     accountId = account?._id
     if (!account) return []
-    // Some clients ignore the answer to their login and get the account's id from this record.
+    // Some clients read the user's id from this document instead of the answer to their login.
     const { emails, profile, language } = toUserView(account)
     const user = { collection: 'users', id: account._id, fields: { emails, profile, language } }
-    // All chat screens have the same subscriptions, so each distinct one is only evaluated once.
+    // Several screens can have the same subscription. Read its documents only once.
     const distinct = new Set(subscriptions.values())
     for (const subscription of distinct) {
       if (!cache.has(subscription)) cache.set(subscription, readSubscription(account, subscription))
@@ -108,9 +111,9 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   }
 
   function sendChanges() {
-    // Hundreds of small queries take half the time in one transaction.
+    // Running all queries in one transaction takes half the time.
     for (const message of store.update(runInTransaction(readDocuments))) send(message)
-    // The login has ended, because the password was changed or the account was deleted. The client finds out when it
+    // The login token is no longer valid, for example after a password change. The client notices this when it
     // reconnects and its login is refused.
     if (session.token && !getSessionAccount(session)) socket.close()
   }
@@ -122,7 +125,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
       answer = { result: await method(session, ...params) }
     } catch (error) {
       const refusal = toRefusal(error)
-      // If a login fails with any other error, the client assumes a temporary problem and retries.
+      // After any other error, the client would assume a temporary problem and repeat the login.
       answer = { error: toError(name === 'login' ? new Refusal('Login failed') : refusal) }
     }
     refresh()
@@ -144,7 +147,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     if (message.msg === 'method') await callMethod(id, parseText(message.method), params)
     if (message.msg === 'sub') {
       const subscription = JSON.stringify([message.name, ...params])
-      // The parameters are parsed again after every change, so they must be short.
+      // Ignore long subscriptions, because their parameters are parsed again after every change.
       const isShort = subscription.length <= MAX_TEXT_LENGTH
       if (isShort && subscriptions.size < MAX_SUBSCRIPTIONS) subscriptions.set(id, subscription)
       sendChanges()
@@ -153,7 +156,8 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     if (message.msg === 'unsub') {
       subscriptions.delete(id)
       sendChanges()
-      // The client repeats an "unsub" until it is answered, even on a new connection without this subscription.
+      // Answer even if the subscription is unknown, because the client repeats the request until it receives
+      // an answer.
       send({ msg: 'nosub', id })
     }
   }

@@ -13,18 +13,18 @@ export type DocumentMessage =
   | { msg: 'removed'; collection: string; id: string }
 
 /**
- * Fields that are set before a record is removed. Clients keep the last unread count, even after its record is
- * gone.
+ * Field values to send before a document is removed. Otherwise, clients would keep showing the last unread
+ * count.
  */
 const FINAL_FIELDS: Record<string, Record<string, unknown>> = {
   chat_message_counts: { userUnreadCount: 0 },
 }
 
-/** Remembers which documents a client has, to send only the differences. */
+/** Remembers which documents a client has received, so that only the changes are sent. */
 export class DocumentStore {
   private current = new Map<string, LiveDocument>()
 
-  /** Replaces the client's documents, and returns the messages that tell the client about the differences. */
+  /** Replaces the documents. Returns the messages that make the same changes on the client. */
   update(documents: readonly LiveDocument[]): DocumentMessage[] {
     const next = new Map<string, LiveDocument>()
     for (const document of documents) {
@@ -49,7 +49,7 @@ export class DocumentStore {
   }
 }
 
-/** Returns a message with the fields that have changed, or undefined if none has. */
+/** Returns a message with the changed fields, or undefined if nothing has changed. */
 function createChange(before: LiveDocument, after: LiveDocument): DocumentMessage | undefined {
   const fields = Object.fromEntries(
     Object.entries(after.fields).filter(

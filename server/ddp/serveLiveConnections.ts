@@ -4,14 +4,14 @@ import { WebSocketServer } from 'ws'
 import { setCommitListener } from '../base/database.ts'
 import { type Connection, openConnection } from './connection.ts'
 
-/** Must fit a picture of five megabytes, which base64 makes a third longer. */
+/** Allows pictures of up to five megabytes, which become a third larger in base64. */
 const MAX_MESSAGE_BYTES = 8 * 1024 * 1024
 
 const getOrigin = (request: IncomingMessage) => `http://${request.headers.host}`
 
 /**
- * Accepts live connections, and sends committed changes to the clients that they concern. Returns a function
- * that closes all connections.
+ * Accepts WebSocket connections. After each change in the database, sends the new data to all users who can
+ * see it. Returns a function that closes all connections.
  */
 export function serveLiveConnections(server: Server): () => void {
   const connections = new Set<Connection>()
@@ -33,12 +33,12 @@ export function serveLiveConnections(server: Server): () => void {
     for (const connection of connections) {
       if (!accountIds.has(connection.getAccountId() ?? '')) continue
       connection.refresh()
-      // A refresh can take long, and a user may have many devices. Other requests are answered in between.
+      // Updating all devices can take long. Let the server answer other requests in between.
       await nextTurn()
     }
   }
 
-  // The delay lets the server answer the request that made the change first, and send several changes together.
+  // Wait until the current request is answered, and then send several changes together.
   setCommitListener((accountIds) => {
     for (const id of accountIds) changedAccountIds.add(id)
     nextRefresh ??= setImmediate(refreshChanged)

@@ -2,11 +2,11 @@ import type { Account } from '../accounts/account.ts'
 import { findAccountByToken } from '../accounts/loginTokens.ts'
 import { refuse } from '../base/refusal.ts'
 
-/** The state of a live connection. Methods may change it. */
+/** The login state of a live connection. Methods such as `login` change it. */
 export interface Session {
-  /** The login token, which decides what the connection may do. Null while nobody is signed in. */
+  /** The login token, or null if no user is signed in. */
   token: string | null
-  /** The URL at which the device reaches this server. */
+  /** The URL of this server as the client knows it, such as "http://localhost:4321". */
   readonly origin: string
 }
 

@@ -17,7 +17,10 @@ interface Limits {
   entries: number
 }
 
-/** Returns the limits of an argument or field. Its directive `@most` overrides those of the level above. */
+/**
+ * Returns the size limits of an argument or field. The directive `@most` in the schema overrides the inherited
+ * limits.
+ */
 function getLimits({ astNode }: GraphQLArgument | GraphQLInputField, inherited: Limits): Limits {
   const overrides = astNode?.directives?.find(({ name }) => name.value === 'most')?.arguments ?? []
   const values = overrides.map(({ name, value }) => [name.value, valueFromASTUntyped(value)])

@@ -5,7 +5,7 @@ import { settings } from '../settings.ts'
 import { executeGraphqlRequest, type GraphqlRequest } from './graphql.ts'
 import { findPicture } from './pictures.ts'
 
-/** Allows requests from the app in a browser, where it has another origin than this server. */
+/** Allows requests from the web version of the app, which has a different origin. */
 const CORS_HEADERS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': 'content-type, appsecret, authorization',
@@ -15,8 +15,8 @@ const CORS_HEADERS = {
 const LOCAL_ADDRESSES = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 
 /**
- * Matches the host names of this machine. Others are refused, because a website could point its own domain here
- * (DNS rebinding).
+ * Matches the host names of this computer. Other names are refused to prevent DNS rebinding, where a website
+ * points its own domain to this server.
  */
 const LOCAL_HOST = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i
 
@@ -25,7 +25,6 @@ function answerJson(response: ServerResponse, status: number, body: object) {
   response.end(JSON.stringify(body))
 }
 
-/** The maximum size of a request, far above that of the longest chat message. */
 const MAX_REQUEST_BYTES = 1024 * 1024
 
 const headerText = (value: string | string[] | undefined) => String(value ?? '')
@@ -52,7 +51,7 @@ function servePicture(response: ServerResponse, name: string) {
   response.end(picture.bytes)
 }
 
-/** Shows the mails. Their links give access to accounts, so other machines receive the status 404. */
+/** Shows the stored mails. Their links give access to accounts, so only this computer may open the page. */
 function serveMails(request: IncomingMessage, response: ServerResponse) {
   const isLocal = LOCAL_ADDRESSES.includes(request.socket.remoteAddress ?? '')
   if (!isLocal || !LOCAL_HOST.test(headerText(request.headers.host))) {

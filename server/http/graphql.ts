@@ -37,20 +37,17 @@ interface Context {
 
 function requireAccount({ caller }: Context): Account {
   if (!caller) refuse('Not authorized')
-  // This error makes the device delete the local data of the account.
+  // When the app receives this error, it deletes the account's data from the device.
   if (caller.isWiped) refuse('Invalid user')
   return caller
 }
 
-/**
- * Limits the operations in one request, so that a client cannot block others. Requests of the app contain only
- * one.
- */
+/** Limits the operations in one request, so that one client cannot block the server. The app sends only one. */
 const MAX_OPERATIONS = 20
 
 type Resolver = (args: never, context: Context) => unknown
 
-/** Wraps a resolver, so that requests with too many operations or too large arguments are refused. */
+/** Wraps a resolver to refuse requests with too many operations or too large arguments. */
 const withLimits =
   (resolve: Resolver) =>
   (args: never, context: Context, { parentType, fieldName }: GraphQLResolveInfo) => {
@@ -66,7 +63,7 @@ const withLimits =
     return resolve(args, context)
   }
 
-/** The resolvers of the root fields. All fields need an account, except for `publicOperations`. */
+/** The resolvers of all operations. Only `publicOperations` can be called without an account. */
 const rootValue = Object.fromEntries([
   ...Object.entries(publicOperations).map(([name, operation]) => [
     name,
@@ -89,7 +86,7 @@ export interface GraphqlRequest {
 }
 
 type GraphqlAnswer = ({ data: unknown } | { errors: { message: RefusalReason }[] }) & {
-  /** The server's time. Devices calculate the times of edits from it, because their own clock may be wrong. */
+  /** The server's time. The app uses it to date edits, because the clock of the device may be wrong. */
   extensions: { time: number }
 }
 
@@ -115,8 +112,8 @@ function execute(
     variableValues: parseFields(variables),
     operationName: operationName as string,
   })
-  // An error with a longer path is not from an operation: a stored value does not match the schema, and its
-  // field is null.
+  // An error with a longer path, such as `user.name`, only affects this field: its stored value does not match
+  // the schema. The answer then contains null for the field.
   const failure = errors.find(({ path = [] }) => path.length < 2)
   if (failure) throw failure.originalError ?? failure
   for (const { path } of errors) console.error('Left out of an answer:', path?.join('.'))
@@ -124,8 +121,8 @@ function execute(
 }
 
 /**
- * Answers a request. If one of its operations fails, nothing is stored, because the app repeats the whole
- * request.
+ * Executes a request in one database transaction. If an operation fails, nothing is stored, so that the app
+ * can safely repeat the whole request.
  */
 export function executeGraphqlRequest(
   request: GraphqlRequest,
@@ -135,7 +132,7 @@ export function executeGraphqlRequest(
     const data = runInTransaction(() => execute(request, token))
     return { data, extensions: { time: now() } }
   } catch (error) {
-    // The messages of the GraphQL library quote the request, so they are replaced.
+    // Replace the error messages of the GraphQL library, because they quote the request.
     const { reason } = error instanceof GraphQLError ? new Refusal('Bad request') : toRefusal(error)
     return { errors: [{ message: reason }], extensions: { time: now() } }
   }

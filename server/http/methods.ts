@@ -4,7 +4,7 @@ import type { Method } from '../ddp/session.ts'
 import { storePicture } from './pictures.ts'
 
 export const pictureMethods: Record<string, Method> = {
-  /** Needs no account, because guests can have a picture, too. */
+  /** Works without an account, because guests can have a profile picture, too. */
   awsUploadPhoto: (session, input) =>
     runInTransaction(() => ({
       url: `${session.origin}/files/${storePicture(parseFields(input).fileData)}`,

@@ -14,14 +14,14 @@ interface Picture {
 
 const MAX_PICTURE_BYTES = 5 * 1024 * 1024
 
-/** The supported file types, with a pattern for the first bytes in hexadecimal. */
+/** The supported file types. `start` matches the first bytes of a file, in hexadecimal. */
 const FILE_TYPES = [
   { type: 'image/jpeg', extension: 'jpg', start: /^ffd8ff/ },
   { type: 'image/png', extension: 'png', start: /^89504e470d0a1a0a/ },
   { type: 'image/webp', extension: 'webp', start: /^52494646.{8}57454250/ },
 ]
 
-/** Stores a picture under a random name, so that nobody can guess its URL. Returns the name. */
+/** Stores a picture and returns its file name. The name is random, so that nobody can guess the URL. */
 export function storePicture(bytes: unknown): string {
   if (!(bytes instanceof Uint8Array) || bytes.length > MAX_PICTURE_BYTES) refuse('Bad request')
   const start = Buffer.from(bytes.subarray(0, 12)).toString('hex')

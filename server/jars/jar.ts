@@ -4,8 +4,8 @@ import type { Hundredths } from '../base/money.ts'
 export interface Jar {
   type: JarType
   /**
-   * The amounts in the jar by currency. They are only converted for display: storing them in the main currency would
-   * lose money by rounding when that currency changes.
+   * The amount in each currency. Amounts are converted only for display, because converting stored amounts
+   * would add rounding errors.
    */
   money: Record<string, Hundredths>
   /** The percentage of each income that goes into this jar. */

@@ -5,7 +5,7 @@ import { convertAmount } from '../currencies/exchangeRates.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Jar } from './jar.ts'
 
-/** The six jars of a profile. The id is that of the profile. */
+/** All jars of a profile. `_id` is the id of the profile. */
 interface JarSet {
   _id: string
   jars: Jar[]
@@ -39,7 +39,10 @@ const EMPTY_JARS = EXPENSE_CATEGORIES.map(
 export const getJars = (profile: Profile): Jar[] =>
   profile.past?.jars ?? jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
-/** Returns the total of amounts in several currencies. Leaves out currencies without an exchange rate. */
+/**
+ * Converts amounts in several currencies to one currency and adds them up. Skips currencies without an
+ * exchange rate.
+ */
 export const sumInCurrency = (currency: string, money: Record<string, Hundredths>): Hundredths =>
   sumHundredths(
     Object.entries(money).map(([from, amount]) => convertAmount(amount, from, currency) ?? 0),

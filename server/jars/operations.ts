@@ -21,7 +21,7 @@ const getShownAmounts = (currency: string, { money, threshold }: Jar) => ({
   threshold: toAmount(sumInCurrency(currency, { [threshold.currency]: threshold.amount })),
 })
 
-/** Converts a jar for the app, which shows the main currency of the profile. */
+/** Converts a jar for the app, with all amounts in the main currency of the profile. */
 const createJarConverter = (profile: Profile) => (jar: Jar) => {
   const currency = getMainCurrency(profile)
   const { amount, threshold } = getShownAmounts(currency, jar)
@@ -36,7 +36,7 @@ const createJarConverter = (profile: Profile) => (jar: Jar) => {
   }
 }
 
-/** The message type for each field of a jar that members can edit. */
+/** The type of the chat message that reports a change of each field. */
 const NOTICES = [
   { payloadType: 'CHANGE_BUDGET_AMOUNT', field: 'amount' },
   { payloadType: 'CHANGE_INCOME_SPLIT', field: 'incomeAutoSplitPercent' },
@@ -62,15 +62,15 @@ function notifyOfJarChanges(
   }
 }
 
-/** Returns the names in `editTimes` of all fields that the app can edit. */
+/** Returns the names of all editable fields, as the app sends them in `editTimes`. */
 const getEditableFields = (jars: readonly Jar[]) => [
   'percent',
   ...jars.flatMap(({ type }) => [`${type} amount`, `${type} threshold`, `${type} isReminded`]),
 ]
 
 /**
- * Returns a jar with the `accepted` fields of the input. The app always sends all fields, but the others may be
- * outdated: a transaction or another member may have changed them since the app loaded them.
+ * Applies an edit to a jar. The app always sends all fields, but only the `accepted` ones are changed. The
+ * others may be outdated, because another member or a transaction has changed them.
  */
 function changeJar(
   jar: Jar,
@@ -82,8 +82,8 @@ function changeJar(
   const shown = getShownAmounts(currency, jar)
   const pick = <Value>(field: string, value: Value | null | undefined, currentValue: Value) =>
     accepted.has(field) ? (value ?? currentValue) : currentValue
-  // `replaces` contains the amounts that the app has shown. The new amount is ignored if a transaction has
-  // changed the jar since.
+  // `replaces` contains the amounts that the user saw while editing. If a transaction has changed the jar
+  // since then, ignore the new amount.
   const hasExpectedAmount = !replaces || replaces[`${jar.type} amount`]?.includes(shown.amount)
   const amount = hasExpectedAmount
     ? pick(`${jar.type} amount`, input.amount, shown.amount)
@@ -115,8 +115,8 @@ export const jarOperations = {
   },
 
   /**
-   * Proposes how to split an income between the jars. For an income that is being edited, the jars are shown
-   * without it, and its split is kept as long as its amount does not change.
+   * Proposes how to split an income between the jars. When the user edits an income, the jars are shown
+   * without it. Its current split is proposed unless the amount has changed.
    */
   incomeJarBudgeting(args: Proposal, caller: Account) {
     const profile = requireReadableProfile(caller, args.accountProfileId)

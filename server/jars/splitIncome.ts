@@ -7,7 +7,7 @@ export interface JarShare {
   amount: Hundredths
 }
 
-/** Splits an income by the percentages of the jars. */
+/** Splits an income between the jars, according to their percentages. */
 export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[] {
   const parts = splitByWeights(
     income,
@@ -16,7 +16,7 @@ export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[
   return jars.map(({ type }, index) => ({ type, amount: parts[index] ?? 0 }))
 }
 
-/** Adapts a split to another amount. The proportions stay the same. */
+/** Splits another amount in the same proportions as an existing split. */
 export function scaleSplit(split: readonly JarShare[], income: Hundredths): JarShare[] {
   const amounts = split.map((share) => share.amount)
   if (sumHundredths(amounts) === income) return [...split]

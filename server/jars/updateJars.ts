@@ -6,7 +6,7 @@ import type { Transaction } from '../transactions/transaction.ts'
 import type { Jar } from './jar.ts'
 import { getJars, jarSets, sumInCurrency } from './jars.ts'
 
-/** Returns the amount that a transaction adds to a jar. It is negative if the transaction takes money out. */
+/** Returns the amount that a transaction adds to a jar. It is negative for expenses. */
 function getAddedAmount(
   { type: jar }: Jar,
   { type, category, amount, budgets, isDeleted }: Transaction,
@@ -21,7 +21,7 @@ function addMoney(jar: Jar, amount: Hundredths, currency: string): Jar {
   return { ...jar, money: { ...jar.money, [currency]: (jar.money[currency] ?? 0) + amount } }
 }
 
-/** Returns a jar as it would be without the transaction. */
+/** Returns the jar as if the transaction had never been recorded. */
 export const removeTransactionFromJar = (transaction: Transaction, jar: Jar): Jar =>
   addMoney(jar, -getAddedAmount(jar, transaction), transaction.currency)
 
@@ -46,7 +46,8 @@ export function updateJars(
     ),
   )
   jarSets.put({ _id: profile._id, jars })
-  // Counts as an edit of these amounts. Otherwise a late request with an earlier amount would undo the transaction.
+  // Store the time of this change. Otherwise, a delayed request could overwrite the amounts and undo the
+  // transaction.
   const changed = jars.filter(({ money }, index) => !isDeepStrictEqual(money, old[index]?.money))
   acceptLatestEdits(
     profile._id,

@@ -11,7 +11,7 @@ interface Link {
   _id: string
   kind: Mail['kind']
   addressKey: string
-  /** The account, or the profile of an invitation. */
+  /** The id of the account. In an invitation, the id of the profile. */
   subjectId: string
   expiresAt: number
   /** Whether the user has already set a new password with this link. */
@@ -24,7 +24,10 @@ const links = defineCollection<Link, 'addressKey' | 'subjectId'>({
   audience: () => [],
 })
 
-/** The app reads an invitation from the last segment of the path, which it does not decode. */
+/**
+ * The path and the lifetime of each kind of link. The address in an invitation is not URL-encoded, because the
+ * app does not decode it.
+ */
 const LINK_KINDS: Record<
   Mail['kind'],
   { path: (token: string, address: string) => string; days: number }
@@ -37,7 +40,7 @@ const LINK_KINDS: Record<
   },
 }
 
-/** Invalidates all links of one kind that were sent to an address for an account or a profile. */
+/** Invalidates links that were sent earlier, for example all invitations of a profile to one address. */
 export function revokeLinks(kind: Mail['kind'], address: string, subjectId: string): void {
   for (const link of links.find({ addressKey: toAddressKey(address), subjectId })) {
     if (link.kind === kind) links.remove(link)
@@ -45,9 +48,8 @@ export function revokeLinks(kind: Mail['kind'], address: string, subjectId: stri
 }
 
 /**
- * Sends a mail with a link. A link to a new password invalidates earlier ones. Other links stay valid, because
- * an inbox may hold several verification mails, or invitations from several members, and the user may open any
- * of them.
+ * Sends a mail with a link. A link for a new password invalidates earlier ones. Other links stay valid,
+ * because users may have several verification mails or invitations and open any of them.
  */
 export function sendLinkByMail(kind: Mail['kind'], address: string, subjectId: string): void {
   if (kind === 'new password') revokeLinks(kind, address, subjectId)
@@ -71,8 +73,8 @@ export function findLink(kind: Mail['kind'], token: string): Link & { isExpired:
 }
 
 /**
- * Ends a link, so that its token works only once. If the request fails, the link stays valid. A link to a new password is
- * kept as used, to recognize a repeated request.
+ * Uses up a link, so that it works only once. Links for a new password stay in the database, so that the
+ * server recognizes a repeated request.
  */
 export function redeemLink(kind: Mail['kind'], token: string): Link {
   const { isExpired, ...link } = findLink(kind, token)

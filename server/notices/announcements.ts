@@ -7,7 +7,7 @@ import { settings } from '../settings.ts'
 import { getNotificationSettings } from './notificationSettings.ts'
 import { sendPushMessage } from './sendPushMessage.ts'
 
-/** The version and the tutorials that were already announced. */
+/** The app version and the tutorials that users have already been notified about. */
 interface Announced {
   _id: 'known'
   appVersion: string
@@ -46,7 +46,10 @@ export function announceTutorial({ _id, language, featureName, description }: Fe
   })
 }
 
-/** Announces what is new since the last start. Announces nothing at the first start. */
+/**
+ * Notifies all users of a new app version and new tutorials. Does nothing when the server starts for the first
+ * time.
+ */
 export function announceUpdates(): void {
   const { appVersion } = settings
   const announced = announcements.get('known')

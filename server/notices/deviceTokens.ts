@@ -1,8 +1,8 @@
 import { defineCollection } from '../base/collection.ts'
 
-/** A device that receives push messages. It belongs to the account that signed in on it last. */
+/** A device that receives push messages. It belongs to the last account that signed in on it. */
 interface DeviceToken {
-  /** The token by which the push service identifies the device. */
+  /** The token that identifies the device to the push service. */
   _id: string
   accountId: string
   platform: string

@@ -37,7 +37,7 @@ export const noticeOperations = {
     return { _id: token, token }
   },
 
-  /** Also succeeds for an unknown token. Otherwise the app could not sign out. */
+  /** Succeeds even if the token is unknown. Otherwise, the app could not sign out. */
   removeDeviceToken({ token }: { token: string }, caller: Account) {
     const deviceToken = deviceTokens.get(token)
     if (deviceToken?.accountId === caller._id) deviceTokens.remove(deviceToken)

@@ -111,8 +111,8 @@ const PAGES: Record<string, Record<Language, Page>> = {
   },
 }
 
-// In production these pages come from a rich-text editor. The app replaces the editor's tags by exact match, so this
-// markup must not be changed.
+// Do not change this markup: the app replaces these tags by exact match. They are the same as in production,
+// where a rich-text editor creates the pages.
 const renderText = (size: number, weight: number, text: string) =>
   `<span style="font-size:${size}pt;font-family:Arial;color:#000000;font-weight:${weight};">${text}</span>`
 

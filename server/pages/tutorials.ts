@@ -3,14 +3,17 @@ import { type Language, SUPPORTED_LANGUAGE } from '../../src/core/constants/lang
 import { toSearchText } from '../base/text.ts'
 
 interface Step {
-  /** The file name of the drawing. Drawings contain no text, so all languages share them. */
+  /**
+   * The file name of the picture, without its extension. Pictures contain no text, so all languages use the
+   * same ones.
+   */
   picture: string
   title: string
   content: string
 }
 
 interface Tutorial {
-  /** Differs between languages, because the app requests the steps by this id alone. */
+  /** Each translation has its own id, because the app requests the steps by this id alone. */
   _id: string
   type: 'Common' | 'Personal' | 'Family' | 'Group'
   featureName: string
@@ -207,7 +210,7 @@ export const searchTutorials = (language: Language, searchText: string) =>
       toSearchText(feature.featureName).includes(toSearchText(searchText.trim())),
   ).map((feature) => ({ ...feature, steps: feature.steps.length }))
 
-/** Returns the picture as a data URL, which also works on devices that cannot reach this server. */
+/** Returns the picture as a data URL, so that it also loads on devices that cannot reach this server. */
 const toDataUrl = (picture: string) =>
   `data:image/webp;base64,${readFileSync(`server/pages/pictures/${picture}.webp`, 'base64')}`
 

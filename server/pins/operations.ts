@@ -19,7 +19,9 @@ const toPin = (pin: Pin, reader: Account) =>
     title: typeof pin.title === 'string' ? pin.title : pin.title[getLanguage(reader)],
   }) satisfies Output<'PinPage'>
 
-/** Returns a pin of the caller. Refuses pins of others, and of profiles that the caller may no longer change. */
+/**
+ * Returns a pin. Refuses the request if the pin belongs to another user, or if the user has left the profile.
+ */
 function requireOwnPin(caller: Account, id: string | null | undefined): Pin {
   const pin = pins.get(id) ?? refuse('Not found')
   if (pin.userId !== caller._id) refuse('Not allowed')
@@ -103,7 +105,7 @@ export const pinOperations = {
   },
 
   removePinpage({ _id }: { _id?: string | null }, caller: Account, extensions: Extensions = {}) {
-    // The pin is already gone if the app repeats the request, or if another device was faster.
+    // The pin may already be deleted by another device, or by an earlier attempt of this request.
     if (!pins.get(_id)) return { _id, isSuccess: true }
     const pin = requireOwnPin(caller, _id)
     if (pin.type === 'DEFAULT') refuse('Not allowed')

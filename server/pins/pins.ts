@@ -4,7 +4,7 @@ import { createId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
 import { isGroupProfile, type Profile } from '../profiles/profile.ts'
 
-/** A shortcut that an account has in a profile. */
+/** A user's shortcut to a screen of the app. Each profile has its own pins. */
 export interface Pin {
   _id: string
   accountProfileId: string
@@ -18,7 +18,9 @@ export interface Pin {
   filters: unknown[]
   sort: unknown
   isNew: boolean
-  /** The time at which the pin became a quick pin, or null if it is none. Quick pins are sorted by this time. */
+  /**
+   * The time at which the pin became a quick pin, or null for other pins. Quick pins are sorted by this time.
+   */
   quickSince: number | null
   createdAt: number
   modifiedAt: number
@@ -91,7 +93,6 @@ const TUTORIALS: DefaultPin = {
   color: 'ACCENT2',
 }
 
-/** The number of default pins that are quick pins at first. */
 const QUICK_PIN_COUNT = 3
 
 /** Creates the default pins of a member, unless the member already has pins in this profile. */

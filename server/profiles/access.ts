@@ -9,7 +9,10 @@ import {
 } from './profile.ts'
 import { getProfileSeenBy } from './snapshots.ts'
 
-/** Returns a profile that the account may read. Former members see it as it was when they left. */
+/**
+ * Returns a profile. Refuses the request if the user was never a member. Former members see the profile as it
+ * was when they left.
+ */
 export function requireReadableProfile(
   account: Account,
   profileId: string | null | undefined,
@@ -19,11 +22,11 @@ export function requireReadableProfile(
   return getProfileSeenBy(account._id, profile)
 }
 
-/** Returns all profiles that the account may read, oldest first. */
+/** Returns all profiles that the user may read, oldest first. */
 export const findReadableProfiles = (account: Account): Profile[] =>
   findProfilesOfAccount(account._id).map((profile) => getProfileSeenBy(account._id, profile))
 
-/** Returns a profile that the account may change. Refuses access to users who are not active members. */
+/** Returns a profile that the user wants to change. Refuses the request if the user is not an active member. */
 export function requireWritableProfile(
   account: Account,
   profileId: string | null | undefined,

@@ -7,7 +7,7 @@ interface ProfileTypeText {
   features: [string, string, string]
 }
 
-/** The texts of the profile types, in the order in which the app shows them. */
+/** The names and descriptions of the profile types, in the order in which the app shows them. */
 const TYPES: { code: ProfileType; en: ProfileTypeText; vi: ProfileTypeText }[] = [
   {
     code: 'PERSONAL',

@@ -7,7 +7,10 @@ import { storeSnapshot } from './snapshots.ts'
 
 type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
-/** The next state of a member for each step and current state. Other steps are refused. */
+/**
+ * The states before and after each action. For example, a declined invitation becomes pending when the member
+ * is invited again. Other combinations are refused.
+ */
 const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
   invite: {
     Pending: 'Pending',
@@ -33,8 +36,8 @@ const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
 }
 
 /**
- * Finds a member by address. Ignores deleted accounts, because another user may have signed up with the address
- * since.
+ * Finds a member by email address. Ignores deleted accounts, because a new user may have signed up with the
+ * same address.
  */
 export const findMemberByAddress = (profile: Profile, address: string) =>
   profile.members.find(
@@ -52,8 +55,8 @@ export function replaceMember(profile: Profile, before: Member, after: Member): 
 }
 
 /**
- * Changes the state of a member, and other fields if necessary. Refuses a step that the current state does not
- * allow.
+ * Changes the state of a member after an action such as "leave". Refuses actions that the current state does
+ * not allow.
  */
 export function changeMemberState(
   profile: Profile,

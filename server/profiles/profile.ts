@@ -9,8 +9,8 @@ import type { Jar } from '../jars/jar.ts'
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
 
 /**
- * A member of a profile, or somebody who was invited to it. Members are never removed from the list, only their
- * state changes.
+ * A member of a profile, or a user who was invited to it. Members who leave stay in the list, but their
+ * `state` changes.
  */
 export interface Member {
   /** Null until the invited user joins. */
@@ -37,7 +37,10 @@ export interface Profile {
   members: Member[]
   createdAt: number
   modifiedAt: number
-  /** Only set in the snapshot that a former member sees. It contains data from the time at which the member left. */
+  /**
+   * Only set for former members, who see the profile as it was when they left. Contains other data from that
+   * time.
+   */
   past?: {
     until: number
     jars: Jar[]
@@ -54,7 +57,7 @@ export const profiles = defineCollection<Profile, never>({
   audience: getMemberIds,
 })
 
-/** Returns all profiles that the account has ever joined, oldest first. */
+/** Returns all profiles that the user has ever joined, including those that the user has left. */
 export function findProfilesOfAccount(accountId: string): Profile[] {
   const isMember = sql`SELECT 1 FROM json_each(doc, '$.members') WHERE value ->> 'userId' = ${accountId}`
   return parseRecords(
@@ -71,7 +74,6 @@ export const findMember = (profile: Profile, userId: string) =>
 export const isActiveMember = (member: Member) =>
   member.role === 'Owner' || !isInactiveMember(member.state)
 
-/** Returns the accounts of the active members. */
 export const getActiveMemberIds = (profile: Profile) =>
   profile.members.filter(isActiveMember).flatMap((member) => member.userId ?? [])
 

@@ -47,7 +47,7 @@ export function createProfile(
   return profile
 }
 
-/** The message type for each change that members are notified about, and the value that the notice shows. */
+/** The changes that members are notified about. Each notice shows the new value. */
 const NOTICES = [
   { payloadType: 'EDIT_PROFILE_NAME', getShownValue: (profile: Profile) => profile.name },
   { payloadType: 'EDIT_PROFILE_CURRENCY', getShownValue: getMainCurrency },

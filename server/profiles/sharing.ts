@@ -15,7 +15,10 @@ import { requireReadableProfile, requireWritableProfile } from './access.ts'
 import { changeMemberState, findMemberByAddress } from './members.ts'
 import { findMember, isActiveMember, type Member, type Profile, profiles } from './profile.ts'
 
-/** Whether an invitation can be sent to an address. In its link, the excluded characters would end the address. */
+/**
+ * Whether an address can be invited. The address is part of the invitation link, where characters such as "?"
+ * would cut it off.
+ */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
 
 export function inviteMember(inviter: Account, profileId: string, enteredAddress: string): void {
@@ -36,8 +39,8 @@ export function inviteMember(inviter: Account, profileId: string, enteredAddress
   const others = members.filter((member) => member !== invited && isListedMember(member.state))
   if (others.length >= MAX_MEMBER_SHARING) refuse('Not allowed')
 
-  // Members may remove users whom they have invited. A repeated invitation must not take this right from the
-  // first inviter.
+  // Members may remove users whom they have invited. If another member invites the same user again, the first
+  // inviter keeps this right.
   const inviterId = invited.state.startsWith('Pending') ? invited.inviterId : inviter._id
   const changed = changeMemberState({ ...profile, members }, invited, 'invite', { inviterId })
   disableInvitations(changed, toAddressKey(address))
@@ -54,7 +57,7 @@ function addMember(profile: Profile, member: Member, account: Account): Profile 
   return changed
 }
 
-/** Lets a former member rejoin as the same member, even if another address was invited. */
+/** Reactivates a former member instead of adding the same user twice, even if another address was invited. */
 function restoreMember(profile: Profile, invited: Member, own: Member, account: Account): Profile {
   if (own === invited) return addMember(profile, own, account)
   const reinvited = changeMemberState(changeMemberState(profile, invited, 'remove'), own, 'invite')
@@ -67,8 +70,8 @@ function closeInvitation(profile: Profile, address: string): void {
 }
 
 /**
- * Accepts or declines an invitation. Refuses accounts whose address was not verified. Repeating the same answer
- * changes nothing.
+ * Accepts or declines an invitation. Refuses accounts with an unverified address. Repeating an answer has no
+ * effect.
  */
 export function answerInvitation(
   account: Account,
@@ -93,7 +96,7 @@ export function answerInvitation(
 }
 
 /**
- * Adds a user who has the link of an invitation to the profile. The user may have another address than the
+ * Adds the user who has opened an invitation link to the profile. The user's address can differ from the
  * invited one.
  */
 export function joinProfileWithLink(account: Account, token: string, address: string): Profile {
@@ -103,7 +106,7 @@ export function joinProfileWithLink(account: Account, token: string, address: st
   if (!invited || link.addressKey !== toAddressKey(address)) refuse('Not allowed')
 
   const own = findMember(profile, account._id)
-  // Does not use up the link, so that the invited user can still join.
+  // An active member has opened the link. Keep it valid for the invited user.
   if (own && isActiveMember(own)) return profile
   redeemLink('invitation', token)
   const changed = own
@@ -127,7 +130,7 @@ export function removeMember(
   const isOwner = findMember(profile, remover._id)?.role === 'Owner'
   const canRemove = isOwner || member.inviterId === remover._id
   if (!canRemove || member.role === 'Owner') refuse('Not allowed')
-  // Another member was faster, or the app repeats the request because the answer was lost.
+  // The member was already removed by another member, or by an earlier attempt of this request.
   if (member.state.startsWith('Removed')) return
 
   const changed = changeMemberState(profile, member, 'remove')
@@ -145,7 +148,7 @@ export function leaveProfile(account: Account, profileId: string): void {
   notifyMembersOfDeparture(changed, account, member, 'left')
 }
 
-/** Delivers invitations that were sent before the user had an account with this address. */
+/** Delivers invitations that were sent to this address before the user verified it. */
 export function deliverPendingInvitations(account: Account): void {
   for (const profile of profiles.find({})) {
     const member = findMemberByAddress(profile, account.address)

@@ -4,7 +4,7 @@ import { now } from '../base/time.ts'
 import { getJars } from '../jars/jars.ts'
 import { findMember, getMemberIds, isActiveMember, type Profile, profiles } from './profile.ts'
 
-/** A profile as a former member last saw it, and still sees it. */
+/** A copy of a profile from the time when a member left. The former member still sees this copy. */
 interface Snapshot {
   _id: string
   profileId: string
@@ -20,7 +20,7 @@ const snapshots = defineCollection<Snapshot, 'profileId' | 'accountId'>({
 
 const getSnapshotId = (profile: Profile, accountId: string) => `${profile._id} ${accountId}`
 
-/** Stores a profile as its member sees it now. Must be called before the member leaves. */
+/** Stores a copy of the profile for a member who is about to leave. */
 export function storeSnapshot(profile: Profile, accountId: string): void {
   const people = getMemberIds(profile).map((id) => {
     const { name, picture } = getNameAndPicture(id)
@@ -36,8 +36,8 @@ export function storeSnapshot(profile: Profile, accountId: string): void {
 }
 
 /**
- * Returns a profile as the account sees it. Former members see a snapshot, in which only their own state is
- * current.
+ * Returns the profile as the user may see it. Former members see a copy from the time when they left, but with
+ * their own current state.
  */
 export function getProfileSeenBy(accountId: string, profile: Profile): Profile {
   const own = findMember(profile, accountId)
@@ -55,6 +55,9 @@ export function findProfileSeenBy(
   return profile && getProfileSeenBy(accountId, profile)
 }
 
-/** Returns the name and picture of a user. In the snapshot of a former member, they are those from that time. */
+/**
+ * Returns the name and picture of a user. Former members of the profile see those from the time when they
+ * left.
+ */
 export const getVisibleNameAndPicture = (profile: Profile | undefined, userId: string | null) =>
   profile?.past?.people[userId ?? ''] ?? getNameAndPicture(userId)

@@ -13,7 +13,7 @@ export const toMemberView = (member: Member, profile?: Profile) => ({
   emailAddress: member.emailAddress,
 })
 
-/** Converts a profile for the app. GraphQL and the live connection send the same fields. */
+/** Converts a profile to the format that GraphQL and the live connection use. */
 export function toProfileView(profile: Profile) {
   return {
     ...profile,

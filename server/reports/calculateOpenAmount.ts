@@ -1,6 +1,9 @@
 import { type Hundredths, sumHundredths } from '../base/money.ts'
 
-/** An amount that one of two members paid for the other, or sent to them. The sign tells who owes it. */
+/**
+ * A payment that changes how much two members owe each other: either a share of a bill, or money that one of
+ * them sent to the other. The amount is negative if the first member owes it.
+ */
 export interface BalanceChange {
   date: number
   amount: Hundredths
@@ -12,17 +15,17 @@ export interface Period {
   to: number
 }
 
-/** Returns the part of an amount that settles a debt in the other direction. */
+/** Returns the part of an amount that pays back a debt. A debt and its repayment have opposite signs. */
 const getSettlingPart = (debt: Hundredths, amount: Hundredths): Hundredths =>
   debt * amount < 0 ? Math.sign(amount) * Math.min(Math.abs(debt), Math.abs(amount)) : 0
 
 /**
- * Returns what two members still owe each other from a period. `balance` is their balance of all time, and
- * `changes` is everything since the period began, ordered by date.
+ * Returns how much two members still owe each other for the payments of a period. `balance` is their total
+ * debt today, and `changes` contains all payments since the start of the period, oldest first.
  *
- * Bills of the same period are offset against each other, in any order. Money that is sent settles the debts
- * that are open at that time, the latest first, and only the rest of it is owed back. The time after the period
- * is divided into periods of the same length, so that each debt is open in exactly one period.
+ * Bills of the same period cancel each other out. Money that a member sends pays back the latest open debts
+ * first. Payments after the period are grouped into periods of the same length, so that each debt belongs to
+ * exactly one period.
  */
 export function calculateOpenAmount(
   changes: readonly BalanceChange[],
@@ -31,10 +34,7 @@ export function calculateOpenAmount(
 ): Hundredths {
   const getPeriodIndex = (date: number) =>
     date <= to ? 0 : 1 + Math.floor((date - to - 1) / (to - from + 1))
-  /**
-   * The open amounts from before the period, from the period, and from later periods. They all have the same
-   * sign.
-   */
+  /** The open debts from before the period, from the period, and from later periods. All have the same sign. */
   const open: [Hundredths, Hundredths, Hundredths] = [
     balance - sumHundredths(changes.map(({ amount }) => amount)),
     0,
@@ -43,7 +43,7 @@ export function calculateOpenAmount(
   let period = 0
   let current: Hundredths = 0
 
-  /** Settles open debts with an amount, the latest first, and returns the rest of it. */
+  /** Pays back open debts with an amount, the latest debt first. Returns the rest of the amount. */
   function settle(amount: Hundredths): Hundredths {
     let rest = amount
     for (const index of [2, 1, 0] as const) {

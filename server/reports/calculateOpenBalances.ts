@@ -8,14 +8,13 @@ import { convertEntries } from './convertEntries.ts'
 import { calculateBalances, getOwedAmounts } from './groupBalances.ts'
 import { readCombinedEntries } from './storedSums.ts'
 
-/** Limits a balance to the open one. Returns 0 if they have different signs. */
+/** Limits a balance to the amount that is still open. Returns 0 if the two amounts have different signs. */
 const limitToOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
   balance > 0 ? Math.max(0, Math.min(balance, open)) : Math.min(0, Math.max(balance, open))
 
 /**
- * Returns what each member of a group still owes the caller from the found transactions, whose entries are
- * `rows`. A negative amount is owed by the caller. If the transactions are filtered by members, other members
- * are left out, even if they have a share in the same bills.
+ * Returns how much each member of a group still owes the user for the selected transactions. Negative amounts
+ * are owed by the user. If the transactions are filtered by member, other members are left out.
  */
 export function calculateOpenBalances(
   caller: Account,
@@ -32,8 +31,8 @@ export function calculateOpenBalances(
     ...calculateBalances(readCombinedEntries(findTransactions(caller, profile, {}), currency), me),
   ].filter(([id, balance]) => balance !== 0 && (members.length === 0 || members.includes(id)))
   if (!period) {
-    // The transactions were filtered, by a tag for example. Money that was sent belongs to no bill, so it is
-    // unknown which of them it has settled.
+    // With a filter by tag, for example, it is unknown which bills the members have already paid back, because
+    // sent money does not refer to a bill. Limit each balance to the total open amount.
     const balances = calculateBalances(rows, me)
     return new Map(
       allTimeBalances.map(([id, open]) => [id, limitToOpen(balances.get(id) ?? 0, open)]),

@@ -4,7 +4,10 @@ import type { Entry } from '../transactions/entries.ts'
 import { filterByType, sumEntries } from './convertEntries.ts'
 import { sumBalances, sumGroupEntries } from './groupBalances.ts'
 
-/** Returns the totals of entries for one member of the profile. All entries must be in one currency. */
+/**
+ * Calculates the totals that one member sees above a list of transactions. All entries must have the same
+ * currency.
+ */
 export function calculateTotals(
   profile: Profile,
   entries: readonly Entry[],

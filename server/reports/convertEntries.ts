@@ -2,7 +2,7 @@ import { type Hundredths, sumHundredths } from '../base/money.ts'
 import { convertAmount } from '../currencies/exchangeRates.ts'
 import type { Entry } from '../transactions/entries.ts'
 
-/** Converts all entries to one currency. Leaves out entries without an exchange rate. */
+/** Converts the amounts of transactions to one currency. Skips transactions without an exchange rate. */
 export function convertEntries<Kind extends Entry>(
   entries: readonly Kind[],
   currency: string,

@@ -45,7 +45,7 @@ const createMemberAmountsConverter =
       }
     })
 
-/** Returns the parts of a report that only groups have: what the caller and the other members paid, sent and owe. */
+/** Returns the additional fields in the report of a group: what the members paid, sent and owe each other. */
 function reportMembers(
   caller: Account,
   found: FoundTransactions,
@@ -71,7 +71,9 @@ function reportMembers(
   }
 }
 
-/** Replaces the amount of each bill by the member's own share, because only that is an expense of the member. */
+/**
+ * Replaces the total of each bill with the member's own share, because only the share is the member's expense.
+ */
 const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
   filterByType(rows, 'GROUP_EXPENSE').map((row) => ({
     ...row,
@@ -92,8 +94,7 @@ export function createTransactionReport(
   const [first, last] = findFirstAndLastDate(found)
   const from = filter.from ?? first ?? now()
   const to = filter.to ?? last ?? now()
-  // The request only contains dates. Their distance decides whether the report groups its amounts by day, week
-  // or month.
+  // The length of the period determines whether the report shows days, weeks or months.
   const kind = getRangeKind(from, to, NAMED_PERIOD_THRESHOLDS)
   const rows =
     kind === 'month'

@@ -10,7 +10,10 @@ export class MemberSums extends Map<string, Hundredths> {
   }
 }
 
-/** Returns what the other members owe the member `me` because of a transaction. Negative amounts are owed by `me`. */
+/**
+ * Returns how much the other members owe the member `me` for one transaction. Negative amounts are owed by
+ * `me`.
+ */
 export function getOwedAmounts(
   row: Entry,
   me: string,
@@ -24,7 +27,7 @@ export function getOwedAmounts(
   )
 }
 
-/** Adds up what each other member owes the member `me`. Negative balances are owed by `me`. */
+/** Returns how much each member owes the member `me` in total. Negative amounts are owed by `me`. */
 export function calculateBalances(rows: readonly Entry[], me: string): MemberSums {
   const balances = new MemberSums()
   for (const row of rows) {
@@ -41,7 +44,7 @@ export function sumBalances(balances: ReadonlyMap<string, Hundredths>) {
   }
 }
 
-/** Adds up what one member of a group paid, sent and received. All entries must be in one currency. */
+/** Adds up what the member `me` paid, sent and received. All entries must have the same currency. */
 export function sumGroupEntries(rows: readonly Entry[], me: string) {
   const paidForMembers = new MemberSums()
   const paidByMembers = new MemberSums()

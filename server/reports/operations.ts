@@ -23,7 +23,7 @@ interface HomeReportRequest {
 }
 
 /**
- * Returns entries with the sums of a profile's transactions in the requested currency, for a period or for all
+ * Reads the amounts for a report on a profile, in the requested currency. Without `period`, reads those of all
  * time.
  */
 function readProfileEntries(
@@ -37,7 +37,7 @@ function readProfileEntries(
   return { found, profile, currency, rows: readCombinedEntries(found, currency) }
 }
 
-/** Returns the total of all expenses or incomes, and the share of each category, the largest first. */
+/** Returns the total of all expenses or incomes, and the percentage of each category, the largest first. */
 function reportCategories(
   caller: Account,
   { accountProfile, timeRange }: HomeReportRequest,
@@ -58,8 +58,8 @@ function reportCategories(
 }
 
 /**
- * Returns the members who owe the caller (sign 1), or whom the caller owes (sign -1). The largest amount comes
- * first.
+ * Returns the members who owe the user money (`sign` 1), or to whom the user owes money (`sign` -1). The
+ * largest amount comes first.
  */
 function reportDebts(
   caller: Account,

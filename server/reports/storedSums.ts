@@ -15,8 +15,8 @@ import { convertEntries } from './convertEntries.ts'
 import { MemberSums } from './groupBalances.ts'
 
 /**
- * The stored sums of a profile's transactions in its main currency, for all time or for one month. Every page
- * of the history shows them, so they are updated with each write instead of being calculated for each request.
+ * Cached totals of a profile's transactions, for one month or for all time. The history shows totals on every
+ * page, so they are updated with each transaction instead of being calculated for each request.
  */
 interface StoredSums {
   _id: string
@@ -32,10 +32,10 @@ const storedSums = defineCollection<StoredSums, 'accountProfileId'>({
   indexes: [['accountProfileId']],
   audience: () => [],
 })
-// The sums are calculated again after every start, because a new version may have other exchange rates or rules.
+// Clear the cache at every start, because a new version of the server may calculate the totals differently.
 addSetupStatement('DELETE FROM kept_sums')
 
-/** Combines entries with the same type, category and members into one. The sums stay the same. */
+/** Adds up the amounts of entries with the same type, category and members, to store fewer entries. */
 function combineEntries(entries: readonly DatedEntry[], date: number): DatedEntry[] {
   const sums = new Map<string, DatedEntry & { shares: MemberSums }>()
   for (const { type, category, currency, userId, recipientId, amount, splitFor } of entries) {
@@ -53,8 +53,8 @@ function combineEntries(entries: readonly DatedEntry[], date: number): DatedEntr
 }
 
 /**
- * The largest offset of a time zone. Closer to the start of a month than this, the month depends on the time
- * zone.
+ * The largest UTC offset of any time zone. If a transaction is closer than this to the start of a month, its
+ * month depends on the time zone.
  */
 const MAX_UTC_OFFSET = 14 * HOUR
 
@@ -63,7 +63,10 @@ function getStartOfMonth(time: number): number {
   return Date.UTC(date.getUTCFullYear(), date.getUTCMonth())
 }
 
-/** Returns the middle of the month of an entry, or undefined if the month depends on the time zone. */
+/**
+ * Returns the middle of the month in which a transaction was made, or undefined if the month depends on the
+ * time zone.
+ */
 function getMiddleOfMonth({ date }: DatedEntry): number | undefined {
   const start = getStartOfMonth(date - MAX_UTC_OFFSET)
   return start === getStartOfMonth(date + MAX_UTC_OFFSET) ? start + 15 * DAY : undefined
@@ -71,7 +74,9 @@ function getMiddleOfMonth({ date }: DatedEntry): number | undefined {
 
 const getSumsId = (accountProfileId: string, month: number | null) => `${accountProfileId} ${month}`
 
-/** Adds entries to the sums of all time and of their months. Skips the month if it depends on the time zone. */
+/**
+ * Adds entries to the totals of all time and of their month. Skips the month if it depends on the time zone.
+ */
 function addToSums(
   { accountProfileId, currency }: Pick<StoredSums, 'accountProfileId' | 'currency'>,
   entries: readonly DatedEntry[],
@@ -91,7 +96,7 @@ const negateEntry = (entry: DatedEntry): DatedEntry => ({
   splitFor: entry.splitFor.map((share) => ({ ...share, amount: -share.amount })),
 })
 
-/** Replaces a transaction in the sums of its profile after it was created, edited or deleted. */
+/** Updates the cached totals of a profile after a transaction was created, edited or deleted. */
 export function updateStoredSums(before: Transaction | undefined, after: Transaction): void {
   const allTime = storedSums.get(getSumsId(after.accountProfileId, null))
   if (!allTime) return
@@ -100,8 +105,8 @@ export function updateStoredSums(before: Transaction | undefined, after: Transac
 }
 
 /**
- * Returns the sums of all time. Calculates them and those of all months if they are missing or in another
- * currency.
+ * Returns the cached totals of all time. If they are missing or in another currency, calculates all totals
+ * again.
  */
 function getSums(profile: Profile): StoredSums {
   const { _id: accountProfileId } = profile
@@ -117,13 +122,16 @@ function getSums(profile: Profile): StoredSums {
 const hasStoredSums = ({ profile, isUnfiltered }: FoundTransactions, currency: string) =>
   isUnfiltered && currency === getMainCurrency(profile)
 
-/** Returns entries in one currency that have the same sums as the found transactions. */
+/**
+ * Returns entries that add up to the same totals as the selected transactions. Uses the cached totals if
+ * possible, because there are far fewer of them.
+ */
 export const readCombinedEntries = (found: FoundTransactions, currency: string): DatedEntry[] =>
   hasStoredSums(found, currency)
     ? getSums(found.profile).entries
     : convertEntries(readEntries(found), currency)
 
-/** Returns the start of each month from the first to the last of the found transactions. */
+/** Returns the start of each month from the first to the last selected transaction. */
 function getMonthStarts(found: FoundTransactions): number[] {
   const [first = 0, last = 0] = findFirstAndLastDate(found)
   const starts: number[] = []
@@ -136,8 +144,8 @@ function getMonthStarts(found: FoundTransactions): number[] {
 }
 
 /**
- * Returns entries that have the same sums for each month as the found transactions, in every time zone. Only
- * the month of an entry's date is meaningful.
+ * Returns entries that add up to the same monthly totals as the selected transactions. An entry can contain
+ * all payments of a month, so the exact day of its date has no meaning.
  */
 export function readMonthlyEntries(found: FoundTransactions, currency: string): DatedEntry[] {
   if (!hasStoredSums(found, currency)) return convertEntries(readEntries(found), currency)

@@ -4,7 +4,10 @@ type Purchase = readonly [text: string, amount: number]
 
 /** Payments that are made regularly. */
 export interface RegularPayment {
-  /** Each payment is made by the next payer, for the next purchase. After the last one, the list starts again. */
+  /**
+   * The members who pay. Each payment uses the next payer and the next purchase, and starts again after the
+   * last.
+   */
   payers: readonly [SampleUserKey, ...SampleUserKey[]]
   purchases: readonly [Purchase, ...Purchase[]]
   /** The days of the month on which a payment is made. If undefined, `dayInterval` is used. */
@@ -129,7 +132,7 @@ export const PERSONAL_PAYMENTS: RegularPayment[] = [
   },
 ]
 
-/** The payments of the family, in dong. Each member writes in their own language. */
+/** The payments of the sample family. Amounts are in Vietnamese dong if no currency is given. */
 export const FAMILY_PAYMENTS: RegularPayment[] = [
   {
     payers: ['an'],

@@ -7,7 +7,7 @@ export const SAMPLE_DAYS = 150
 export interface ScheduledPayment {
   regularPayment: RegularPayment
   time: number
-  /** The number of earlier payments of the same kind. */
+  /** The position among all payments of this `regularPayment`, starting with 0. */
   index: number
 }
 

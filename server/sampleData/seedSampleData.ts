@@ -39,15 +39,15 @@ import {
 
 type People = Record<SampleUserKey, Account>
 
-/** An event of the sample data. Events run in the order of their times. */
+/** Creates a part of the sample data. Events run in the order of their times, which are simulated. */
 interface SampleEvent {
   time: number
   run: () => void
 }
 
 /**
- * Stores the picture of a sample user and returns its URL. Other devices cannot open it and show the default
- * picture.
+ * Stores the picture of a sample user and returns its URL. The URL only works on this computer. Other devices
+ * show the default picture.
  */
 const createPicture = (key: SampleUserKey) =>
   `http://localhost:${settings.port}/files/${storePicture(readFileSync(`server/sampleData/pictures/${key}.webp`))}`
@@ -81,8 +81,8 @@ const formatMessage = (text: string, amount: number, currency: string) =>
   currency === 'VND' ? `${text} ${amount / 1000}k` : `${text} $${amount}`
 
 /**
- * Returns the event for a payment. Frequent payments outside of groups are recorded in the chat, others in the
- * form.
+ * Creates the event that records a payment. Frequent payments of the family come from chat messages, and all
+ * others from the form.
  */
 function createPaymentEvent(
   people: People,
@@ -122,7 +122,7 @@ function createPaymentEvent(
   }
 }
 
-/** Returns the events for the money that members of the group send each other every month. */
+/** Creates the events for the money that members of the group send each other every month. */
 function createTransferEvents(people: People, group: Profile, now: number): SampleEvent[] {
   return GROUP_TRANSFERS.flatMap(({ from, to, dayOfMonth, amount, text }) => {
     const regularPayment = {
@@ -146,7 +146,7 @@ function createTransferEvents(people: People, group: Profile, now: number): Samp
   })
 }
 
-/** Pins the history with a filter, in the same form as the app. */
+/** Creates a pin that opens the history with a filter. The app stores such pins in the same format. */
 function pinHistory(
   account: Account,
   profile: Profile,
@@ -201,7 +201,7 @@ function bookFlight(actor: Account, { _id: accountProfileId }: Profile): void {
   })
 }
 
-/** Returns events of the last two days: an edit, a deletion, a jar warning, an invitation and new tutorials. */
+/** Creates events of the last two days: an edit, a deletion, a jar warning, an invitation and new tutorials. */
 function createRecentEvents(people: People, family: Profile, now: number): SampleEvent[] {
   const { an, binh, chi, dung } = people
   const buy = (actor: Account, description: string, amount: number) =>
@@ -293,7 +293,7 @@ function createSampleData(people: People, now: number): void {
 }
 
 /**
- * Fills an empty database with sample data. Calls the same functions as requests do, so that the data is
+ * Fills an empty database with sample data. Uses the same functions as real requests, so that the data is
  * consistent.
  */
 export async function seedSampleData(): Promise<void> {

@@ -38,7 +38,9 @@ function parseAmount(value: number): Hundredths {
 const parseDate = (value: number) =>
   isSupportedTime(value) ? Math.trunc(value) : refuse('Bad request')
 
-/** Validates the shares of a bill. Former members are only allowed in bills that they are already part of. */
+/**
+ * Validates the shares of a bill. Former members are only allowed if they already have a share in this bill.
+ */
 function parseShares(
   profile: Profile,
   value: NonNullable<TransactionInput['splitFor']>,
@@ -63,8 +65,8 @@ export const parseTags = (tags: (string | null)[]) => [
 ]
 
 /**
- * Splits an income between the jars: as requested, or in its former proportions, or by the percentages of the
- * jars.
+ * Splits an income between the jars. Uses the requested split, or the proportions of the stored split, or the
+ * percentages of the jars, in this order.
  */
 function parseBudgets(
   profile: Profile,
@@ -87,15 +89,15 @@ function parseBudgets(
 type SeparateField = 'accountProfileId' | 'isGroup' | 'recipient'
 
 /**
- * All editable fields. If the record or the input gets a new one, `applyTransactionInput` does not compile until it
- * sets it.
+ * All editable fields. If you add a field to the record or the input, `applyTransactionInput` does not compile
+ * until it sets the field.
  */
 type EditedFields = Pick<Transaction, ChangeableField> &
   Record<Exclude<keyof TransactionInput, SeparateField>, unknown>
 
 /**
- * Returns a transaction with the values of the input. Missing and null values change nothing. Fields that do
- * not apply to the type of the transaction are emptied.
+ * Returns the transaction with the values from the input. Fields that are missing or null keep their values.
+ * Fields that do not apply to the transaction type, such as the recipient of an expense, are cleared.
  */
 export function applyTransactionInput(
   profile: Profile,
@@ -118,7 +120,8 @@ export function applyTransactionInput(
     splitFor: [],
     recipientId: null,
   }
-  // If an edit only sends shares, they must add up to the current amount, which may have changed in the meantime.
+  // An edit can change the shares without the amount. The shares must still add up to the stored amount, which
+  // another user may have changed.
   const isShared = (shares: readonly { amount: Hundredths }[]) =>
     sumHundredths(shares.map((share) => share.amount)) === amount
   if (type === 'INCOME' && input.amount == null && input.budgets?.length) {

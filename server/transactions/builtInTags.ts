@@ -2,7 +2,7 @@ import type { Language } from '../../src/core/constants/languages.ts'
 import { tag as en } from '../../src/core/translation/en/tag.ts'
 import { tag as vi } from '../../src/core/translation/vi/tag.ts'
 
-/** The app's translations of the built-in tags. */
+/** The names of the built-in tags in each language. */
 export const BUILT_IN_TAGS: Record<Language, typeof en> = { en, vi }
 
 const TRANSLATIONS = (Object.keys(en) as (keyof typeof en)[]).map((key) =>
@@ -13,11 +13,11 @@ const TRANSLATIONS_BY_NAME = new Map(
   TRANSLATIONS.flatMap((names) => names.map((name) => [name, names] as const)),
 )
 
-/** Returns the names of a tag in all languages. A tag that a user has created has a single name. */
+/** Returns the names of a built-in tag in all languages. Tags that users have created have only one name. */
 export const getTagTranslations = (name: string): readonly string[] =>
   TRANSLATIONS_BY_NAME.get(name) ?? [name]
 
-/** Removes tags that are translations of an earlier tag. Members of a profile may use different languages. */
+/** Removes tags that are translations of an earlier tag in the list, such as "lương" after "salary". */
 export function removeTranslatedDuplicates(tags: readonly string[]): string[] {
   const seen = new Set<string>()
   return tags.filter((tag) => {

@@ -18,10 +18,7 @@ type FixedField =
 
 export type ChangeableField = Exclude<keyof Transaction, FixedField>
 
-/**
- * The name of each editable field in message types. Every field of a transaction must be listed here or in
- * `FixedField`.
- */
+/** The name of each editable field in message types such as `EDIT_TRANSACTION_AMOUNT`. */
 const PARTS = {
   type: 'TYPE',
   amount: 'AMOUNT',
@@ -49,7 +46,7 @@ const toComparable = (transaction: Transaction) => ({
   splitFor: new Map(transaction.splitFor.map((share) => [share.memberId, share.amount])),
 })
 
-/** Returns the parts whose values differ. An edit may also send values that it does not change. */
+/** Returns the fields whose values differ between two versions of a transaction. */
 export function findChangedParts(before: Transaction, after: Transaction): Set<EditedPart> {
   const one = toComparable(before)
   const other = toComparable(after)
@@ -72,7 +69,10 @@ const isStillSplitEvenly = (before: Transaction, after: Transaction) =>
   isSplitEvenly(before) &&
   isSplitEvenly(after)
 
-/** Whether an income is still divided between the jars by their percentages, or in its former proportions. */
+/**
+ * Whether an edit keeps the split of an income between the jars, either by percentages or in the same
+ * proportions.
+ */
 function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly Jar[]) {
   const isByPercents = ({ budgets, amount }: Transaction) =>
     budgets.length === 0 || isDeepStrictEqual(budgets, splitIncome(jars, amount))
@@ -83,7 +83,10 @@ function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly
   )
 }
 
-/** Returns the parts that the user has changed, without those that only follow from a new type or amount. */
+/**
+ * Returns the fields that the user has changed. Leaves out fields that changed automatically, such as the
+ * shares of a bill after the user edited its amount.
+ */
 export function findUserChanges(
   before: Transaction,
   after: Transaction,
@@ -150,7 +153,7 @@ const DESCRIBE: Record<EditedPart, Describe> = {
   }),
 }
 
-/** Returns the details of an edit for the history: the values of the changed parts before and after it. */
+/** Describes an edit for the transaction's history, with the old and new values of the changed fields. */
 export const createEditDetail = (
   before: Transaction,
   after: Transaction,

@@ -8,10 +8,10 @@ interface Change<Value> {
   after: Value
 }
 
-/** The fields that the history shows together as "info". */
+/** The basic fields of a transaction. The history shows their changes together. */
 export type EditableInfo = Pick<Transaction, keyof EditedInfo>
 
-/** The changes of an edit, in groups of fields. Groups without changes are missing. */
+/** The old and new values of the fields that an edit has changed. Unchanged fields are missing. */
 export interface EditDetail {
   transactionType?: Change<string>
   info?: Change<EditableInfo>
@@ -22,7 +22,7 @@ export interface EditDetail {
   splitFor?: Change<MemberShare[]>
 }
 
-/** The type of an edit that changes only this group of fields. */
+/** The type of an edit that has changed only this field. */
 const TYPES: Record<keyof EditDetail, EditType> = {
   transactionType: 'transaction-type',
   info: 'info',
@@ -57,8 +57,8 @@ export function getEditType(detail: EditDetail): EditType {
 }
 
 /**
- * Returns the transaction as the reader of the profile may see it. Former members see no edits from after they
- * left.
+ * Returns the version of a transaction that the user may see. Former members do not see edits that were made
+ * after they left.
  */
 export function getVisibleTransaction(
   profile: Profile | undefined,

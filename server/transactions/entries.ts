@@ -5,7 +5,7 @@ import { isGroupProfile } from '../profiles/profile.ts'
 import { type FoundTransactions, selectColumns } from './findTransactions.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
-/** The fields of a transaction that sums are calculated from. */
+/** The fields of a transaction that are needed to calculate totals. */
 export type Entry = Pick<
   Transaction,
   'type' | 'category' | 'amount' | 'currency' | 'userId' | 'recipientId' | 'splitFor'
@@ -28,8 +28,8 @@ type Row = [
 const NO_SHARES: MemberShare[] = []
 
 /**
- * Reads the entries of the found transactions, sorted by date. Reading only these columns is faster than parsing the
- * records. The columns about members are only needed in groups.
+ * Reads the amounts of the selected transactions, oldest first. Reads only the columns that totals need, which
+ * is faster than parsing the records.
  */
 export function readEntries({ profile, sources }: FoundTransactions): DatedEntry[] {
   const memberColumns = isGroupProfile(profile) ? sql`, userId, recipientId, splitFor` : sql``

@@ -8,15 +8,15 @@ export type Filter = Omit<Input<'TransactionFilterInput'>, 'accountProfileId'>
 
 type Ids = readonly (string | null)[]
 
-/** The filters by member. Each stands for a role that members can have in a transaction. */
+/** The filters by member. For example, `paidBy` contains the members who paid a bill. */
 const ROLES = ['paidBy', 'paidFor', 'sentTo', 'receivedFrom'] as const
 
 export const getFilteredMembers = (filter: Filter): Ids =>
   ROLES.flatMap((role) => filter[role] ?? [])
 
 /**
- * Whether the filter selects a period completely: only by dates, or also by members in all of their roles.
- * Other filters leave out some of the payments between the members.
+ * Whether the filter selects all payments between the chosen members in a period. Only then can their open
+ * debts be calculated exactly.
  */
 export const hasOnlyPeriodFilter = (filter: Filter): boolean =>
   !filter.tags?.length &&
@@ -27,7 +27,10 @@ export const hasOnlyPeriodFilter = (filter: Filter): boolean =>
 const hasShare = (condition: Sql) =>
   sql`EXISTS (SELECT 1 FROM json_each(splitFor) WHERE ${condition} AND value ->> 'amount' > 0)`
 
-/** Returns a condition for the filters by member. A transaction must match one of them and involve the caller. */
+/**
+ * Returns the SQL condition for the filters by member. A transaction must match at least one of the filters
+ * and involve the member `me`.
+ */
 function createMemberConditions(me: string, filter: Filter): Sql[] {
   const isMine = hasShare(sql`value ->> 'memberId' = ${me}`)
   const choices: [Ids | null | undefined, (ids: Ids) => Sql][] = [
@@ -70,7 +73,7 @@ export function createFilterConditions(me: string, profile: Profile, filter: Fil
 }
 
 /**
- * Returns the condition for a search text, or an empty list if there is none. The search ignores case and
+ * Returns the SQL condition for a search text, or an empty list if the text is empty. Ignores case and
  * accents.
  */
 export function createSearchConditions(text: string | null | undefined): Sql[] {

@@ -9,16 +9,18 @@ import {
 } from './filterConditions.ts'
 import { INDEXED_FIELDS } from './transaction.ts'
 
-/** A selection of transactions. Other functions read a page of it, or its sums. */
+/** Describes which transactions to read. Other functions use it to read one page of them, or their totals. */
 export interface FoundTransactions {
   profile: Profile
-  /** Whether all transactions of the profile are selected. Their sums are already stored. */
+  /** Whether all transactions of the profile are selected. Their totals are cached. */
   isUnfiltered: boolean
-  /** The selected period. Undefined if other filters leave out some payments between the members. */
+  /**
+   * The selected period. Undefined if another filter, such as a tag, excludes some transactions of the period.
+   */
   period?: { from: number; to: number }
-  /** The members that the filter contains, except for the caller. */
+  /** The members in the filter, without the user who sent the request. */
   members?: readonly (string | null)[]
-  /** The FROM and WHERE clauses of the queries that find the transactions. */
+  /** The tables to read, each with its conditions, as they follow FROM in an SQL query. */
   sources: readonly Sql[]
 }
 
@@ -27,8 +29,9 @@ const BEFORE_EDIT = new Sql(
 )
 
 /**
- * Returns the sources of a selection. For former members, transactions that were edited later come from their
- * history. Of the later transactions, they only see money that was sent to them, so that their balances are settled.
+ * Returns the tables to read, with their conditions. Former members see each transaction as it was when they
+ * left, so later edits are undone with the edit history. They also see money that was sent to them after they
+ * left.
  */
 function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql[] {
   if (!past) return [sql`transactions WHERE ${conditions}`]
@@ -42,7 +45,7 @@ function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql
   ]
 }
 
-/** Selects the transactions of a profile that match the filter and that the caller may see. */
+/** Selects the transactions of a profile that match the filter. Leaves out those that the user may not see. */
 export function findTransactions(
   { _id: me }: { _id: string },
   profile: Profile,
@@ -70,14 +73,14 @@ export function findTransactions(
   }
 }
 
-/** Selects all transactions of a profile that are not deleted, for all of its members. */
+/** Selects all transactions of a profile, except for deleted ones. */
 export const findAllTransactions = (profile: Profile): FoundTransactions => ({
   profile,
   isUnfiltered: true,
   sources: [sql`transactions WHERE accountProfileId = ${profile._id} AND isDeleted = 0`],
 })
 
-/** Selects the transactions of a profile whose date is near one of the given times. */
+/** Selects the transactions whose date is at most `maxDistance` away from one of the times. */
 export const findTransactionsNear = (
   profile: Profile,
   times: readonly number[],
@@ -86,25 +89,21 @@ export const findTransactionsNear = (
   profile,
   isUnfiltered: false,
   sources: [
-    // CROSS JOIN keeps this order of the tables: an index search for each time, not a comparison for each
-    // transaction.
+    // CROSS JOIN makes SQLite search the index once for each time, instead of reading all transactions.
     sql`(SELECT value AS moment FROM json_each(${JSON.stringify(times)})) CROSS JOIN transactions
       WHERE accountProfileId = ${profile._id} AND isDeleted = 0
       AND date >= moment - ${maxDistance} AND date < moment + ${maxDistance}`,
   ],
 })
 
-/**
- * Returns a query for columns of the found transactions. `rest` is added to each part of it, for example GROUP
- * BY.
- */
+/** Returns an SQL query for columns of the selected transactions. `rest` can add clauses such as GROUP BY. */
 export const selectColumns = (sources: readonly Sql[], columns: Sql, rest = sql``) =>
   joinSql(
     sources.map((source) => sql`SELECT ${columns} FROM ${source} ${rest}`),
     ' UNION ALL ',
   )
 
-/** Returns the dates of the first and the last found transaction. */
+/** Returns the dates of the earliest and the latest selected transaction. */
 export function findFirstAndLastDate({ sources }: FoundTransactions): (number | undefined)[] {
   const dates = selectColumns(sources, sql`date`)
   return [sql`${dates} ORDER BY date LIMIT 1`, sql`${dates} ORDER BY date DESC LIMIT 1`].map(

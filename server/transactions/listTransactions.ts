@@ -33,8 +33,8 @@ function getGroupId(local: number, groupBy: number | null | undefined): GroupId 
 }
 
 /**
- * Groups the rows of a page by period. If they are sorted by amount, the rows of a group may not be next to
- * each other.
+ * Groups transactions by day, week or month. In a list that is sorted by amount, the transactions of a group
+ * are not always next to each other.
  */
 function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number | null) {
   const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
@@ -73,7 +73,7 @@ export function listTransactions(
       sections: { groupBy, zone },
     }),
   )
-  // Deleted transactions can be listed, but are not part of any total.
+  // Deleted transactions can be listed, but do not count towards the totals.
   const isCounted = !filter.showDeletedTransaction
   const sums = isCounted ? readCombinedEntries(found, currency) : []
   return {

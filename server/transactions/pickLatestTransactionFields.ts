@@ -7,14 +7,18 @@ import type { Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
 
-/** Returns the tags after an edit. For each tag, the latest edit of that tag decides whether it is there. */
+/**
+ * Merges the tags of an edit with the stored ones. If two edits add and remove the same tag, the later edit
+ * wins.
+ */
 function pickLatestTags(
   { _id, tags: current }: Transaction,
   inputTags: NonNullable<TransactionInput['tags']>,
   extensions: Extensions,
 ) {
   const wanted = parseTags(inputTags)
-  // The edit may remove a tag whose own request has not arrived yet. Storing its time keeps the tag away.
+  // The request that adds a tag can arrive after the one that removes it. Store the time of the removal, so
+  // that the tag does not come back.
   const edited = Object.keys(extensions.editTimes ?? {}).flatMap((group) =>
     group.startsWith('tag ') ? group.slice('tag '.length) : [],
   )
@@ -27,7 +31,7 @@ function pickLatestTags(
   return all.filter((tag) => (accepted.has(`tag ${tag}`) ? wanted : current).includes(tag))
 }
 
-/** Returns the values that an edit may set in a transaction, without those that have a later edit. */
+/** Returns the fields of an edit that may be stored. Skips fields that were changed by a later edit. */
 export function pickLatestTransactionFields(
   transaction: Transaction,
   { tags, accountProfileId: _, isGroup: __, ...editedFields }: TransactionInput,
@@ -42,11 +46,11 @@ export function pickLatestTransactionFields(
   if (tags) latest.tags = pickLatestTags(transaction, tags, extensions)
   if (editedFields.amount == null) return latest
   if (latest.amount == null) {
-    // The shares belong to the amount that was left out.
+    // The amount is outdated, so the shares that add up to it are outdated, too.
     const { splitFor, budgets, ...others } = latest
     return others
   }
-  // Shares from a later edit stay, unless they belong to another amount.
+  // Keep shares from a later edit if they add up to the new amount.
   const current = sumHundredths(transaction.splitFor.map(({ amount }) => amount))
   const isSplit = current === parseMoney(latest.amount)
   return { ...latest, splitFor: isSplit ? latest.splitFor : editedFields.splitFor }

@@ -22,17 +22,18 @@ interface Sections {
 }
 
 interface Order {
-  /** The currency in which amounts are compared. If undefined, the list is sorted by date. */
+  /** Sorts the list by amount, converted to this currency. If undefined, the list is sorted by date. */
   byAmountIn?: string | undefined
   isAscending: boolean
-  /** How the list is divided into sections. */
   sections?: Sections
 }
 
-/** The start of a Monday. */
 const FIRST_WEEK = Date.UTC(1900, 0, 1)
 
-/** Returns an SQL expression for the section of a transaction, or undefined if the list has no sections. */
+/**
+ * Returns an SQL expression for the day, week or month of a transaction, or undefined if the list is not
+ * grouped.
+ */
 function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
   const local = sql`localTime(date, ${zone})`
   const every = (length: number) => sql`CAST((${local} - ${FIRST_WEEK}) / ${length} AS INTEGER)`
@@ -43,9 +44,11 @@ function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
 }
 
 /**
- * Returns a page of the found transactions. If their dates or amounts are equal, the time of recording decides.
- * In a list that is sorted by amount, the transactions of a section stay together, and the sections are sorted
- * by their first amount.
+ * Reads one page of the selected transactions. Transactions with the same date or amount are sorted by the
+ * time at which they were recorded.
+ *
+ * If a list is sorted by amount and grouped by month, for example, the transactions of each month stay
+ * together.
  */
 export function readTransactions(
   { sources }: FoundTransactions,

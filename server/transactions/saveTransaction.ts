@@ -28,11 +28,11 @@ interface TransactionWrite {
   type: EditType
   detail?: EditDetail
   parts?: ReadonlySet<EditedPart>
-  /** The chat thread in which the user requested the change. */
+  /** The chat thread in which the user requested the change. Undefined if the user filled in a form. */
   threadId?: string | null
 }
 
-/** Stores a transaction, and updates everything that depends on it: sums, history, chats and jars. */
+/** Stores a transaction and updates everything that depends on it: totals, edit history, chats and jars. */
 function saveTransaction({ type, detail, ...write }: TransactionWrite): Transaction {
   const { actor, profile, before } = write
   const edit = { type, userId: actor._id, createdAt: now() }
@@ -56,8 +56,8 @@ function saveTransaction({ type, detail, ...write }: TransactionWrite): Transact
 }
 
 /**
- * Creates a transaction, or returns the one that an earlier request with the same `paymentId` has created. So a
- * repeated request neither records a payment twice nor undoes a later edit or deletion.
+ * Creates a transaction. If an earlier request with the same `paymentId` has already created it, returns the
+ * existing one, so that a repeated request does not record the payment twice.
  */
 export function createTransaction(
   actor: Account,
@@ -95,8 +95,8 @@ export function createTransaction(
 }
 
 /**
- * Whether the user may make these changes. In a group, only the user who recorded a transaction may edit more
- * than tags.
+ * Whether the user may change these fields. In a group, members may edit only the tags of transactions that
+ * another member recorded.
  */
 function canEdit(actor: Account, profile: Profile, before: Transaction, parts: Set<EditedPart>) {
   if (before.isDeleted) return false

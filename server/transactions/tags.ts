@@ -20,7 +20,7 @@ interface TagList {
   count: number
 }
 
-/** Returns all tags of the lists, the most used first. */
+/** Returns each tag once, the most frequently used first. */
 function sortByUse(lists: readonly TagList[]): string[] {
   const uses = new Map<string, number>()
   for (const { tags, count } of lists) {
@@ -29,7 +29,7 @@ function sortByUse(lists: readonly TagList[]): string[] {
   return [...uses].sort(([, one], [, other]) => other - one).map(([tag]) => tag)
 }
 
-/** Returns all tags of the found transactions, the most used first. */
+/** Returns all tags of the selected transactions, the most frequently used first. */
 export function listTagsByUse({ sources }: FoundTransactions): string[] {
   const lists = selectColumns(
     sources,
@@ -39,7 +39,7 @@ export function listTagsByUse({ sources }: FoundTransactions): string[] {
   return removeTranslatedDuplicates(sortByUse(queryRows<TagList>(sql`${lists} ORDER BY first`)))
 }
 
-/** The number of transactions per profile whose tags are suggested. */
+/** Suggests only the tags of this many recent transactions in each profile. */
 const MAX_RECENT = 200
 
 const readRecentTags = ({ sources }: FoundTransactions) =>
@@ -70,7 +70,7 @@ export function suggestTags(
     (key) => BUILT_IN_TAGS[language][key],
   )
   const searched = toSearchText(searchText.trim())
-  // The iterator stops when there are enough suggestions.
+  // The iterator is lazy, so the search stops when there are enough suggestions.
   const found = [...sortByUse(own.flatMap(readRecentTags)), ...offered]
     .values()
     .filter((name) => toSearchText(name).includes(searched))

@@ -32,12 +32,15 @@ function isDeactivated(profile: Profile | undefined, userId: string): boolean {
   return !member || !isActiveMember(member)
 }
 
-/** All fields except the history, which only details contain, and `disableAction`, which only the chat sets. */
+/**
+ * The fields that every view of a transaction has. Only details contain `editHistory`, and only chat messages
+ * `disableAction`.
+ */
 type TransactionView = Omit<Output<'Transaction'>, 'editHistory' | 'disableAction'>
 
 /**
- * Converts a transaction for a reader. `profile` is the profile as the reader sees it, or undefined if it was
- * deleted.
+ * Converts a transaction to the format that the app receives. `profile` must be the version that the reader
+ * may see, or undefined if the profile was deleted.
  */
 export function toTransactionView(
   transaction: Transaction,
@@ -107,7 +110,7 @@ function toEditDetail(
       before: splitFor.before.map(toMember),
       after: splitFor.after.map(toMember),
     },
-    // These are always the user who recorded the transaction, which cannot be edited.
+    // The user who recorded the transaction always paid or sent the money. This cannot be edited.
     paidBy: null,
     sendBy: null,
   } satisfies Output<'EditDetail'>
@@ -126,8 +129,8 @@ const createEditConverter =
     }) satisfies Output<'EditHistory'>
 
 /**
- * Converts a transaction with its history, newest edit first. Leaves out edits that are later than the given
- * version.
+ * Converts a transaction with its edit history, newest first. For an older version of a transaction, leaves
+ * out later edits.
  */
 export const toDetailedTransactionView = (
   transaction: Transaction,

@@ -10,7 +10,7 @@ export interface MemberShare {
   amount: Hundredths
 }
 
-/** The type of an edit. If it changed only one group of fields, it is named after this group. */
+/** Describes what an edit has changed. Edits of several fields have the type 'multi-fields'. */
 export type EditType =
   | 'new'
   | 'delete'
@@ -45,14 +45,14 @@ export interface Transaction {
   /** The member who received the money. Null unless the type is SEND_MONEY. */
   recipientId: string | null
   isDeleted: boolean
-  /** All users whose money the transaction has moved in any of its versions. */
+  /** All users who ever paid, received or shared the money, even if a later edit has removed them. */
   everInvolved: string[]
   lastEdit: { type: EditType; userId: string; createdAt: number }
 }
 
 /**
- * The columns of the index on transactions. It contains all fields that filters and sums need, so that SQLite
- * does not have to read or sort the records.
+ * The columns of the index on transactions. It contains all fields that filters and totals need, so that
+ * SQLite can answer these queries from the index alone.
  */
 export const INDEXED_FIELDS = [
   'accountProfileId',
@@ -83,7 +83,7 @@ export const transactions = defineCollection<Transaction, (typeof INDEXED_FIELDS
 export const isGroupTransaction = ({ type }: Pick<Transaction, 'type'>) =>
   type === 'GROUP_EXPENSE' || type === 'SEND_MONEY'
 
-/** Returns the members of a group whose money a transaction moves. */
+/** Returns the ids of the members who paid, received or share the money of a group transaction. */
 export function getInvolvedMembers(transaction: Transaction): string[] {
   if (!isGroupTransaction(transaction)) return []
   const others =
