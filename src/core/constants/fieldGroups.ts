@@ -79,4 +79,4 @@ export function getFieldGroup(kind: EditableRecordKind, field: string): string {
   return groups[field] ?? field
 }
 
-export const getRecordKind = (record: RecordKey) => record.split('/')[0] as EditableRecordKind
+export const getRecordKind = (recordKey: RecordKey) => recordKey.split('/')[0] as EditableRecordKind

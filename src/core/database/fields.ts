@@ -82,16 +82,16 @@ export const dictionaryField = <Values extends object = Record<string, unknown>>
   })
 
 export const listField = <Output, Input>(
-  item: Field<Output, Input>,
+  itemField: Field<Output, Input>,
 ): Field<readonly Output[], readonly Input[]> => ({
   accept(given) {
     if (!Array.isArray(given)) throw new TypeError('a list is needed')
-    return Object.freeze(given.map((value) => item.accept(value)))
+    return Object.freeze(given.map((value) => itemField.accept(value)))
   },
   restore(stored) {
     if (!Array.isArray(stored)) return []
     stored.forEach((value, index) => {
-      stored[index] = item.restore(value)
+      stored[index] = itemField.restore(value)
     })
     return Object.freeze(stored)
   },
@@ -108,8 +108,8 @@ export const optionalField = <Output, Input>(
 
 export const withDefault = <Output, Input>(
   field: Field<Output, Input>,
-  value: Output,
+  defaultValue: Output,
 ): Field<Output, Input | undefined> => ({
-  accept: (given) => (given === undefined ? value : field.accept(given)),
-  restore: (stored) => (stored === undefined ? value : field.restore(stored)),
+  accept: (given) => (given === undefined ? defaultValue : field.accept(given)),
+  restore: (stored) => (stored === undefined ? defaultValue : field.restore(stored)),
 })

@@ -82,9 +82,10 @@ export function* serializeEntries(head: EntryHead, changes: Iterable<LoggedChang
 
 const damagedEntry: LogEntry = { changes: [], isDamaged: true, isOldFormat: false }
 
-export function parseEntry(stored: unknown, position: number): LogEntry {
-  if (typeof stored !== 'string' || stored.startsWith('{')) return parseOldEntry(stored)
-  const [first, ...changes] = stored.split('\n').map(parseLine)
+export function parseEntry(storedEntry: unknown, position: number): LogEntry {
+  if (typeof storedEntry !== 'string' || storedEntry.startsWith('{'))
+    return parseOldEntry(storedEntry)
+  const [first, ...changes] = storedEntry.split('\n').map(parseLine)
   const head = first as WrittenHead | undefined
   // The entry's position is damaged. Applying its changes in the wrong order could overwrite newer ones.
   if (head?.position && head.position !== position) return damagedEntry
@@ -106,10 +107,10 @@ interface OldEntry extends EntryHead {
   readonly changes: Record<string, { put: readonly StoredRecord[]; deleted: readonly string[] }>
 }
 
-function parseOldEntry(stored: unknown): LogEntry {
+function parseOldEntry(storedEntry: unknown): LogEntry {
   try {
     const { schemaVersion, startsAnew, changes }: OldEntry =
-      typeof stored === 'string' ? JSON.parse(stored) : stored
+      typeof storedEntry === 'string' ? JSON.parse(storedEntry) : storedEntry
     return {
       schemaVersion,
       startsAnew,

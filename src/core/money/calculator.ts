@@ -2,12 +2,12 @@ import { round } from './round.ts'
 import { BACKSPACE, MAX_LENGTH_DECIMAL, MAX_LENGTH_THOUSAND } from './typedAmount.ts'
 
 /**
- * The calculator's only state is its text. The decimal key types ",", but results contain ".", so the
- * text may contain both.
+ * Matches an operator in the text of a calculation, such as "12,5+3". The text may contain both decimal marks:
+ * the decimal key types ",", and results contain ".".
  */
 
 const OPERATOR = /[-+×÷%]/
-/** A trailing operator or decimal mark, which the next operator replaces. */
+/** Matches a trailing operator or decimal mark. The next operator replaces it. */
 const REPLACEABLE_END = /[-+×÷,]$/
 
 export const hasOperator = (text: string) => OPERATOR.test(text)
@@ -17,8 +17,8 @@ const getLastNumber = (text: string) => text.slice(text.search(/[^-+×÷]*$/))
 const countWholeDigits = (number: string) => number.split(/[.,]/)[0]?.length ?? 0
 
 /**
- * Returns how many more digits fit before the decimal mark. The two factors of a product share the limit
- * of one amount, so that the result does not exceed it.
+ * Returns how many more digits fit before the decimal mark. The two factors of a product share this limit, so
+ * that the result does not become too long.
  */
 function countDigitsLeft(text: string) {
   const number = getLastNumber(text)
@@ -30,7 +30,7 @@ function countDigitsLeft(text: string) {
 function appendDigit(text: string, digit: string) {
   if (text === '0') return digit
   const number = getLastNumber(text)
-  // "5%3" is not a valid number, and a product of three factors could exceed the largest amount.
+  // Reject "5%3", which is not a number, and a third factor, because the product could become too large.
   if (number.includes('%') || text.split('×').length > 2) return text
   const mark = number.search(/[.,]/)
   const hasRoom = mark < 0 ? countDigitsLeft(text) > 0 : number.length - mark < MAX_LENGTH_DECIMAL
@@ -70,10 +70,7 @@ const evaluateSum = (text: string) =>
     return sign === '-' ? total - number : total + number
   }, 0)
 
-/**
- * Returns the result of a calculation as text, so that the user can continue typing. Dividing by zero gives
- * "0".
- */
+/** Calculates the result as text, so that the user can continue typing. Dividing by zero gives "0". */
 export function evaluateExpression(text: string) {
   const result = evaluateSum(text.replace(/[-+×÷,.]$/, ''))
   if (!Number.isFinite(result)) return '0'

@@ -3,7 +3,7 @@ export interface CalendarDay {
   date: string
   month: number
   year: number
-  /** The ISO week. Its year differs from `year` for some days around New Year. */
+  /** The ISO week. It belongs to `weekYear`, which differs from `year` for some days around New Year. */
   week: number
   weekYear: number
 }
@@ -11,8 +11,8 @@ export interface CalendarDay {
 export const DAY = 86_400_000
 
 /**
- * Returns the calendar day of a local time. The time must already include the time zone's offset, because
- * the function reads it as UTC.
+ * Returns the calendar day of a local time. Add the time zone's offset to `localTime` first, because the
+ * function reads it as UTC.
  */
 export function toCalendarDay(localTime: number): CalendarDay {
   const day = new Date(localTime)

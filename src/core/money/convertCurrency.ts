@@ -7,20 +7,21 @@ export type ExchangeRates = ReadonlyMap<string, number>
 /** Converts an amount to another currency. Returns undefined if either currency has no rate. */
 export function convertCurrency(
   amount: number,
-  from: string,
-  to: string,
+  sourceCode: string,
+  targetCode: string,
   rates: ExchangeRates,
   decimals = 2,
 ) {
-  const sourceRate = rates.get(from)
-  const targetRate = rates.get(to)
+  const sourceRate = rates.get(sourceCode)
+  const targetRate = rates.get(targetCode)
   return sourceRate && targetRate ? round((amount * targetRate) / sourceRate, decimals) : undefined
 }
 
-/** Converts an amount in hundredths. Needs no exchange rate if both currencies are the same. */
+/** Converts an amount in hundredths. If both currencies are the same, no exchange rate is needed. */
 export const convertHundredths = (
   amount: Hundredths,
-  from: string,
-  to: string,
+  sourceCode: string,
+  targetCode: string,
   rates: ExchangeRates,
-): Hundredths | undefined => (from === to ? amount : convertCurrency(amount, from, to, rates, 0))
+): Hundredths | undefined =>
+  sourceCode === targetCode ? amount : convertCurrency(amount, sourceCode, targetCode, rates, 0)

@@ -7,5 +7,5 @@ export const toHundredths = (amount: number | string): Hundredths => round(Numbe
 
 export const toAmount = (hundredths: Hundredths) => hundredths / 100
 
-export const sumHundredths = (parts: readonly Hundredths[]) =>
-  parts.reduce((total, part) => total + part, 0)
+export const sumHundredths = (amounts: readonly Hundredths[]) =>
+  amounts.reduce((total, amount) => total + amount, 0)

@@ -2,7 +2,7 @@ import { sumHundredths, toAmount, toHundredths } from './hundredths.ts'
 import { round } from './round.ts'
 import { applyKeyToAmount, formatPlainAmount } from './typedAmount.ts'
 
-/** The part of an income that the server suggests for one jar. */
+/** The amount of an income that the server suggests for one jar (a budget category). */
 export interface JarProposal {
   type: string
   /** The jar's balance without this income. */
@@ -10,7 +10,7 @@ export interface JarProposal {
   addAmount: number
 }
 
-/** The part of an income that goes into one jar. */
+/** The amount of an income that goes into one jar (a budget category). */
 export interface JarPart {
   type: string
   /** The jar's balance without this income. */
@@ -25,7 +25,10 @@ export type SplitUnit = 'AMOUNT' | 'PERCENT'
 
 const MAX_PERCENT_LENGTH = 3
 
-/** Applies the amounts that the user typed to a new proposal, in which the balances of the jars may have changed. */
+/**
+ * Keeps the amounts that the user typed when the server sends a new proposal. The proposal may contain new
+ * balances of the jars.
+ */
 export const applyTypedAmounts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
   proposed.map((part) => {
     const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
@@ -48,8 +51,8 @@ export const getAmountAfterSplit = ({ before, add }: JarPart) =>
   toAmount(toHundredths(before) + toHundredths(add))
 
 /**
- * Converts a proposal to parts. The last jar gets the remaining percentage, so that rounded percentages add up
- * to 100.
+ * Creates the editable split from the server's proposal. The last jar gets the remaining percentage, so that
+ * rounded percentages add up to 100.
  */
 export function createJarParts(proposal: readonly JarProposal[], income: number): JarPart[] {
   const parts = proposal.map(({ type, initialAmount, addAmount }) => ({
@@ -64,11 +67,11 @@ export function createJarParts(proposal: readonly JarProposal[], income: number)
   )
 }
 
-/** Returns the text to which the next key is appended. */
+/** Returns the amount as the text that the user edits. */
 export const formatPartAmount = ({ add }: JarPart) =>
   typeof add === 'number' ? formatPlainAmount(add) : add
 
-interface JarTyping {
+interface JarKeyPress {
   key: string
   /** Whether this is the first key since the user selected the jar. */
   isFirst?: boolean
@@ -77,12 +80,12 @@ interface JarTyping {
 }
 
 /**
- * Applies a key to a part's amount. If the income has cents, rounding could make the percentages add up to 99 or 101,
- * so the part that completes the total gets the remaining percentage.
+ * Applies a key press to the amount of one jar. If the income has cents, rounded percentages could add up to 99
+ * or 101. The jar that completes the total therefore gets the remaining percentage.
  */
 function applyKeyToPartAmount(
   part: JarPart,
-  { key, isFirst, income }: JarTyping,
+  { key, isFirst, income }: JarKeyPress,
   others: readonly JarPart[],
 ): JarPart {
   const add = applyKeyToAmount(formatPartAmount(part), key, isFirst)
@@ -94,10 +97,13 @@ function applyKeyToPartAmount(
   return { ...part, add, percent: completesTotal ? percentLeft : percent }
 }
 
-/** Applies a key to a part's percentage. The part that completes 100% gets the exact remaining amount. */
+/**
+ * Applies a key press to the percentage of one jar. The jar that completes 100% gets the exact remaining
+ * amount.
+ */
 function applyKeyToPartPercent(
   part: JarPart,
-  { key, isFirst, income }: JarTyping,
+  { key, isFirst, income }: JarKeyPress,
   others: readonly JarPart[],
 ): JarPart {
   const percent = Math.round(Number(applyKeyToAmount(String(part.percent), key, isFirst)))
@@ -108,17 +114,17 @@ function applyKeyToPartPercent(
   return { ...part, percent, add }
 }
 
-/** Returns the split after a key was typed into one jar, or the same list if the key is rejected. */
+/** Applies a key press to one jar and returns the new split. Returns the same list if the key is rejected. */
 export function applyKeyToJar(
   parts: readonly JarPart[],
   index: number,
-  typing: JarTyping,
+  keyPress: JarKeyPress,
 ): readonly JarPart[] {
   const part = parts[index]
   if (!part) return parts
   const others = parts.filter((_, other) => other !== index)
-  const applyKey = typing.unit === 'AMOUNT' ? applyKeyToPartAmount : applyKeyToPartPercent
-  const typed = applyKey(part, typing, others)
+  const applyKey = keyPress.unit === 'AMOUNT' ? applyKeyToPartAmount : applyKeyToPartPercent
+  const typed = applyKey(part, keyPress, others)
   if (String(typed.percent).length > MAX_PERCENT_LENGTH) return parts
   return parts.map((other) => (other === part ? typed : other))
 }

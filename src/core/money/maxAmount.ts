@@ -1,5 +1,4 @@
 /**
- * Amounts must be below this limit. The keypad accepts ten digits, and calculator results can be slightly
- * longer.
+ * Amounts must be less than this. The keypad accepts ten digits, but the result of a calculation can be longer.
  */
 export const MAX_AMOUNT = 1e12

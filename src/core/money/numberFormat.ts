@@ -23,8 +23,8 @@ export const getNumberLocale = (language: string) =>
   LOCALE_NAMES.find((name) => name === `${language}-app`) ?? 'en-app'
 
 /**
- * Number patterns, all with grouped thousands. The zeros after the brackets are the number of decimals,
- * which are omitted for whole numbers. A final "a" abbreviates large numbers: "12.35M".
+ * The formats of numbers, all with grouped thousands. Each zero after the brackets stands for one decimal.
+ * Whole numbers have no decimals. A final "a" abbreviates large numbers: "12.35M".
  */
 export type NumberPattern =
   '0,0[.]' | '0,0[.]0' | '0,0[.]00' | '0,0[.]0a' | '0,0[.]00a' | '0,0[.]000a'
@@ -52,6 +52,6 @@ export function formatNumber(
   ].join('')
 }
 
-/** Returns the pattern that abbreviates long amounts: from 10,000,000 up and from -1,000,000 down. */
+/** Returns the format for an amount. Amounts from 10,000,000 up or from -1,000,000 down are abbreviated. */
 export const getMoneyPattern = (amount: number): NumberPattern =>
   amount.toFixed(3).length < 12 ? '0,0[.]00' : '0,0[.]00a'

@@ -2,10 +2,10 @@ import type { AmountOfCategory, AmountOfTime, AmountOfType } from '@/core/types/
 import { DAY, toCalendarDay } from './calendarDay.ts'
 import { type Hundredths, sumHundredths, toAmount } from './hundredths.ts'
 
-/** The length of time that one bar of a report covers. */
+/** The period that one bar of a report's chart covers. */
 export type RangeKind = 'date' | 'week' | 'month'
 
-/** The number of days from which a report groups amounts by week and by month. */
+/** The minimum length of a report in days to group its amounts by week or by month. */
 interface GroupingThresholds {
   week: number
   month: number
@@ -15,18 +15,18 @@ interface GroupingThresholds {
 const DEFAULT_THRESHOLDS: GroupingThresholds = { week: 28, month: 92 }
 
 /**
- * For the server, which receives a period's bounds but not its name. The charts of "this month" and "this
- * quarter" expect weeks and months, so even the shortest month and quarter must reach the thresholds.
+ * For the server, which knows the dates of a period but not its name. The chart of "this month" expects weeks
+ * and the chart of "this quarter" expects months, even for February and the shortest quarter.
  */
 export const NAMED_PERIOD_THRESHOLDS: GroupingThresholds = { week: 27, month: 89 }
 
-/** Returns whether a report on a period groups its amounts by day, week or month. */
+/** Returns whether a report groups its amounts by day, week or month. */
 export function getRangeKind(
-  from: number,
-  to: number,
+  startTime: number,
+  endTime: number,
   { week, month } = DEFAULT_THRESHOLDS,
 ): RangeKind {
-  const days = Math.floor(Math.abs(to - from) / DAY)
+  const days = Math.floor(Math.abs(endTime - startTime) / DAY)
   if (days < week) return 'date'
   return days < month ? 'week' : 'month'
 }
@@ -43,13 +43,13 @@ type Category = Omit<AmountOfCategory, 'amount'>
 interface ReportOptions<Row> {
   kind: RangeKind
   categories: readonly Category[]
-  /** Returns a transaction's day in the reader's time zone, as the number of days since 1 January 1970. */
+  /** Returns the day of a transaction in the user's time zone, as the number of days since 1 January 1970. */
   getDay: (row: Row) => number
 }
 
 /**
- * Returns a number that is the same for all days of a range. Avoids `toCalendarDay`, which is too slow to call for
- * every day of a report.
+ * Converts a day to the number of its day, week or month, so that amounts can be grouped by it. `toCalendarDay`
+ * is too slow to call for every day of a report.
  */
 const RANGE_INDEXES: Record<RangeKind, (day: number) => number> = {
   date: (day) => day,

@@ -1,8 +1,11 @@
-/** Compensates for floating-point errors: 1.005 is stored as slightly less. Too small to affect other values. */
+/**
+ * Compensates for floating-point errors, such as 1.005 being stored as slightly less. Too small to affect other
+ * values.
+ */
 const TOLERANCE = 5e-7
 
 /**
- * Rounds halves away from zero. Unlike `toFixed`, it rounds 1.005 to 1.01, although its binary value is
+ * Rounds halves away from zero. `toFixed` would round 1.005 down to 1.00, because its binary value is slightly
  * smaller.
  */
 export function round(value: number, decimals: number) {
@@ -11,6 +14,6 @@ export function round(value: number, decimals: number) {
   return value < 0 && size > 0 ? -size : size
 }
 
-/** Truncates an amount to two decimals. It works on the text, because multiplying can give 229.99 for 2.30. */
+/** Truncates an amount to two decimals. Uses its text, because 2.3 * 100 gives 229.99999999999997. */
 export const truncateAmount = (amount: number) =>
   Number(String(amount).replace(/(\.\d\d)\d+$/, '$1'))

@@ -3,11 +3,11 @@ import { type Hundredths, sumHundredths, toAmount, toHundredths } from './hundre
 /** One member's share of a bill. */
 export interface Share {
   isSelected: boolean
-  /** Whether the user typed this share. It is kept when the remainder is split again. */
+  /** Whether the user typed this share. Typed shares do not change when the rest of the bill is split again. */
   isEdit: boolean
   /** Whether this share made the total exceed the bill. */
   isError?: boolean
-  /** With "." as the decimal mark and at most two decimals. */
+  /** A number with "." as its decimal mark and at most two decimals. */
   amount: string
 }
 
@@ -59,7 +59,7 @@ const sumShares = (members: readonly Share[]) =>
     members.filter((member) => member.isSelected).map((member) => toHundredths(member.amount)),
   )
 
-/** Keeps the typed shares and splits the remainder evenly between the other selected members. */
+/** Splits the rest of the bill evenly between the selected members whose share the user has not typed. */
 export function splitRemainder<Member extends Share>(members: readonly Member[], amount: number) {
   const isUntyped = (member: Share) => member.isSelected && !member.isEdit
   const rest = toHundredths(amount) - sumShares(members.filter((member) => member.isEdit))
@@ -78,8 +78,8 @@ export function splitRemainder<Member extends Share>(members: readonly Member[],
 }
 
 /**
- * Selects or deselects a member and splits the bill again. Discards the member's typed share, which would otherwise
- * reappear as "0".
+ * Selects or deselects a member and splits the bill again. Discards the member's typed share. Otherwise the
+ * member would return with a typed share of "0".
  */
 export const toggleMember = <Member extends Share>(
   members: readonly Member[],
@@ -87,8 +87,8 @@ export const toggleMember = <Member extends Share>(
   amount: number,
 ) =>
   splitRemainder(
-    members.map((member, place) =>
-      place === index ? { ...member, isSelected: !member.isSelected, isEdit: false } : member,
+    members.map((member, position) =>
+      position === index ? { ...member, isSelected: !member.isSelected, isEdit: false } : member,
     ),
     amount,
   )
@@ -97,28 +97,32 @@ export const toggleMember = <Member extends Share>(
 export const setShare = <Member extends Share>(
   members: readonly Member[],
   index: number,
-  typed: string,
+  typedAmount: string,
 ) =>
-  members.map((member, place) =>
-    place === index ? { ...member, amount: typed.replace(/\.$/, ''), isEdit: true } : member,
+  members.map((member, position) =>
+    position === index
+      ? { ...member, amount: typedAmount.replace(/\.$/, ''), isEdit: true }
+      : member,
   )
 
 /**
- * Sets a member's share and splits the remainder between the others. The share is marked as an error if the
- * total exceeds the bill. If the share did not change, the others stay too, because a saved bill may be
- * split unevenly.
+ * Sets a member's share and splits the rest of the bill between the others. Marks the share as an error if the
+ * total exceeds the bill. An unchanged share does not affect the others, because a saved bill may be split
+ * unevenly.
  */
 export function applyTypedShare<Member extends Share>(
   members: readonly Member[],
   index: number,
-  typed: string,
+  typedAmount: string,
   amount: number,
 ) {
-  const isUnchanged = toHundredths(typed) === toHundredths(members[index]?.amount ?? 0)
-  const edited = setShare(members, index, typed)
+  const isUnchanged = toHundredths(typedAmount) === toHundredths(members[index]?.amount ?? 0)
+  const edited = setShare(members, index, typedAmount)
   const split = isUnchanged ? edited : splitRemainder(edited, amount)
   if (sumShares(split) <= toHundredths(amount)) return split
-  return split.map((member, place) => (place === index ? { ...member, isError: true } : member))
+  return split.map((member, position) =>
+    position === index ? { ...member, isError: true } : member,
+  )
 }
 
 /** Returns the translation key of the reason why a split cannot be saved, or undefined if it can. */

@@ -28,7 +28,7 @@ interface TypedKey {
   initValue?: string
 }
 
-/** Returns the text after a key press. The result may not be a valid amount. */
+/** Appends a digit or decimal mark, or deletes the last character. The result may not be a valid amount. */
 export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
   // A jar can be negative. Deleting the last digit also deletes the minus sign.
   const text = key === BACKSPACE ? initValue.slice(0, -1).replace(/^-?$/, '0') : initValue + key
@@ -36,11 +36,11 @@ export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
 }
 
 /**
- * Returns the amount after a key press. A key that would make the amount invalid or too long is ignored. The
- * first key after selecting a field replaces the amount, because "3.33" has no room for another digit.
+ * Applies a key press to an amount. Ignores a key that would make the amount invalid or too long. The first key
+ * after selecting a field replaces the amount, because "3.33" has no room for another digit.
  */
-export function applyKeyToAmount(text: string, key: string, isFirst = false) {
-  const before = isFirst && key !== BACKSPACE ? '0' : formatDecimalMark(text)
+export function applyKeyToAmount(text: string, key: string, isFirstKey = false) {
+  const before = isFirstKey && key !== BACKSPACE ? '0' : formatDecimalMark(text)
   const typed = handleTypeNumericKeyboard({ key, initValue: before })
   const isAmount = !Number.isNaN(Number(typed))
   return isAmount && (key === BACKSPACE || !hasReachedMaxLength(typed)) ? typed : before
@@ -51,8 +51,8 @@ export const isDigitRejected = (key: string, before: string, after: string) =>
   /^\d$/.test(key) && before === after && after.length > 1
 
 /**
- * Formats an amount or a calculation that is being typed, with the language's decimal mark and thousands
- * separator. Both "," and "." are decimal marks in typed text.
+ * Formats an amount or a calculation while the user types it. Both "," and "." in the text are decimal marks.
+ * The result has the decimal mark and thousands separator of the user's language.
  */
 export function formatTypedNumber(value: number | string, locale: keyof typeof NUMBER_LOCALES) {
   const text = String(value)

@@ -7,7 +7,7 @@ type ParamsArgument<Name extends RouteName> = [Name] extends [RouteNameWithoutPa
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]]
 
-/** The root navigation container. With this ref, code outside the screens can navigate too. */
+/** The root navigation container. Functions outside components use this ref to navigate. */
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
 /** The navigation container of the chat, which has its own stack. */
@@ -25,7 +25,7 @@ export const navigationContainers = [
   profileStackNavigatorRef,
 ]
 
-/** Returns the route keys of the visible screens, joined into one string that changes with every navigation. */
+/** Returns the route keys of all visible screens as one string, which changes whenever the user navigates. */
 export const getShownScreenKeys = () =>
   navigationContainers
     .map((container) => container.isReady() && container.getCurrentRoute()?.key)
@@ -57,7 +57,7 @@ export function returnToMainChat() {
   }
 }
 
-/** Tells the current screen to reload its data. Only screens that read the `isRefresh` param do. */
+/** Makes the current screen reload its data, if the screen supports the `isRefresh` param. */
 export const refreshCurrentScreen = () => dispatch(CommonActions.setParams({ isRefresh: true }))
 
 export function goBack() {

@@ -29,12 +29,12 @@ interface CurrencyParams {
   fromAuthStack?: boolean
 }
 
-/** The token of an email link, which proves that the user owns the address. */
+/** The token from a link in an email. It proves that the email address belongs to the user. */
 interface MailedTokenParams {
   meteorToken: string
 }
 
-/** Set if the screen was opened from a pin that the user created. Default pins do not pass them. */
+/** The pin that opened the screen. Not set for default pins. */
 interface PinnedParams {
   pinPageId?: string
   pinPageData?: PinnedPage | null
@@ -46,11 +46,11 @@ interface HistoryJump {
 }
 
 interface HistoryParams extends PinnedParams {
-  /** Set when the user comes from the dashboard or the report. */
+  /** The filters to apply when the user comes from the dashboard or the report. */
   params?: HistoryJump | null
   chatScreenParams?: HistoryJump | null
   isFromChatReport?: boolean
-  /** Set when the chat closes, because transactions may have changed in the meantime. */
+  /** Makes the screen reload. Set when the chat closes, because the user may have added transactions there. */
   isRefresh?: boolean
   isSendMoney?: boolean
   /** The transaction that tablets show next to the list. */
@@ -58,7 +58,7 @@ interface HistoryParams extends PinnedParams {
 }
 
 interface ReportParams extends PinnedParams {
-  /** Set when the user comes from the dashboard or the history. */
+  /** The filters to apply when the user comes from the dashboard or the history. */
   params?: {
     filters: JumpFilter
     groupTotalTransactionHistory?: GroupReportType | ''
@@ -73,9 +73,9 @@ interface ReportParams extends PinnedParams {
 export type EditTransactionType =
   'info' | 'category' | 'tags' | 'jar-budgeting' | 'send-money' | 'split-bill'
 
-/** Tablets show the form in a dialog, which takes the same options. */
+/** The params of the transaction form. Tablets show the form in a dialog instead of a screen. */
 export interface TransactionFormParams extends HeaderParams {
-  /** The transaction to edit. Leave it out to add one. */
+  /** The id of the transaction to edit. Leave it out to add a new transaction. */
   id?: string
   transactionParams?: Transaction | null
   editTransactionType?: EditTransactionType | ''
@@ -84,7 +84,7 @@ export interface TransactionFormParams extends HeaderParams {
   isExpenseGroup?: boolean
 }
 
-/** Tablets show the pin editor in a dialog, which takes the same options. */
+/** The params of the pin editor. Tablets show the editor in a dialog instead of a screen. */
 export interface PinPageParams extends HeaderParams {
   /** The pin to edit. Leave it out to create one. */
   pinPageData?: PinnedPage | null
@@ -99,7 +99,7 @@ export interface PinPageParams extends HeaderParams {
 interface ScreenParams {
   SIGN_IN: NoParams
   SIGN_UP: {
-    /** Whether a guest signs up to keep the records on this device. */
+    /** Whether the user is a guest who signs up and keeps the records on this device. */
     isUpgrade?: boolean
   }
   PASSWORD_RECOVERY: { email?: string }
@@ -120,8 +120,8 @@ interface ScreenParams {
   QUICK_PINS: NoParams
   ADD_PROFILE: {
     /**
-     * Whether this is the user's first profile. The user cannot go back then, and a restart opens this screen
-     * again.
+     * Whether this is the user's first profile. The user cannot skip this screen, and it opens again after a
+     * restart.
      */
     isSelectProfile?: boolean
   }
@@ -185,7 +185,7 @@ export type RouteNameWithoutParams = {
 }[RouteName]
 
 interface ThreadParams {
-  /** The message to which the thread belongs. */
+  /** The message that the thread replies to. */
   threadHeaderMessage: ChatMessage
   /** The title to show until the thread has a summary. */
   labelHeader?: string
@@ -194,7 +194,7 @@ interface ThreadParams {
   isReplying?: boolean
   /** The user's answer to an invitation. It is sent when the thread opens. */
   invitedType?: 'ACCEPT' | 'DECLINE' | ''
-  /** The edit of a transaction that starts when the thread opens. */
+  /** The field that the user edits as soon as the thread opens. */
   quickActionType?: 'ADD_TAGS' | 'CHANGE_CATEGORY' | ''
 }
 

@@ -9,8 +9,8 @@ const getRouteName = (container: typeof navigationRef | typeof chatNavigationRef
   container.isReady() ? container.getCurrentRoute()?.name : undefined
 
 /**
- * Logs screen views: those of the chat while it is open, otherwise those of the app. Call it once for each
- * navigation container. The panels next to the home screen of tablets are not logged.
+ * Reports to the analytics service which screen the user opens. Only reports screens of the chat while the chat
+ * is open. Call this hook once for the app's navigation container and once for the chat's.
  */
 export function useScreenTrackingAnalytics() {
   const isChatOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
@@ -26,7 +26,7 @@ export function useScreenTrackingAnalytics() {
       const name = getRouteName(container)
       if (!name || name === lastName.current) return
       const previousName = lastName.current
-      // Set before the request ends, so that another state change does not log the same screen again.
+      // Set this before the request ends. Otherwise another state change would log the same screen again.
       lastName.current = name
       await logScreenView(name).catch(() => {
         if (lastName.current === name) lastName.current = previousName

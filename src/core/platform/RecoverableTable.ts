@@ -3,22 +3,24 @@ import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { copyReadableRows, isDamageError } from './copyReadableRows'
 
 interface TableOptions {
-  /** The name of the first file. Replacement files have a number before it. */
+  /** The name of the database file. If it is damaged, its replacement gets a number in front: "2-items.db". */
   file: string
   name: string
   /**
-   * The column definitions in SQL. Queries must repeat the column names with `AS`, because damage can change
-   * them.
+   * The column definitions in SQL. Queries must name each column with `AS`, because damage can change the
+   * column names in the file.
    */
   columns: string
-  /** An SQL statement that records in the table that some rows were lost. */
+  /** An SQL statement that runs if rows were lost, to record the loss in the table. */
   recordLossSql?: string
 }
 
 /**
- * Stored as the `user_version` of a replacement file when all readable rows have been copied into it. After the
- * damaged files are deleted, the first file stores this value times the number of the current file. A single flipped
- * bit cannot turn 0 into such a value.
+ * Marks complete files. A replacement file stores this number as its `user_version` after all readable rows
+ * have been copied into it. When the damaged files are deleted, the first file stores this number multiplied by
+ * the number of the current file.
+ *
+ * The results are never powers of two, because a single flipped bit could turn 0 into a power of two.
  */
 const FILLED = 1000
 
@@ -36,21 +38,26 @@ async function readUserVersion(name: string) {
 }
 
 /**
- * A table in its own SQLite file that survives damage. A single flipped bit can make a SQLite file unreadable
- * or read-only. All readable rows are then copied to a new file, which is used from then on. The damaged file
- * is kept, because an expert may be able to recover more data from it.
+ * A table in a separate SQLite file that can recover from damage. A single flipped bit can make a SQLite file
+ * unreadable or read-only. All readable rows are then copied to a new file, and the app continues with that
+ * file. The damaged file is kept, because an expert may be able to recover more data from it.
  */
 export class RecoverableTable {
   private opening: Promise<SQLiteDatabase> | undefined
   /** The number of the current file. */
   private number = 1
-  /** Whether the first file contains only the number of the current one. */
+  /**
+   * Whether the damaged first file has been deleted. A new file with its name then stores the number of the
+   * current file.
+   */
   private isFirstDeleted = false
   private readonly runInQueue = createTaskQueue()
 
   constructor(private readonly table: TableOptions) {}
 
-  /** Runs an operation on the database. Runs it again if the table had to be copied to a new file. */
+  /**
+   * Runs an operation on the database. If the file is damaged, copies the table to a new file and tries again.
+   */
   async run<Result>(operation: (database: SQLiteDatabase) => Promise<Result>): Promise<Result> {
     const database = await this.open()
     try {
@@ -60,7 +67,7 @@ export class RecoverableTable {
     }
   }
 
-  /** Deletes the damaged files. Files that cannot be deleted now are deleted next time. */
+  /** Deletes all damaged files. If a file cannot be deleted now, the next call tries again. */
   async deleteDamagedFiles() {
     if (this.number === 1) return
     const remove = (number: number) =>
@@ -70,8 +77,8 @@ export class RecoverableTable {
       )
     this.isFirstDeleted ||= await remove(1)
     if (!this.isFirstDeleted) return
-    // `openCurrentFile` searches the files one after another. Store the number of the last one before deleting
-    // those in between.
+    // `openCurrentFile` opens file 2, 3 and so on until one is missing. Store the number of the current file
+    // before deleting the files in between.
     const first = await openDatabaseAsync(this.getFileName(1))
     await first.execAsync(`PRAGMA user_version = ${FILLED * this.number}`)
     await first.closeAsync()
@@ -102,8 +109,8 @@ export class RecoverableTable {
     const count = (await readUserVersion(this.getFileName(1))) / FILLED
     this.isFirstDeleted = count > 1 && Number.isInteger(count)
     this.number = this.isFirstDeleted ? count : 1
-    // Only a completely copied file has a `user_version`. Any value but 0 counts, because damage may have
-    // changed it.
+    // Complete files have a `user_version` other than 0. Do not compare the exact value, because damage may
+    // have changed it.
     while ((await readUserVersion(this.getFileName(this.number + 1))) !== 0) this.number += 1
     const database = await openDatabaseAsync(this.getFileName(this.number))
     try {
@@ -127,7 +134,7 @@ export class RecoverableTable {
       PRAGMA synchronous = FULL;
       CREATE TABLE IF NOT EXISTS ${name} (${columns});
     `)
-    // SQLite does not always report damage. It may fail to find rows, or overwrite others.
+    // SQLite does not always report damage by itself. It may miss some rows or overwrite others.
     const [found] = await database.getAllAsync<{ integrity_check: string }>(
       'PRAGMA integrity_check(1)',
     )

@@ -5,17 +5,20 @@ export interface EntryStore {
 }
 
 /**
- * Creates a store that uses the disk if it is available. Otherwise it keeps the entries in memory until the
+ * Creates a store that saves entries to disk. If the disk is not available, it keeps them in memory until the
  * page closes.
  */
-export function addMemoryFallback(disk: EntryStore, hasDisk: () => Promise<boolean>): EntryStore {
+export function addMemoryFallback(
+  disk: EntryStore,
+  isDiskAvailable: () => Promise<boolean>,
+): EntryStore {
   const entries = new Map<string, string>()
   const memory: EntryStore = {
     getItem: async (key) => entries.get(key) ?? null,
     setItem: async (key, value) => void entries.set(key, value),
     removeItem: async (key) => void entries.delete(key),
   }
-  const getStore = async () => ((await hasDisk()) ? disk : memory)
+  const getStore = async () => ((await isDiskAvailable()) ? disk : memory)
 
   return {
     getItem: async (key) => (await getStore()).getItem(key),

@@ -12,12 +12,12 @@ interface Position {
 type Positions = Map<Node, Position>
 
 /**
- * Returns the positions of all elements that are visible or close to the visible area. Measuring all items of a
- * long list would take longer than a frame.
+ * Returns the positions of all elements in or near the visible area. Measuring every item of a long list would
+ * take longer than a frame.
  */
 export function measurePositions(): Positions {
   const positions: Positions = new Map()
-  // Read only once, because it is as slow as measuring an element.
+  // Reading `innerHeight` is as slow as measuring an element, so do it only once.
   const { innerHeight } = window
 
   function measureChildren(root: Element, rootTop: number) {
@@ -41,32 +41,30 @@ export function measurePositions(): Positions {
   return positions
 }
 
-/**
- * Animates all elements that a DOM change has moved, resized, added or removed. Returns whether there were any.
- */
-export function animateLayoutChange(before: Positions, changes: MutationRecord[]) {
-  const isResized = animateSizes(before, changes)
-  const isShifted = animateShifts(before)
-  const isReplaced = animateReplacements(before, changes)
+/** Animates all elements that have been moved, resized, added or removed. Returns whether there were any. */
+export function animateLayoutChange(oldPositions: Positions, domChanges: MutationRecord[]) {
+  const isResized = animateSizes(oldPositions, domChanges)
+  const isShifted = animateShifts(oldPositions)
+  const isReplaced = animateReplacements(oldPositions, domChanges)
   return isResized || isShifted || isReplaced
 }
 
-/** Running size animations. They must be cancelled before an element is measured. */
+/** Running animations of an element's size. Cancel them before measuring the element again. */
 const sizeAnimations = new WeakMap<Node, Animation>()
 
 /**
- * Animates the size of elements whose content or style has changed. The real width and height are animated, not a
- * transform, so that the surrounding elements move along.
+ * Animates the size of elements whose content or style has changed. Changes `width` and `height` instead of
+ * scaling the element, so that surrounding elements move too.
  */
-function animateSizes(before: Positions, changes: MutationRecord[]) {
+function animateSizes(oldPositions: Positions, domChanges: MutationRecord[]) {
   const changed = new Map<Node | null, boolean>()
-  for (const { target, type } of changes) {
+  for (const { target, type } of domChanges) {
     const element = target instanceof Text ? target.parentNode : target
     changed.set(element, changed.get(element) || type === 'attributes')
   }
   let hasResized = false
   for (const [element, isRestyled] of changed) {
-    const position = element && before.get(element)
+    const position = element && oldPositions.get(element)
     if (!position || !(element instanceof HTMLElement)) continue
     sizeAnimations.get(element)?.cancel()
     const { offsetWidth: width, offsetHeight: height } = element
@@ -88,9 +86,9 @@ function animateSizes(before: Positions, changes: MutationRecord[]) {
 }
 
 /** Moves elements from their old position to the new one. */
-function animateShifts(before: Positions) {
+function animateShifts(oldPositions: Positions) {
   const shifts: [HTMLElement, number, number][] = []
-  for (const [element, { left, top, width }] of before) {
+  for (const [element, { left, top, width }] of oldPositions) {
     if (!width || !(element instanceof HTMLElement) || !element.offsetWidth) continue
     const x = left - element.offsetLeft
     const y = top - element.offsetTop
@@ -113,10 +111,10 @@ function animateShifts(before: Positions) {
 /** Elements that React has removed and that are still fading out. */
 const fadingOut = new WeakSet<Node>()
 
-/** Fades new elements in. Puts removed elements back at their old position and fades them out there. */
-function animateReplacements(before: Positions, changes: MutationRecord[]) {
-  const added = changes.flatMap(({ addedNodes }) => [...addedNodes])
-  const removed = changes.flatMap(({ target, removedNodes, nextSibling }) =>
+/** Fades in new elements. Removed elements are put back at their old position and fade out there. */
+function animateReplacements(oldPositions: Positions, domChanges: MutationRecord[]) {
+  const added = domChanges.flatMap(({ addedNodes }) => [...addedNodes])
+  const removed = domChanges.flatMap(({ target, removedNodes, nextSibling }) =>
     [...removedNodes]
       .filter((element) => !fadingOut.has(element))
       .map((element) => ({ element, parent: target, next: nextSibling })),
@@ -126,12 +124,12 @@ function animateReplacements(before: Positions, changes: MutationRecord[]) {
 
   for (const element of added) {
     const isReplacement = element.parentNode && parents.has(element.parentNode)
-    if (element instanceof HTMLElement && !before.has(element) && !isReplacement) {
+    if (element instanceof HTMLElement && !oldPositions.has(element) && !isReplacement) {
       element.animate({ opacity: [0, 1] }, TIMING)
     }
   }
   for (const { element, parent, next } of removed) {
-    const position = before.get(element)
+    const position = oldPositions.get(element)
     if (
       !position ||
       !(element instanceof HTMLElement) ||
@@ -144,8 +142,8 @@ function animateReplacements(before: Positions, changes: MutationRecord[]) {
     parent.insertBefore(element, next?.parentNode === parent ? next : null)
     for (const part of element.querySelectorAll<HTMLElement>('*')) {
       if (refilled.has(parent) && isNumber(part)) part.style.visibility = 'hidden'
-      // Set this only where necessary, because it forces a layout each time.
-      const scrollTop = before.get(part)?.scrollTop
+      // Setting `scrollTop` forces a new layout, so skip elements that were not scrolled.
+      const scrollTop = oldPositions.get(part)?.scrollTop
       if (scrollTop) part.scrollTop = scrollTop
     }
     element
@@ -156,16 +154,13 @@ function animateReplacements(before: Positions, changes: MutationRecord[]) {
 }
 
 /**
- * Whether an element shows a number. Old numbers are hidden immediately, because two overlapping amounts look
- * like a third one.
+ * Whether an element shows a number. Old numbers disappear without fading, because two overlapping amounts look
+ * like a different amount.
  */
 const isNumber = ({ firstChild }: Element) =>
   firstChild instanceof Text && /\d/.test(firstChild.data)
 
-/**
- * Positions an element absolutely at its old position, so that it does not affect the layout or react to
- * touches.
- */
+/** Fixes a removed element at its old position, so that it does not affect the layout or react to touches. */
 function pinElement(element: HTMLElement, { left, top, width, height }: Position) {
   element.inert = true
   Object.assign(element.style, {

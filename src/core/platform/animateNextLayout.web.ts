@@ -1,12 +1,14 @@
 import { animateLayoutChange, measurePositions } from './animateLayoutChange.web'
 import { isMotionReduced } from './reducedMotion'
 
-/** How long to wait for the layout change, in milliseconds. Later changes are not animated. */
+/** The maximum time to wait for the layout change, in milliseconds. Later changes are not animated. */
 const CHANGE_TIMEOUT = 1000
 
 let stopWaiting = () => {}
 
-/** Animates the next layout change. Stores the current positions and animates elements from there. */
+/**
+ * Animates the next layout change. Measures the elements now, and moves them from there when the DOM changes.
+ */
 export function animateNextLayout() {
   if (isMotionReduced) return
   stopWaiting()

@@ -1,7 +1,7 @@
-/** A link from one of our emails that opened the app. */
+/** A link in an email that opens the app. */
 export interface AppLink {
   /**
-   * Such as "/verify-email". Links of invitations can also contain the params:
+   * The path, such as "/verify-email". The path of an invitation can also contain the token and address:
    * "/invite-group/token=...&email=...".
    */
   path: string
@@ -17,8 +17,8 @@ export const APP_SCHEME = 'taviro'
 const URL_PATTERN = /^([a-z][a-z\d+.-]*):\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
 
 /**
- * Reads the token and email address from the query of a link. Links of invitations can have them in the last
- * part of the path instead, where they are not URL-decoded.
+ * Creates an `AppLink` from the path and query of a URL. In some invitations, the token and email address are
+ * in the last part of the path instead of the query.
  */
 export function createAppLink(path: string, query = ''): AppLink {
   // URLSearchParams would decode "+" as a space, but it is a valid character in email addresses.
@@ -33,7 +33,7 @@ export function createAppLink(path: string, query = ''): AppLink {
 export function parseAppLink(address: string, scheme: string, domain: string): AppLink | null {
   const [, protocol = '', host = '', path = '', query] = URL_PATTERN.exec(address) ?? []
   if (protocol.toLowerCase() === scheme) {
-    // In `scheme://verify-email`, the first part of the path is parsed as the host.
+    // In `taviro://verify-email`, the pattern finds "verify-email" as the host, but it belongs to the path.
     return createAppLink(host ? `/${host}${path}` : path, query)
   }
   const isOurs = domain !== '' && host.toLowerCase() === domain.toLowerCase()

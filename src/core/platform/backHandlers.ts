@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native'
 import { createContext, use } from 'react'
 
-/** Creates a stack of back button handlers. The latest handler that returns true handles the press. */
+/**
+ * Creates a stack of back button handlers. A press runs them from the newest to the oldest, until one returns
+ * true.
+ */
 export function createBackHandlers() {
   const handlers: (() => boolean)[] = []
   return {
@@ -9,7 +12,7 @@ export function createBackHandlers() {
       handlers.push(handler)
       return () => void handlers.splice(handlers.indexOf(handler), 1)
     },
-    /** Runs the handlers. Returns whether one of them has handled the press. */
+    /** Runs the handlers, and returns whether one of them has handled the press. */
     press: () => handlers.findLast((handler) => handler()) !== undefined,
   }
 }
@@ -17,17 +20,18 @@ export function createBackHandlers() {
 type BackHandlers = ReturnType<typeof createBackHandlers>
 
 /**
- * The handlers of open modals, which run before those of the screens. Only used on the web: phones notify
- * modals themselves.
+ * The back button handlers of open modals, which run before those of the screens. Only browsers need them,
+ * because phones notify modals directly.
  */
 export const modalBackHandlers = createBackHandlers()
 
-/** The back button handlers of the surrounding modal. */
+/** The back button handlers of the surrounding modal. Undefined outside a modal. */
 export const ModalBackHandlersContext = createContext<BackHandlers | undefined>(undefined)
 
 /**
- * Returns a function that tells whether the component is in the focused screen or in a modal. Screens below it
- * stay mounted, for example with an open keypad, and must not handle the back button.
+ * Returns a function that checks whether the component may handle the back button. It may if it is in the
+ * focused screen or in a modal. Other screens stay mounted, for example with an open keypad, but must ignore
+ * the button.
  */
 export function useCanHandleBack() {
   const screen = use(NavigationContext)

@@ -1,8 +1,8 @@
 import { subscribeToAppState } from './appState'
 
 /**
- * Runs `check` whenever the app becomes active, and after the delay that it returns. Stops when it returns
- * null.
+ * Runs `check` now, whenever the app becomes active, and after the delay that `check` returns. Stops when
+ * `check` returns null.
  */
 function keepChecking(check: () => number | null): () => void {
   let timeout: ReturnType<typeof setTimeout> | undefined
@@ -24,8 +24,8 @@ function keepChecking(check: () => number | null): () => void {
 }
 
 /**
- * Calls `onEnd` after a delay. Timers do not run while the app is in the background, so a missed call is made
- * up for when the app returns. Returns a function that stops the timer.
+ * Calls `onEnd` after a delay. Timers stop while the app is in the background. If the delay ends there, `onEnd`
+ * is called when the app becomes active. Returns a function that stops the timer.
  */
 export function startTimer(milliseconds: number, onEnd: () => void): () => void {
   const deadline = Date.now() + milliseconds

@@ -20,12 +20,14 @@ export function canStoreData(): Promise<boolean> {
   return storageCheck
 }
 
-/** Runs one request in its own transaction. Resolves with its result when the data is on the disk. */
+/**
+ * Sends one request to a store of the browser's database. Resolves with its result when the data is on disk.
+ */
 export async function runInStore<Result>(
-  name: (typeof STORES)[number],
+  storeName: (typeof STORES)[number],
   mode: IDBTransactionMode,
   sendRequest: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
-  const request = await runInTransaction(await connect(), name, mode, sendRequest)
+  const request = await runInTransaction(await connect(), storeName, mode, sendRequest)
   return request.result
 }

@@ -1,4 +1,4 @@
-/** The names of the build values. `app.config.ts` defines where they come from. */
+/** The names of the values that are set when the app is built. `app.config.ts` defines where they come from. */
 type ConfigKey =
   | 'ENV'
   | 'SENTRY_DSN'
@@ -30,7 +30,7 @@ const values: Partial<Record<ConfigKey, string>> = JSON.parse(
   process.env.EXPO_PUBLIC_BUILD_VALUES ?? '{}',
 )
 
-/** Returns a build value, or an empty string if it is not set. */
+/** Returns a value that was set when the app was built, or an empty string if it is missing. */
 export function getConfigValue(key: ConfigKey): string {
   return values[key] ?? ''
 }

@@ -2,8 +2,8 @@ const PRIME = 16_777_619
 const encoder = new TextEncoder()
 
 /**
- * Calculates a checksum, which detects damaged records. Phones interpret JavaScript instead of compiling it, so
- * the loop processes four bytes at a time. Otherwise the checksum would take longer than reading the record.
+ * Calculates a checksum that detects damaged records. The loop processes four bytes at a time, because phones
+ * do not compile JavaScript. Otherwise the checksum would take longer than reading the record.
  */
 export function calculateChecksum(text: string) {
   const bytes = encoder.encode(text)

@@ -3,8 +3,9 @@ const encoder = new TextEncoder()
 let buffer = new Uint8Array(10_000)
 
 /**
- * Calculates a checksum from the code of each character. Browsers compile JavaScript, so this is faster than the
- * version for phones. For ASCII texts the codes are read from the UTF-8 bytes, which takes half the time.
+ * Calculates a checksum that detects damaged records. Browsers compile JavaScript, so a loop over all
+ * characters is faster there than the version for phones. For ASCII text, it reads the characters from the
+ * UTF-8 bytes, which takes half the time.
  */
 export function calculateChecksum(text: string) {
   const { length } = text

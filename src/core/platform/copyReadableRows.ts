@@ -1,8 +1,8 @@
 import type { SQLiteDatabase } from 'expo-sqlite'
 
 /**
- * SQLite's error messages for a damaged file. "readonly" also means damage, because the app may write to all of its
- * files.
+ * SQLite's error messages for a damaged file. "readonly" means damage too, because the app has permission to
+ * write to all of its files.
  */
 const DAMAGE = /malformed|not a database|unsupported file format|no (such )?column|readonly/
 
@@ -15,15 +15,19 @@ const BATCH_SIZE = 50
 const MAX_LOOKUPS = 5000
 
 /**
- * Copies all readable rows of a damaged table with two columns. Returns false if rows are missing, as far as
- * that can be detected.
+ * Copies all readable rows of a damaged table, which must have two columns. Returns false if it detects that
+ * rows are missing.
  */
-export async function copyReadableRows(from: SQLiteDatabase, to: SQLiteDatabase, table: string) {
+export async function copyReadableRows(
+  damagedDatabase: SQLiteDatabase,
+  newDatabase: SQLiteDatabase,
+  tableName: string,
+) {
   let isComplete = true
 
   const read = (clauses: string, ...values: number[]) =>
-    from
-      .getAllAsync<Row>(`SELECT rowid AS place, * FROM ${table} ${clauses}`, ...values)
+    damagedDatabase
+      .getAllAsync<Row>(`SELECT rowid AS place, * FROM ${tableName} ${clauses}`, ...values)
       .catch((error) => {
         if (!isDamageError(error)) throw error
       })
@@ -32,13 +36,14 @@ export async function copyReadableRows(from: SQLiteDatabase, to: SQLiteDatabase,
     for (const row of rows) {
       const values = Object.values(row).slice(1)
       if (values.includes(null)) isComplete = false
-      else await to.runAsync(`INSERT OR REPLACE INTO ${table} VALUES (?, ?)`, ...values)
+      else
+        await newDatabase.runAsync(`INSERT OR REPLACE INTO ${tableName} VALUES (?, ?)`, ...values)
     }
   }
 
   /**
-   * Copies rows in the given order until it reaches damage. Returns the id of the last row before the damage, or
-   * undefined if there is none. Reads by offset, because damaged rows can have wrong ids.
+   * Copies rows in the given order until it reaches damage. Returns the id of the last row before the damage,
+   * or undefined if all rows are readable. Reads by offset, because damaged rows can have wrong ids.
    */
   async function copyUntilDamage(order: 'ASC' | 'DESC', start: number) {
     let rowId = start

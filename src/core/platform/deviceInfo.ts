@@ -3,7 +3,10 @@ import * as Device from 'expo-device'
 import { appVersion } from './appVersion'
 import { getConfigValue } from './buildConfig'
 
-/** Device details for support requests. Unknown values are empty strings, which is common in browsers. */
+/**
+ * Details of the device for support requests. Values that the browser or device does not provide are empty
+ * strings.
+ */
 export const deviceInfo = {
   brand: Device.brand ?? '',
   model: Device.modelName ?? '',

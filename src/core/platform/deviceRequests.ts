@@ -4,7 +4,10 @@ interface DeviceRequest {
 }
 
 declare global {
-  /** Requests to the device that a browser cannot fulfil. End-to-end tests read them from the page. */
+  /**
+   * Requests to the device that a browser cannot fulfil, such as scheduling a notification. End-to-end tests
+   * read them.
+   */
   var deviceRequests: DeviceRequest[] | undefined
 }
 

@@ -9,12 +9,12 @@ export function startErrorReporting() {
   Sentry.init({ dsn, environment: getConfigValue('ENV'), tracesSampleRate: 1 })
 }
 
-/** Reports an error that the app has caught but that is still a bug. */
+/** Sends a caught error to the error reporting service. Use it for errors that indicate a bug. */
 export function reportCrash(error: unknown) {
   if (dsn) Sentry.captureException(error)
 }
 
-/** Wraps the root component, so that reports include what the user did before the error. */
+/** Wraps the root component, so that error reports include what the user did before. */
 export function withErrorReporting<Props extends Record<string, unknown>>(
   Root: ComponentType<Props>,
 ): ComponentType<Props> {

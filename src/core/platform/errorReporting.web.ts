@@ -4,12 +4,15 @@ import { getConfigValue } from './buildConfig'
 const dsn = getConfigValue('SENTRY_DSN')
 
 /**
- * The delay in milliseconds before the large error reporting library is loaded, so that it does not slow down the
- * start.
+ * The error reporting library is large. It is loaded this many milliseconds after startup, so that it does not
+ * delay the first screen.
  */
 const LOAD_DELAY = 10_000
 
-/** Removes our own error listeners when the library takes over. Until then, an error loads the library immediately. */
+/**
+ * Removes the app's own error listeners as soon as the library listens for errors. Until then, an error loads
+ * the library immediately.
+ */
 const earlyListeners = new AbortController()
 
 async function loadSentry() {
@@ -29,7 +32,7 @@ export function startErrorReporting() {
   setTimeout(() => loadSentry().catch(() => undefined), LOAD_DELAY)
 }
 
-/** Reports an error that the app has caught but that is still a bug. */
+/** Sends a caught error to the error reporting service. Use it for errors that indicate a bug. */
 export async function reportCrash(error: unknown) {
   // Some "error" events have no error object, such as the harmless warnings of ResizeObserver.
   if (!dsn || !error) return

@@ -1,4 +1,4 @@
 const finePointer = matchMedia('(pointer: fine)')
 
-/** Whether the device has a mouse or touchpad. It is then a computer, which has no on-screen keyboard. */
+/** Whether the device has a mouse or touchpad. Such devices usually have no on-screen keyboard. */
 export const hasMouse = () => finePointer.matches

@@ -1,6 +1,6 @@
 /**
- * Returns a function that opens a database and reuses the connection. It connects again if the browser has
- * closed the connection, as Safari does for pages in the background.
+ * Returns a function that opens a database. Later calls reuse the connection, unless the browser has closed it,
+ * as Safari does for background pages.
  */
 export function createDatabaseConnector(
   name: string,
@@ -39,15 +39,15 @@ export function createDatabaseConnector(
 }
 
 /**
- * Opens a transaction that completes only when its data is on the disk. By default, a power failure could still
- * lose it.
+ * Opens a transaction that completes only when its data is on disk. By default, a transaction completes
+ * earlier, and a power failure could lose its data.
  */
 export const openTransaction = (database: IDBDatabase, name: string, mode: IDBTransactionMode) =>
   database.transaction(name, mode, { durability: 'strict' })
 
 /**
- * Resolves when everything that the transaction wrote is on the disk. Rejects if any of its requests failed.
- * Safari completes a transaction even if a request fails after `commit()`.
+ * Resolves when the data of a transaction is on disk. Rejects if a request has failed, because Safari completes
+ * the transaction even then.
  */
 export const waitForCompletion = (transaction: IDBTransaction) =>
   new Promise<void>((resolve, reject) => {
@@ -60,7 +60,7 @@ export const waitForCompletion = (transaction: IDBTransaction) =>
       reject(transaction.error ?? failure ?? new Error('The browser aborted the transaction'))
   })
 
-/** Runs requests in their own transaction. Resolves when their data is on the disk. */
+/** Sends requests in a new transaction. Resolves when their data is on disk. */
 export async function runInTransaction<Requests>(
   database: IDBDatabase,
   name: string,

@@ -1,5 +1,5 @@
 /**
- * Returns whether a key event belongs to text that is still being composed, such as a Vietnamese word. Safari sends
- * the event after the composition has ended, so only the key code 229 identifies it there.
+ * Returns whether a key event belongs to a word that is still being composed, for example in Vietnamese. In
+ * Safari, `isComposing` is already false at that time, but the key code is 229.
  */
 export const isComposing = (event: KeyboardEvent) => event.isComposing || event.keyCode === 229

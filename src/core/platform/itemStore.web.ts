@@ -9,15 +9,15 @@ const connect = createDatabaseConnector(NAME, (database) => {
 
 const otherTabs = openTabChannel(NAME)
 
-/** Whether another tab has written since this tab last called its listener. */
+/** Whether another tab has written items that this tab has not read yet. */
 let hasUnreadChanges = false
 otherTabs?.addEventListener('message', () => {
   hasUnreadChanges = true
 })
 
 /**
- * Returns whether the app is open in no other tab of this browser. Also registers this tab, so that later calls in
- * other tabs return false.
+ * Returns whether this is the only open tab of the app. Keeps a lock from then on, so that later calls in other
+ * tabs return false.
  */
 export async function isOnlyTab(): Promise<boolean> {
   const { locks } = navigator
@@ -26,14 +26,14 @@ export async function isOnlyTab(): Promise<boolean> {
     locks.request(NAME, { mode: 'shared' }, () => new Promise(() => {}))
     return isOnly
   } catch {
-    // There are no locks if the page was loaded without HTTPS or the user has blocked site data.
+    // Browsers provide no locks if the page was loaded without HTTPS or the user has blocked site data.
     return true
   }
 }
 
 /**
- * Runs requests on the stored items. Returns undefined if the browser cannot store data. The app then works from
- * memory.
+ * Sends requests to the database of items. Returns undefined if the browser cannot store data, because the app
+ * then keeps everything in memory.
  */
 async function runOnItems<Requests>(
   mode: IDBTransactionMode,
@@ -42,7 +42,7 @@ async function runOnItems<Requests>(
   const database = await connect().catch(() => undefined)
   if (!database) return undefined
   const requests = runInTransaction(database, 'items', mode, sendRequests)
-  // Notify the other tabs before the write completes, because a closing page could not do it later. IndexedDB
+  // Notify the other tabs before the write completes, because the page may close right after it. IndexedDB
   // delays their reads until the write is done.
   if (mode === 'readwrite') otherTabs?.postMessage('written')
   return requests
@@ -64,11 +64,12 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
 }
 
 /** Deletes all items except those whose names start with one of the given words. */
-export async function removeItems(keptWords: readonly string[] = []): Promise<void> {
+export async function removeItems(wordsToKeep: readonly string[] = []): Promise<void> {
   await runOnItems('readwrite', (items) => {
-    // Deletes the ranges between the kept names, in sort order. "!" is the character after the space.
+    // Delete the ranges between the names to keep. "!" comes right after the space in the sort order, so
+    // "chat!" comes after all names that start with "chat ".
     let start = ''
-    for (const word of [...keptWords].sort()) {
+    for (const word of [...wordsToKeep].sort()) {
       items.delete(IDBKeyRange.bound(start, `${word} `, false, true))
       start = `${word}!`
     }
@@ -77,8 +78,8 @@ export async function removeItems(keptWords: readonly string[] = []): Promise<vo
 }
 
 /**
- * Calls the listener when another tab has written, as soon as this tab is visible. Returns a function that removes
- * the listener.
+ * Calls the listener after another tab has written items. While this tab is hidden, the call is delayed until
+ * the tab is visible again. Returns a function that removes the listener.
  */
 export function subscribeToOtherTabs(listener: () => void): () => void {
   const callListener = () => {

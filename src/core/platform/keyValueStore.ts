@@ -5,7 +5,8 @@ import { RecoverableTable } from './RecoverableTable'
 import { addChecksum, removeChecksum } from './textChecksum'
 
 const table = new RecoverableTable({
-  // The file name of the store in the SQLite package, which older versions used.
+  // The file name that the SQLite package gives to its own key-value store, which older versions of the app
+  // used.
   file: 'ExpoSQLiteStorage',
   name: 'storage',
   columns: 'key TEXT PRIMARY KEY NOT NULL, value TEXT',

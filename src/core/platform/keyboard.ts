@@ -3,7 +3,7 @@ import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard
 
 const { SOFT_INPUT_ADJUST_PAN, SOFT_INPUT_ADJUST_RESIZE } = AndroidSoftInputModes
 
-/** The number of mounted views that avoid the keyboard themselves. */
+/** The number of mounted views that move their own content above the keyboard. */
 let avoidingViewCount = 0
 
 // The library also sets the input mode when its views mount and unmount. The microtask runs after that, so our
@@ -16,8 +16,8 @@ const updateInputMode = () =>
   )
 
 /**
- * Call this in a view that avoids the keyboard itself. Without it, Android also moves the whole window up. Does
- * nothing on other platforms.
+ * Call this in a view that moves its content above the keyboard. Otherwise Android also moves the whole window
+ * up. Does nothing on other platforms.
  */
 export function useKeyboardAvoidingMode(avoidsKeyboard: boolean) {
   useEffect(() => {

@@ -28,11 +28,13 @@ export function subscribeToLinks(listener: (link: AppLink) => void): () => void 
   return () => subscription.remove()
 }
 
-/** Resolves after listeners have received the link that started the app, or immediately if there is none. */
+/**
+ * Resolves after the link that started the app has been passed to listeners, or immediately if there is none.
+ */
 export const waitForInitialLink = async () => void (await Linking.getInitialURL())
 
 /**
- * Whether the user continues an earlier visit. Always true on phones, which close apps in the background at any
- * time.
+ * Whether the user returns to an earlier session. Always true on phones, because they can close a background
+ * app at any time.
  */
 export const isVisitContinued = () => true

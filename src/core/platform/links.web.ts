@@ -1,7 +1,7 @@
 import { type AppLink, createAppLink } from './appLink'
 import { recordDeviceRequest } from './deviceRequests'
 
-/** Replaces `market://` URLs, which only work on phones. */
+/** Replaces `market://` in store links, which only works on phones. */
 const STORE_PAGES = 'https://play.google.com/store/apps/'
 
 const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
@@ -28,10 +28,12 @@ export function subscribeToLinks(listener: (link: AppLink) => void): () => void 
   return () => clearTimeout(timeout)
 }
 
-/** Resolves after listeners have received the link that opened the page, or immediately if there is none. */
+/**
+ * Resolves after the link that opened the page has been passed to listeners, or immediately if there is none.
+ */
 export const waitForInitialLink = () => new Promise<void>((resolve) => setTimeout(resolve))
 
-/** Whether the page was reloaded, so that the user continues an earlier visit. */
+/** Whether the user returns to an earlier session by reloading the page. */
 export function isVisitContinued() {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
   return visit?.type === 'reload'

@@ -9,11 +9,13 @@ import { wasAppInUse } from './wasAppInUse'
 export interface NotificationContent {
   title: string
   body: string
-  /** Passed to the app when the user presses the notification. Not shown. */
+  /**
+   * Data for the app, which the user does not see. The app receives it when the user presses the notification.
+   */
   data?: Record<string, unknown>
 }
 
-/** The Android channel. `app.config.ts` configures the same channel for push messages. */
+/** The id of the Android notification channel. `app.config.ts` uses the same channel for push messages. */
 const CHANNEL = 'tavi-ro'
 const VIBRATION = [300, 500]
 
@@ -77,7 +79,7 @@ export async function scheduleNotifications(
   )
 }
 
-/** Cancels all scheduled notifications and removes those that are shown. */
+/** Cancels all scheduled notifications and dismisses the visible ones. */
 export async function cancelAllNotifications(): Promise<void> {
   await Notifications.cancelAllScheduledNotificationsAsync()
   await Notifications.dismissAllNotificationsAsync()
@@ -93,8 +95,9 @@ function getData({ content, trigger }: Notifications.NotificationRequest) {
 }
 
 /**
- * Calls the listener with the data of a notification that the user presses while using the app. If the app was in
- * the background, pressing only opens it. Returns a function that removes the listener.
+ * Calls the listener with the notification's data when the user presses a notification while using the app.
+ * Pressing it while the app is in the background only opens the app. Returns a function that removes the
+ * listener.
  */
 export function subscribeToNotificationPress(
   listener: (data: Record<string, unknown>) => void,

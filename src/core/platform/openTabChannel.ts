@@ -1,6 +1,6 @@
 /**
- * Opens a channel to the app's other tabs. Returns undefined if the user has blocked site data, because Firefox
- * throws an error then.
+ * Opens a channel for messages to the app's other tabs. Returns undefined if the user has blocked site data,
+ * which makes Firefox throw an error.
  */
 export function openTabChannel(name: string): BroadcastChannel | undefined {
   try {

@@ -4,9 +4,9 @@ import type { Permission } from 'react-native-permissions'
 export type PermissionName = 'camera' | 'photos' | 'microphone'
 
 /**
- * The app can request a "denied" permission again, but the user can only change a "blocked" one in the system
- * settings. On Android, `checkPermission` returns "denied" for both, and only `requestPermission` tells them
- * apart.
+ * The app can request a "denied" permission again. The user can only grant a "blocked" permission in the system
+ * settings. On Android, `checkPermission` returns "denied" for both, so only the result of `requestPermission`
+ * is exact.
  */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 

@@ -15,15 +15,16 @@ async function readInstallationId(): Promise<string> {
 }
 
 /**
- * Returns the storage options, which include a random id for each installation. iOS keeps an app's secrets after
- * the app is deleted. With the id, a new installation does not find the old login token.
+ * Returns the options of the system's secure storage. They include a random id for each installation: iOS keeps
+ * the secrets of a deleted app, and a new installation must not find the old login token.
  */
 async function getSecureStoreOptions(): Promise<SecureStore.SecureStoreOptions> {
   installationId ??= readInstallationId()
   try {
     return {
       keychainService: await installationId,
-      // Push messages can start the app while the phone is locked, and it needs the secrets then.
+      // A push message can start the app while the phone is locked. The app must be able to read its secrets
+      // then.
       keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     }
   } catch (error) {
@@ -32,7 +33,7 @@ async function getSecureStoreOptions(): Promise<SecureStore.SecureStoreOptions> 
   }
 }
 
-/** Escapes a key, because the system's storage does not allow all characters. */
+/** Replaces the characters of a key that the system's secure storage does not allow. */
 function escapeKey(key: string): string {
   return key.replace(/[^A-Za-z0-9-]/g, (character) => `_${character.charCodeAt(0).toString(16)}.`)
 }

@@ -60,7 +60,7 @@ const disk: EntryStore = {
 }
 
 /**
- * Whether secrets can be stored encrypted. Without HTTPS, browsers offer no encryption, so secrets stay in
+ * Whether the browser can encrypt and store secrets. Encryption requires HTTPS. Without it, secrets stay in
  * memory.
  */
 const canEncrypt = async () => isSecureContext && canStoreData()

@@ -17,10 +17,11 @@ async function findNewRelease(): Promise<string | undefined> {
 }
 
 /**
- * Reloads the page if the server has a new release. Files of the old release that the page has not loaded yet no
- * longer exist. Reloads only once for each release, because a cache may still return the old page.
+ * Reloads the page if the server has a new release. The server has then deleted the old release, so the page
+ * can no longer load its remaining files. Reloads only once for each release, because a cache may still return
+ * the old page.
  */
-export async function reloadIfOutdated(save: () => Promise<unknown>): Promise<void> {
+export async function reloadIfOutdated(saveState: () => Promise<unknown>): Promise<void> {
   // The check fails without a connection.
   const release = await findNewRelease().catch(() => undefined)
   // If the browser cannot store data, reloading would delete the user's records.
@@ -31,6 +32,6 @@ export async function reloadIfOutdated(save: () => Promise<unknown>): Promise<vo
   )
     return
   sessionStorage.setItem(RELOADED_RELEASE_KEY, release)
-  await save()
+  await saveState()
   location.reload()
 }

@@ -3,8 +3,8 @@ import { getConfigValue } from './buildConfig'
 const STORE = 'https://play.google.com/store/apps/details'
 
 /**
- * Finds the version in the HTML of the store page, because Google Play has no API for it. Only the version is
- * nested this deeply.
+ * Matches the version in the HTML of the store page, because Google Play has no API for it. No other text on
+ * the page has three brackets on each side.
  */
 const VERSION = /\[\[\["(\d+(?:\.\d+)+)"\]\]/
 

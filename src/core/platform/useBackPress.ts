@@ -3,8 +3,8 @@ import { BackHandler } from 'react-native'
 import { ModalBackHandlersContext, useCanHandleBack } from './backHandlers'
 
 /**
- * Calls `onBack` instead of leaving the screen when the back button is pressed. The latest active handler has
- * priority.
+ * While active, the back button calls `onBack` instead of leaving the screen. If several components are active,
+ * the latest one handles the press.
  */
 export function useBackPress(isActive: boolean, onBack: () => void) {
   const modalHandlers = use(ModalBackHandlersContext)

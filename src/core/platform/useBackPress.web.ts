@@ -5,7 +5,10 @@ const screenHandlers = createBackHandlers()
 
 export const runBackHandlers = screenHandlers.press
 
-/** Calls `onBack` instead of leaving the screen. `useBrowserBackButton` forwards the browser's back button. */
+/**
+ * While active, the browser's back button calls `onBack` instead of leaving the screen. `useBrowserBackButton`
+ * forwards the press.
+ */
 export function useBackPress(isActive: boolean, onBack: () => void) {
   const handlers = use(ModalBackHandlersContext) ?? screenHandlers
   const canHandleBack = useCanHandleBack()

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { TEXT_FIELD_SELECTOR } from './textFields.web'
 
-/** Windows are lower than this only on a phone in landscape with an open keyboard. */
+/** In pixels. Only a phone in landscape with an open keyboard has a lower window. */
 const MIN_HEIGHT_WITHOUT_KEYBOARD = 270
 
 const isField = (target: EventTarget | null) =>
   target instanceof Element && target.matches(TEXT_FIELD_SELECTOR)
 
 /**
- * Returns whether the on-screen keyboard is open. Browsers do not report the keyboard, but it makes the window
- * lower. It is therefore detected only where it leaves little height.
+ * Returns whether the on-screen keyboard is open. Browsers do not report this, but the keyboard makes the
+ * window lower. Only detects a keyboard that leaves very little height for the page.
  */
 export function useIsKeyboardOpen() {
   const { height } = useWindowDimensions()

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { subscribeToAppState } from './appState'
 
 /**
- * Checks at least once a minute. Timers do not run while a computer sleeps, so a single long timer could be
- * hours late.
+ * The maximum time between two checks, in milliseconds. Timers do not run while a computer sleeps, so a single
+ * timer until midnight could be hours late.
  */
 const MAX_DELAY = 60_000
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-/** Returns the keyboard focus to the element that opened a panel when the panel closes. */
+/** Call this in a panel. When the panel closes, the keyboard focus returns to the element that opened it. */
 export function useRestoreFocus() {
   useEffect(() => {
     const opener = document.activeElement

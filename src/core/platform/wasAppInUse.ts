@@ -1,8 +1,8 @@
 import { subscribeToAppState } from './appState'
 
 /**
- * In milliseconds. Pressing a notification briefly hides the app on Android, so shorter times in the background are
- * ignored.
+ * The app counts as used without interruption if it was in the background for less than this, in milliseconds.
+ * On Android, pressing a notification briefly hides the app.
  */
 const MAX_INTERRUPTION = 1000
 
@@ -14,7 +14,7 @@ subscribeToAppState((state) => {
   if (state === 'active') shownAt = Date.now()
 })
 
-/** Whether the user was already using the app when a notification was pressed, so the press did not open it. */
+/** Returns whether the app was already in the foreground when the user pressed a notification. */
 export function wasAppInUse(): boolean {
   const now = Date.now()
   const isHidden = hiddenAt > shownAt

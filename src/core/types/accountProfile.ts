@@ -66,7 +66,10 @@ export interface AccountProfile {
   isUserNotInProfile?: boolean
 }
 
-/** The fields that are not settings: they never change, are changed elsewhere, or exist only on the device. */
+/**
+ * The fields that are not settings, because they never change, are changed elsewhere, or exist only on the
+ * device.
+ */
 type FixedField =
   | '_id'
   | 'profileType'

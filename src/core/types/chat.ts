@@ -8,7 +8,7 @@ export interface ChatUser {
   /** 1 for the signed-in user, 2 for the assistant. */
   _id: 1 | 2
   name: string
-  /** A URL for users, an image of the app for the assistant. */
+  /** A URL for users, and an image from the app's files for the assistant. */
   avatar: string | ImageSourcePropType
 }
 
@@ -23,7 +23,7 @@ interface MessageBase {
   _id: string
   /** Plain text, or a translation key that is translated when the message is rendered. */
   text: string
-  /** Messages that were restored from the cache have ISO 8601 strings. */
+  /** An ISO 8601 string if the message was restored from the cache. */
   createdAt: string | number | Date
   user: ChatUser
   processedTransactions?: Transaction[]
@@ -39,13 +39,13 @@ interface MessageBase {
   action?: string
 }
 
-/** A message that the user wrote, or that a card's button sent. Buttons can add parameters. */
+/** A message from the user, either typed or sent by a button on a card. Buttons can add parameters. */
 interface UserMessage extends MessageBase {
   type?: undefined
   payload?: { params?: CardMessageParams }
 }
 
-/** The payload of the card that renders a message type. */
+/** The data of the card that renders a message type. */
 export type PayloadOf<Type extends CardMessageType> = ChatPayloads[(typeof CARD_KINDS)[Type]]
 
 /** Maps each message type to a message with the matching payload. */
@@ -65,12 +65,17 @@ export type CardMessage<Kind extends CardKind> = MessageOf<
 /** A chat message, as the app stores and renders it. */
 export type ChatMessage = UserMessage | MessageOf<CardMessageType>
 
-/** A conversation with several steps. Each step is completed by a message of its type. */
+/**
+ * A request that takes several messages, such as selecting a report and then its period. Each step is complete
+ * when a message of its type arrives.
+ */
 export interface Conversation {
   name: MessageType
-  /** The id of its thread. Messages in other threads do not continue the conversation. */
+  /**
+   * The id of the thread in which the conversation takes place. Messages in other threads do not continue it.
+   */
   threadId?: string
-  /** Undefined if a card only started the conversation to store which report the user wants. */
+  /** Undefined if the conversation only stores which report the user has selected. */
   steps?: ConversationStep[]
 }
 
@@ -79,7 +84,7 @@ export interface ConversationStep {
   passed: boolean
 }
 
-/** The thread that is open in the chat. */
+/** Identifies the thread that is open in the chat. */
 export interface ThreadParams {
   /** The id of its first message. */
   messageId: string

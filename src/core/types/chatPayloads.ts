@@ -27,15 +27,15 @@ export interface ReportKind {
   key: string
 }
 
-/** The parameters that a card adds to a message that it sends for the user. */
+/** Parameters of a message that a card sends when the user presses one of its buttons. */
 export interface CardMessageParams {
-  /** Whether the text is the name of the member that the user selected. */
+  /** Whether the text of the message is the name of a member whom the user has selected. */
   isUserProfileName?: boolean
-  /** Whether the card already does what the text says, so the assistant must not do it again. */
+  /** Whether the card has already done what the text asks for. The assistant must not do it again. */
   isDoneByCard?: boolean
-  /** The group report for which the text selects the period. */
+  /** The selected group report. The text of the message is its period. */
   period?: ReportKind
-  /** The user's message before this one. "No, 3.40" corrects the payment that it recorded. */
+  /** The id of the user's previous message. With it, "No, 3.40" can correct the payment from that message. */
   previousId?: string
 }
 
@@ -43,7 +43,10 @@ export type EditIntent = 'UPDATE' | 'DELETE'
 
 interface PeriodPayload extends Payload {
   reportPeriod?: ReportKind | null
-  /** What the user wants to do with a transaction of the period. Undefined if the period is only listed. */
+  /**
+   * Whether the user wants to edit or delete a transaction of the period. Undefined if the user only wants a
+   * list.
+   */
   intent?: EditIntent
 }
 
@@ -60,7 +63,7 @@ interface ListPayload extends Payload {
     totalExpense?: number | null
     currency?: string | null
     timeFilter?: ChatPeriod | null
-    /** The ids of the members by which a group's list is filtered. */
+    /** Only transactions of these members are listed. Contains user ids. */
     paidBy?: (string | null)[] | null
     paidFor?: (string | null)[] | null
     sentTo?: (string | null)[] | null
@@ -119,7 +122,7 @@ interface ProfilePayload extends Payload {
   profileId?: string | null
   profileName?: string | null
   profileType?: ProfileType | null
-  /** The names of the member who acted and the member who is affected. */
+  /** The names of the member who made the change and of the member whom it affects. */
   sender?: string | null
   receiver?: string | null
 }

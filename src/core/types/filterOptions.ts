@@ -1,9 +1,7 @@
 import type { Period } from '@/core/constants/dateRanges'
 import type { FilterMember } from './transaction'
 
-/**
- * The filter of a transaction list or report, in the format of the filter sheet. An empty list does not filter.
- */
+/** The filter of a transaction list or report, as the filter sheet edits it. An empty list has no effect. */
 export interface FilterOptions {
   dateRange: Period
   /** Category codes. */

@@ -1,6 +1,6 @@
 import type { JarType } from '@/core/constants/categories'
 
-/** One of the six jars of a profile on the server. */
+/** One of the six jars (budget categories) of a profile. Only profiles on the server have them. */
 export interface BudgetJar {
   _id: string
   accountProfileId?: string

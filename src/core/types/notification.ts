@@ -9,7 +9,7 @@ export interface TransactionRemind {
   isReminded: boolean
 }
 
-/** A reminder that the device schedules itself. */
+/** A reminder that is scheduled on the device, not sent by the server. */
 export interface ReminderRequest {
   /** In the device's time zone. */
   time: { hour?: number; minute?: number }

@@ -8,7 +8,7 @@ export interface PinnedScreen {
   params?: Record<string, unknown>
 }
 
-/** The sort order, as pins store it. Screens use the same values in a `TransactionSort`. */
+/** The sort order of a pin. Its values are the same as in a `TransactionSort`. */
 export interface PinnedSort {
   type: number
   orderBy: number

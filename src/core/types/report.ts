@@ -7,7 +7,10 @@ export type GroupReportType =
   | 'TOTAL_MONEY_SENT'
   | 'TOTAL_MONEY_RECEIVED'
 
-/** The total of one day, week or month. Only one of these fields is set, the same one in the whole report. */
+/**
+ * The total of one day, week or month. Only one of `date`, `week` and `month` is set, and it is the same field
+ * in the whole report.
+ */
 export interface AmountOfTime {
   date?: string | null
   /** The ISO week minus one, so the first week is 0. */
@@ -61,7 +64,7 @@ export interface TransactionReport {
   reportFilter?: BalanceOfMember[] | null
 }
 
-/** A report in the format of the server's response. Local reports and chat messages use it too. */
+/** A report as the server returns it. Local reports and chat messages use the same format. */
 export interface WrappedReport {
   transactionReport: TransactionReport
 }

@@ -28,7 +28,7 @@ interface Change<Value> {
 
 /** The changes of one edit. An edit on the server can change several fields. */
 export interface EditDetail {
-  /** Partial, because older edits do not have the newer fields. */
+  /** Partial, because edits from older versions of the app lack the newer fields. */
   info?: Change<Partial<EditedInfo>> | null
   category?: Change<string> | null
   tags?: { before?: string[] | null; added?: string[] | null; removed?: string[] | null } | null
@@ -71,7 +71,7 @@ export interface Transaction {
   recipient?: TransactionMember | null
   isNoLongerInvolvedUser?: boolean | null
   disableAction?: boolean | null
-  /** Set by the app on the copies in chat cards. Never saved with the transaction itself. */
+  /** Marks outdated copies of a transaction in chat cards. Never saved with the transaction itself. */
   isDisabled?: boolean
   isChangedType?: boolean
   transactionEdit?: TransactionEdit | null
@@ -117,7 +117,7 @@ type FixedField =
   | 'transactionEdit'
   | 'editHistory'
 
-/** The fields that have their own page in the form. */
+/** The fields that users edit on separate pages of the form. */
 type SeparateField = 'type' | 'category' | 'tags' | 'budgets' | 'splitFor' | 'recipient'
 
 /**
@@ -126,11 +126,14 @@ type SeparateField = 'type' | 'category' | 'tags' | 'budgets' | 'splitFor' | 're
  */
 export type EditedInfo = Required<Omit<Transaction, FixedField | SeparateField>>
 
-/** Identifies a section by its day, week or month. All fields are null if the list is not grouped. */
+/**
+ * Identifies a section of the transaction list by its day, week or month. All fields are null if the list is
+ * not grouped.
+ */
 export interface SectionId {
   /** "YYYY-MM-DD". */
   date: string | null
-  /** The ISO week. `year` is then the year to which the week belongs. */
+  /** The ISO week. `year` is then the year of the week, which can differ from the calendar year. */
   week: number | null
   /** 1 to 12. */
   month: number | null
@@ -166,7 +169,7 @@ export interface FilterMember {
 export interface TransactionFilterEntry<Code = string> {
   type: TransactionFilterType
   codes: Code[]
-  /** The bounds of a "custom" period. Filters from other screens may also set them for a named period. */
+  /** The start and end of a "custom" period. Other screens may also set them for a named period. */
   from?: string | number | null
   to?: string | number | null
 }
@@ -178,8 +181,7 @@ export interface TransactionFilterEntry<Code = string> {
 export type TransactionFilter<Code = string> = TransactionFilterEntry<Code>[]
 
 /**
- * A filter that the chat or another screen passes when it opens a list or report. Members may include their
- * names.
+ * The filter with which the chat or another screen opens a list or report. Its members may include their names.
  */
 export type JumpFilter = TransactionFilter<string | FilterMember>
 

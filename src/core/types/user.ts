@@ -14,7 +14,7 @@ export interface UserProfile {
   state?: string | null
 }
 
-/** The signed-in user. A guest has one too, which is stored in the local database and has no emails. */
+/** The signed-in user or a guest. A guest exists only in the local database and has no emails. */
 export interface UserInfo {
   _id: string
   emails?: UserEmail[] | null
@@ -28,14 +28,14 @@ export interface UserInfo {
 export type UserFields = Pick<UserInfo, 'language'> &
   Pick<UserProfile, 'name' | 'profile_pic' | 'latestActiveAccountProfileId'>
 
-/** An unsent edit in the form in which earlier releases stored it. */
+/** An edit that an earlier release of the app has stored but not sent to the server. */
 export interface UnsentChange extends Pick<UserInfo, 'language' | 'profile'> {
   notifications?: Partial<NotificationSettings>
 }
 
 export type SocialType = 'facebook' | 'google' | 'apple'
 
-/** The account that takes over the guest's records on this device. */
+/** The account to which a guest's records on this device are transferred. */
 export interface SyncTrialUser {
   userIdSync: string
   accessTokenSync: string

@@ -2,7 +2,7 @@ import { COLORS } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
 import type { LabelKey } from '@/core/translation/keys'
 
-/** The name, icon and colours of a category. An unknown category has only a name and a colour. */
+/** How the app shows a category. An unknown category has only a name and a colour. */
 interface CategoryDisplay {
   /** The translation key of the name, or the code itself if it is unknown. */
   category: string
@@ -22,8 +22,8 @@ const income = { type: 'income', typeColor: COLORS.SUCCESS50, symbol: '+' } as c
 const expense = { type: 'expense', typeColor: COLORS.DANGER50, symbol: '-' } as const
 
 /**
- * Creates the display of a group transaction. It has no name and no sign, because its cards have their own
- * texts.
+ * Creates the icon and colours of a group transaction. The name and sign are empty, because cards of group
+ * transactions have their own texts.
  */
 const createGroupDisplay = (icon: IconName, color: string): CategoryDisplay => ({
   category: '',
@@ -139,7 +139,7 @@ const compactNames = new Map<string, LabelKey>([
   ['long-term', 'category.longTermCompact'],
 ])
 
-/** Returns how to display a category. Charts and narrow cells use the compact name. */
+/** Returns the name, icon and colours of a category. Charts and narrow cells use the compact name. */
 export function category(code?: string | null, isCompact = false): CategoryDisplay {
   const name = code ?? ''
   const display = categories.get(name) ?? { category: name, color: COLORS.NEUTRAL10 }

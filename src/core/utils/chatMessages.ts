@@ -2,31 +2,37 @@ import type { CardMessageType } from '@/core/constants/cardKinds'
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 
-/** Whether a message has one of the given types. Narrows the type of its payload. */
+/** Whether a message has one of the given types. Also narrows the type of the payload. */
 export const isMessageOfType = <Type extends CardMessageType>(
   message: ChatMessage | undefined,
   types: readonly Type[],
 ): message is MessageOf<Type> => types.some((type) => type === message?.type)
 
-/** Whether the assistant sent a message. Its avatar is an image of the app, while users have a URL. */
+/**
+ * Whether the assistant sent a message. The assistant's avatar is an image from the app's files, and users have
+ * a URL.
+ */
 export const isFromAssistant = ({ user }: Pick<ChatMessage, 'user'>) =>
   Boolean(user.avatar) && typeof user.avatar !== 'string'
 
-type Marks = Pick<Transaction, 'isDisabled' | 'isDeleted'>
+type TransactionFlags = Pick<Transaction, 'isDisabled' | 'isDeleted'>
 
-const deletedMarks: Marks = { isDisabled: true, isDeleted: true }
+const deletedFlags: TransactionFlags = { isDisabled: true, isDeleted: true }
 
-/** Adds marks to a transaction on every card that shows it. Disabled entries of list cards are skipped. */
+/**
+ * Sets flags such as `isDeleted` for a transaction on every card that shows it. Skips disabled entries of list
+ * cards.
+ */
 export function markTransactionInMessages(
   messages: readonly ChatMessage[],
   transactionId: string,
-  marks: Marks,
+  flags: TransactionFlags,
 ): ChatMessage[] {
   const isTarget = hasId(transactionId)
   return messages.map(
     (message) =>
-      markListed(message, (entry) => isTarget(entry) && !entry?.isDisabled, marks) ??
-      markChanged(message, isTarget, marks) ??
+      markListed(message, (entry) => isTarget(entry) && !entry?.isDisabled, flags) ??
+      markChanged(message, isTarget, flags) ??
       message,
   )
 }
@@ -35,7 +41,7 @@ export function markTransactionInMessages(
 export const formattedMessagesDeleted = (
   messages: readonly ChatMessage[],
   { _id }: Pick<Transaction, '_id'>,
-) => markTransactionInMessages(messages, _id, deletedMarks)
+) => markTransactionInMessages(messages, _id, deletedFlags)
 
 /** Disables the cards that show a transaction as it was before its latest edit. */
 export function formattedMessagesEdited({
@@ -50,7 +56,7 @@ export function formattedMessagesEdited({
   const isEdited = hasId(transactionId)
   return messages.map(
     (message) =>
-      markListed(message, (entry) => isEdited(entry) && !entry?.isDisabled, deletedMarks) ??
+      markListed(message, (entry) => isEdited(entry) && !entry?.isDisabled, deletedFlags) ??
       markChanged(message, isEdited, { isDisabled: true }) ??
       disableCard(message, transactionId) ??
       message,
@@ -75,34 +81,34 @@ interface TransactionFields {
 const getTransactionFields = ({ payload }: ChatMessage) => (payload ?? {}) as TransactionFields
 
 /**
- * Returns a copy of a message with other transactions. Its type stays valid, because only these fields change.
+ * Returns a copy of a message with changed transactions. The cast is safe, because only these fields change.
  */
 const updateTransactionFields = (message: ChatMessage, changes: TransactionFields) =>
   ({ ...message, payload: { ...message.payload, ...changes } }) as ChatMessage
 
-/** Marks a transaction on a list card. Returns undefined if the card does not contain it. */
-function markListed(message: ChatMessage, isTarget: EntryFilter, marks: Marks) {
+/** Sets flags for a transaction on a list card. Returns undefined if the card does not contain it. */
+function markListed(message: ChatMessage, isTarget: EntryFilter, flags: TransactionFlags) {
   const { transactionGroups } = getTransactionFields(message)
-  const transactions = markEntries(transactionGroups?.transactions, isTarget, marks)
+  const transactions = markEntries(transactionGroups?.transactions, isTarget, flags)
   if (!transactions) return undefined
   return updateTransactionFields(message, {
     transactionGroups: { ...transactionGroups, transactions },
   })
 }
 
-/** Marks a transaction on a card about a new, edited or deleted transaction. */
-function markChanged(message: ChatMessage, isTarget: EntryFilter, marks: Marks) {
-  const newValue = markEntries(getTransactionFields(message).newValue, isTarget, marks)
+/** Sets flags for a transaction on a card that reports a new, edited or deleted transaction. */
+function markChanged(message: ChatMessage, isTarget: EntryFilter, flags: TransactionFlags) {
+  const newValue = markEntries(getTransactionFields(message).newValue, isTarget, flags)
   return newValue && updateTransactionFields(message, { newValue })
 }
 
 function markEntries(
   entries: unknown,
   isTarget: EntryFilter,
-  marks: Marks,
+  flags: TransactionFlags,
 ): Transaction[] | undefined {
   if (!Array.isArray(entries) || !entries.some(isTarget)) return undefined
-  return entries.map((entry) => (isTarget(entry) ? { ...entry, ...marks } : entry))
+  return entries.map((entry) => (isTarget(entry) ? { ...entry, ...flags } : entry))
 }
 
 function disableCard(message: ChatMessage, transactionId: string) {

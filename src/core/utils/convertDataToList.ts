@@ -3,7 +3,10 @@ interface Section<Header, Row> {
   data?: readonly Row[] | null
 }
 
-/** Flattens sections into one list with each header before its rows, as lists with sticky headers need it. */
+/**
+ * Flattens sections into one list, with each header before its rows. Lists with sticky headers need this
+ * format.
+ */
 export function convertDataToList<Header, Row>(
   sections: readonly Section<Header, Row>[] = [],
 ): (Header | Row)[] {

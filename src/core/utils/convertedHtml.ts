@@ -8,7 +8,7 @@ const paragraphText =
 
 const fontFamily = 'font-family:Arial,Helvetica,sans-serif'
 
-/** Replaces the editor's styles of a legal page with our own, sized for a large or small screen. */
+/** Replaces the editor's styles in a legal page with the app's own. `isLarge` is for large screens. */
 export function convertedHtml(html = '', isLarge = false): string {
   const textSize = isLarge ? '16px' : '35px'
   const headingStyle = `margin:40px 20px 0 0;color:#323F4A;font-size:${isLarge ? '25px' : '45px'};${fontFamily};text-align:justify`

@@ -6,7 +6,7 @@ const THRESHOLD = 0.7
 const DISTANCE = 300
 /** The minimum distance of a match in a longer text. Only an exact match of the whole text has distance 0. */
 const MIN_DISTANCE = 0.001
-/** Each letter of a piece uses one bit of a 32-bit number. */
+/** Long patterns are split into pieces, because each letter uses one bit of a 32-bit number. */
 const MAX_PIECE_LENGTH = 32
 
 /** Maps character codes to lower-case letters without accents. Filled on demand by `addPlainLetter`. */
@@ -92,7 +92,7 @@ function measurePiece({ size, start, letterMasks }: Piece, text: string, goodEno
   return score > THRESHOLD ? 1 : Math.max(MIN_DISTANCE, score)
 }
 
-/** Whether a text continues with the remaining letters of a word, after the first one. */
+/** Whether the letters of a word, except the first one, follow at a position in the text. */
 function continuesWith(text: string, start: number, word: readonly number[]) {
   let matchedCount = 1
   for (let at = start; matchedCount < word.length && at < text.length; at++) {
@@ -123,7 +123,10 @@ export function createFuzzyMatcher(pattern: string) {
   const words = pattern.trim().split(/\s+/).map(toLetters)
 
   return {
-    /** One test for each word of the pattern: whether a text contains it, also as part of a longer word. */
+    /**
+     * One function for each word of the pattern. It returns whether a text contains the word, also inside a
+     * longer word.
+     */
     words: words.map((word) => (text: string) => containsWord(text, word)),
     isLike: (text: string) => pieces.some((piece) => measurePiece(piece, text, THRESHOLD) < 1),
     /** Returns the distance of a text from the pattern, from 0 (equal) to 1 (not similar). */

@@ -6,7 +6,7 @@ import { LoggerService } from './logger'
 const RETRY_DELAY = 2_000
 
 /**
- * Creates a loader for a part of the app that browsers download separately. A failed download is retried until it
+ * Creates a loader for code that browsers download only when it is needed. It retries until the download
  * succeeds.
  */
 export function createLazyPart<Part>(name: string, download: () => Promise<Part>) {

@@ -20,8 +20,8 @@ export function dateFormatter(date?: DateInput, format: DateFormat = 'full-date'
 export const dateToTimestamp = (date?: DateInput) => dayjs(date || undefined).valueOf()
 
 /**
- * Converts the start or end of a period to a timestamp for the server. Returns null for "all the time", which
- * has neither.
+ * Converts the start or end of a period to a timestamp for the server. Returns null if it is missing, as for
+ * "all the time".
  */
 export const toPeriodTimestamp = (date?: DateInput) => (date ? dateToTimestamp(date) : null)
 
@@ -31,7 +31,7 @@ interface DayRangeOptions {
   /** The offset of the last day from today, in `dateUnit`. */
   to?: number
   dateUnit?: 'day' | 'week' | 'month' | 'quarter' | 'year'
-  /** The range is extended to whole units, for example to full months. */
+  /** Extends the range to whole units, for example to full months. */
   rangeUnit?: 'day' | 'isoWeek' | 'month' | 'quarter' | 'year'
 }
 

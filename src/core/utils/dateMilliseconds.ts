@@ -1,8 +1,8 @@
 const SECOND = 1000
 
 /**
- * Derives a millisecond (1 to 999) from the id of a payment in the chat. It is the same on all of the user's
- * devices and in every retry.
+ * Returns the milliseconds (1 to 999) for the date of a payment from the chat. They depend only on the
+ * payment's id, so all devices and retries send the same date.
  */
 export function getPaymentMillisecond(paymentId: string) {
   let sum = 0

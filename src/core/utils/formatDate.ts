@@ -6,7 +6,7 @@ import { dayjs } from './dayjs'
 export type DateInput = ConfigType
 
 const vietnamese = {
-  /** Day first, also in English. Use "date" where other dates are shown too. */
+  /** Day first, even in English. Prefer "date", which uses the order of the language. */
   'full-date': 'DD/MM/YYYY',
   month: 'MMMM YYYY',
   'month-name': 'MMMM',
@@ -20,7 +20,7 @@ const vietnamese = {
   'date-time': 'DD/MM/YYYY - HH:mm',
   'day-of-week': 'ddd',
   'day-of-month': 'DD/MM',
-  /** For the labels of a chart's axis. */
+  /** For the labels on the axis of a chart. */
   tick: 'D/M',
 }
 

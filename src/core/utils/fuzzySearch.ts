@@ -1,6 +1,6 @@
 import { createFuzzyMatcher } from './createFuzzyMatcher'
 
-/** Returns a text of a record, or a list of texts. */
+/** Returns the text to search in a record, or a list of texts. */
 type Field<Item> = (item: Item) => unknown
 
 const countWords = (text: string) => text.trim().split(/\s+/).length

@@ -6,7 +6,7 @@ export function getCurrencyByCode(code: string) {
   const currency = CURRENCIES.find((entry) => entry.code === code)
   if (currency) return currency
   LoggerService({
-    // Differs from the function's name, because existing log searches use it.
+    // Not the function's current name, because existing log searches use this one.
     funcName: 'useCurrency.getCurrencyByCode',
     text: `Can't find currency by ${code}`,
     type: 'warn',

@@ -3,7 +3,10 @@ interface PinParams {
   featureId?: unknown
 }
 
-/** Returns the path that a pin stores for its screen, or an empty string if the screen cannot be pinned. */
+/**
+ * Returns the path of a screen, which is stored with its pin. Returns an empty string if the screen cannot be
+ * pinned.
+ */
 export function getPathPinPage(screenName: string, params?: PinParams | null): string {
   switch (screenName) {
     case 'TRANSACTION_HISTORY':

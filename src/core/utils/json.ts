@@ -1,4 +1,7 @@
-/** Parses a JSON object or array. Returns null for invalid JSON, and for plain numbers, strings and booleans. */
+/**
+ * Parses a JSON object or array. Returns null if the text is invalid or contains only a number, string or
+ * boolean.
+ */
 export function parseStringToJson(text: string): unknown {
   try {
     const value: unknown = JSON.parse(text)

@@ -6,7 +6,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import { getDateFromWeekOfYear, getMonthOfYear } from './date'
 import { lowerCase } from './text'
 
-/** Codes come from the server and from storage, so they can be unknown or missing. */
+/** A code from the server or from storage, which can be unknown or missing. */
 type Code = string | null | undefined
 
 interface ProfileTypeLabels {

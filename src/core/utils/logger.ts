@@ -7,7 +7,7 @@ export interface LogEntry {
   type?: 'log' | 'warn'
 }
 
-/** Writes to the console. Never log tokens, passwords or texts that the user wrote. */
+/** Writes a message to the console. Never pass tokens, passwords or texts that the user wrote. */
 export function LoggerService({ funcName, text, type = 'log' }: LogEntry) {
   const platform = Platform.OS.toUpperCase()
   // biome-ignore lint/suspicious/noConsole: all other modules log through this function

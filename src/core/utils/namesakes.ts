@@ -3,7 +3,7 @@ import type { SharedMember } from '@/core/types/accountProfile'
 const isSameName = (one: SharedMember, other: SharedMember) =>
   one.userProfileName?.trim().toLowerCase() === other.userProfileName?.trim().toLowerCase()
 
-/** Finds members with the same name as another member. Returns their email addresses by user id. */
+/** Returns the email addresses of members who have the same name as another member, by user id. */
 export function findNamesakeEmails(members: readonly SharedMember[]): Record<string, string> {
   const people = members.filter(({ userId, userProfileName }) => userId && userProfileName)
   const namesakes = people.filter((member) =>
@@ -14,7 +14,7 @@ export function findNamesakeEmails(members: readonly SharedMember[]): Record<str
   )
 }
 
-/** The fields that contain the id and the name of a member in the different kinds of records. */
+/** The names of the fields that contain the id and name of a member. They differ between types of records. */
 const NAME_FIELDS = [
   ['memberId', 'userProfileName'],
   ['userId', 'userProfileName'],

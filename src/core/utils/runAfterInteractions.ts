@@ -1,4 +1,4 @@
-/** The maximum delay in milliseconds, so that a long animation cannot block the task forever. */
+/** The maximum delay in milliseconds. Without it, a long animation could block the task forever. */
 const MAX_DELAY = 500
 
 /**

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 /**
- * Returns a ref that tells whether the component is still mounted. Check it before closing a form that has been
- * saved: if the user has already left it, another screen would be closed.
+ * Returns a ref that is true while the component is mounted. Check it before closing a form after saving. If
+ * the user has already left the form, closing it would close another screen.
  */
 export function useIsMounted() {
   const isMounted = useRef(false)

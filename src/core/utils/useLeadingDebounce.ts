@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 /**
- * Debounces a callback, but calls it immediately for the first value. The last value follows after `wait`
- * milliseconds without another one.
+ * Calls `onValue` immediately for the first value. If more values follow quickly, passes only the last one, as
+ * soon as no new value has arrived for `wait` milliseconds.
  */
 export function useLeadingDebounce<Value>(onValue: (value: Value) => void, wait = 500) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

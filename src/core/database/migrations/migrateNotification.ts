@@ -7,9 +7,9 @@ interface OldNotification extends StoredRecord {
 }
 
 /** Resets the reminders of schema versions before 11 to the default time, 21:00. */
-export function migrateNotification(old: OldRecords, realm: Database) {
-  if (old.schemaVersion >= 11) return
-  const oldSettings = old.getRecords<OldNotification>(NotificationCollection)
+export function migrateNotification(oldRecords: OldRecords, realm: Database) {
+  if (oldRecords.schemaVersion >= 11) return
+  const oldSettings = oldRecords.getRecords<OldNotification>(NotificationCollection)
   for (const { _id, addTransactionRemind } of realm.all(NotificationCollection)) {
     if (!oldSettings.get(_id)?.addTransactionRemind) continue
     realm.update(NotificationCollection, _id, {

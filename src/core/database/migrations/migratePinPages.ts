@@ -14,10 +14,10 @@ interface OldPinPage extends StoredRecord {
  * Converts pins from schema versions before 7. They had no profile and stored the params of their screen as
  * JSON.
  */
-export function migratePinPages(old: OldRecords, realm: Database) {
+export function migratePinPages(oldRecords: OldRecords, realm: Database) {
   const [profile] = realm.all(AccountProfilesCollection)
-  if (old.schemaVersion >= 7 || !profile) return
-  const oldPages = old.getRecords<OldPinPage>(PinPagesCollection)
+  if (oldRecords.schemaVersion >= 7 || !profile) return
+  const oldPages = oldRecords.getRecords<OldPinPage>(PinPagesCollection)
   for (const { _id, screen } of realm.all(PinPagesCollection)) {
     const oldPage = oldPages.get(_id)
     const params = parseStringToJson(oldPage?.screen?.params ?? oldPage?.params ?? '')

@@ -8,8 +8,8 @@ const startOfLocalDay = (date: Date) =>
  * Converts transactions from schema versions before 8: removes the time of day from their dates, and adds the
  * search text and the deletion flag.
  */
-export function migrateTransactionDate(old: OldRecords, realm: Database) {
-  if (old.schemaVersion >= 8) return
+export function migrateTransactionDate(oldRecords: OldRecords, realm: Database) {
+  if (oldRecords.schemaVersion >= 8) return
   for (const { _id, date, description } of realm.all(TransactionsCollection)) {
     realm.update(TransactionsCollection, _id, {
       date: startOfLocalDay(date),

@@ -2,8 +2,8 @@ import { TransactionsCollection } from '@/core/database/collections/Transactions
 import type { Database, OldRecords } from '@/core/database/Database'
 
 /** Removes tags from schema versions before 12, because they had another format. */
-export function migrateTransactionTag(old: OldRecords, realm: Database) {
-  if (old.schemaVersion >= 12) return
+export function migrateTransactionTag(oldRecords: OldRecords, realm: Database) {
+  if (oldRecords.schemaVersion >= 12) return
   for (const { _id } of realm.all(TransactionsCollection)) {
     realm.update(TransactionsCollection, _id, { tags: [] })
   }

@@ -15,7 +15,7 @@ interface AppleCredential extends AppleAuthenticationCredential {
   authorizedScopes: []
 }
 
-/** Maps the library's error codes to those of iOS, by which the app recognises a cancelled sign-in. */
+/** Maps the library's error codes to those of iOS. The app recognises a cancelled sign-in by the iOS code. */
 const SYSTEM_CODES: Record<string, string> = {
   ERR_REQUEST_UNKNOWN: '1000',
   ERR_REQUEST_CANCELED: '1001',

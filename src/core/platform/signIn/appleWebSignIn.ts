@@ -43,8 +43,8 @@ export const isAppleWebSignInSupported = () =>
   Boolean(getConfigValue('SERVICE_ID') && getConfigValue('REDIRECT_URI'))
 
 /**
- * Signs in with Apple on a web page, for platforms without a system dialog. The page posts its result to
- * `REDIRECT_URI`, and the server there redirects to the app.
+ * Signs in with Apple on a web page, for platforms without a system dialog. The page sends its result to the
+ * server at `REDIRECT_URI`, which redirects to the app.
  */
 export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
   const serviceId = getConfigValue('SERVICE_ID')

@@ -16,8 +16,7 @@ const SIGN_IN_PAGE = 'https://www.facebook.com/dialog/oauth'
 export const isFacebookSignInSupported = () => getConfigValue('FACEBOOK_APP_ID') !== ''
 
 /**
- * Signs in on Facebook's web page. This creates no session in the app, so there is nothing to sign out of
- * later.
+ * Signs in on Facebook's web page. The app keeps no Facebook session, so there is no function for signing out.
  */
 export async function signInWithFacebook(): Promise<FacebookCredentials> {
   const appId = getConfigValue('FACEBOOK_APP_ID')

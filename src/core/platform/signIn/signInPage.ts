@@ -3,14 +3,15 @@ import { randomUUID } from '@/core/platform/randomId'
 import { SignInError } from './signInFailure'
 
 /**
- * Completes a sign-in in browsers. The provider's page redirects to the app in the popup window, which passes the
- * result to the original window and closes. Call this at every start, because the popup starts the app normally.
+ * Completes a sign-in in browsers. After the user has signed in, the popup window loads the app, passes the
+ * result to the original window and closes. Call this at every start, because the app may be running in such a
+ * popup.
  */
 export function completeSignInPopup() {
   try {
     maybeCompleteAuthSession()
   } catch {
-    // Throws if the browser blocks storage. There can be no pending sign-in then.
+    // The browser blocks storage, so there can be no pending sign-in.
   }
 }
 

@@ -6,9 +6,9 @@ type Recogniser = typeof import('expo-speech-recognition')['ExpoSpeechRecognitio
 export type SpeechLocale = 'en-US' | 'vi-VN'
 
 interface SpeechListener {
-  /** Called with the text recognised so far, which replaces the previous one. */
+  /** Called with the text recognised so far, which replaces the text of the previous call. */
   onPartial: (text: string) => void
-  /** Called with the final text. If recognition continues, the next text is a new one. */
+  /** Called with the final text. If recognition continues, the next call of `onPartial` begins a new text. */
   onFinal: (text: string) => void
   /** Called with an error code such as "no-speech" or "network", before `onEnd`. */
   onError: (code: string) => void
@@ -90,8 +90,8 @@ export function subscribeToSpeech(listener: SpeechListener): () => void {
 export class SpeechPermissionError extends Error {}
 
 /**
- * Starts speech recognition and stops a running one first. Rejects if recognition is not available or the user
- * denies access. Does nothing if `stopSpeech` or `startSpeech` is called again in the meantime.
+ * Starts speech recognition after stopping a running one. Rejects if recognition is not available or the user
+ * denies access. Does nothing if `stopSpeech` or another `startSpeech` is called before recognition begins.
  */
 export async function startSpeech(locale: SpeechLocale): Promise<void> {
   const request = ++latestRequest
