@@ -13,7 +13,7 @@ export function SignedInOverlays() {
 
   return (
     <>
-      {/* The key closes open overlays when the session ends, so that the next user does not see them. */}
+      {/* When the session ends, the new key closes all overlays, so that the next user does not see them. */}
       <Fragment key={session}>
         <ModalAccountProfileProvider />
         <TransactionCRUDProvider />

@@ -11,11 +11,11 @@ export const loadSignedInApp = signedInApp.load
 
 /** Returns the stacks and overlays for signed-in users, or undefined while they are loading. */
 export function useSignedInApp() {
-  const [part, setPart] = useState(signedInApp.find)
+  const [loadedApp, setLoadedApp] = useState(signedInApp.find)
 
   useEffect(() => {
-    loadSignedInApp().then(setPart)
+    loadSignedInApp().then(setLoadedApp)
   }, [])
 
-  return part
+  return loadedApp
 }

@@ -34,7 +34,7 @@ export function AnimatedCounter({
       style={style}
       // Uses the font size that fits the final amount. Otherwise, the text would shrink while it counts up.
       sameSizeTexts={[formatAmount(number, true)]}
-      unit={(size) => (
+      renderUnit={(size) => (
         <Text
           type="h3"
           color={color}

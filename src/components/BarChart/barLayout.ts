@@ -20,9 +20,9 @@ export const getLevelY = (value: number, { top, height }: Plot) =>
   top + height * (1 - value / AXIS_LEVELS)
 
 /** Returns the position and size of each bar. The bars are spread evenly over the width of the plot. */
-export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar[] {
+export function layoutBars(amounts: number[], plot: Plot, maxBarWidth: number): Bar[] {
   const slot = plot.width / amounts.length
-  const width = Math.min(maxWidth, slot * 0.6)
+  const width = Math.min(maxBarWidth, slot * 0.6)
 
   return amounts.map((amount, index) => {
     const y = getLevelY(Math.min(Math.max(Number(amount) || 0, 0), AXIS_LEVELS), plot)
@@ -36,10 +36,10 @@ export function layoutBars(amounts: number[], plot: Plot, maxWidth: number): Bar
 }
 
 /** Returns 1 if all labels fit below their bars, 2 if every second label fits, and so on. */
-export function getLabelInterval(texts: string[], plotWidth: number, characterWidth: number) {
-  const longest = Math.max(0, ...texts.map((text) => text.length))
+export function getLabelInterval(labels: string[], plotWidth: number, characterWidth: number) {
+  const maxLength = Math.max(0, ...labels.map((label) => label.length))
   // Adds one character for the gap between two labels.
-  return Math.max(1, Math.ceil(((longest + 1) * characterWidth * texts.length) / plotWidth))
+  return Math.max(1, Math.ceil(((maxLength + 1) * characterWidth * labels.length) / plotWidth))
 }
 
 /** Returns the SVG path of a bar with rounded top corners. */

@@ -26,7 +26,7 @@ export function TabBarBackground({ width, height }: TabBarBackgroundProps) {
     width,
     height: height + MARGIN,
     top: TAB_BAR_SIZE.HEIGHT - TAB_BAR_SIZE.BAND,
-    corner: normalize(16),
+    cornerRadius: normalize(16),
     hump: HUMP,
   })
 

@@ -1,9 +1,8 @@
 interface Outline {
   width: number
   height: number
-  /** The y coordinate of the upper edge. */
   top: number
-  corner: number
+  cornerRadius: number
   /**
    * The curve around the chat button is part of a circle. `ease` is the radius of the smaller curves at its
    * ends.
@@ -12,7 +11,7 @@ interface Outline {
 }
 
 /** Returns the SVG path of the tab bar: a rectangle with rounded upper corners and a hump in the middle. */
-export function createTabBarOutline({ width, height, top, corner, hump }: Outline) {
+export function createTabBarOutline({ width, height, top, cornerRadius, hump }: Outline) {
   const { centerY, radius, ease } = hump
   const middle = width / 2
   // Finds the point where the smaller curve meets the circle.
@@ -24,14 +23,14 @@ export function createTabBarOutline({ width, height, top, corner, hump }: Outlin
     `A${size} ${size} 0 0 ${isOutward ? 1 : 0} ${x} ${y}`
 
   return [
-    `M0 ${height}V${top + corner}`,
-    arc(corner, true, corner, top),
+    `M0 ${height}V${top + cornerRadius}`,
+    arc(cornerRadius, true, cornerRadius, top),
     `H${middle - reach}`,
     arc(ease, false, middle - reach * share, touchY),
     arc(radius, true, middle + reach * share, touchY),
     arc(ease, false, middle + reach, top),
-    `H${width - corner}`,
-    arc(corner, true, width, top + corner),
+    `H${width - cornerRadius}`,
+    arc(cornerRadius, true, width, top + cornerRadius),
     `V${height}Z`,
   ].join('')
 }

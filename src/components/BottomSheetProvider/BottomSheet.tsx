@@ -13,16 +13,16 @@ import { getSheetShape, isFullHeightPanel } from './sheetShape'
 interface BottomSheetProps {
   options: OpenSheet
   panels: FeaturePanels
-  /** Stores the user's current choice, which the sheet returns when it closes. */
-  report: (result: unknown) => void
-  /** Closes the sheet and returns `result`. If it is missing, returns the choice stored by `report`. */
+  /** Stores the user's current choice. The sheet returns it when it closes. */
+  storeResult: (result: unknown) => void
+  /** Closes the sheet and returns `result`. If it is missing, returns the choice stored by `storeResult`. */
   hide: (result?: unknown) => void
   /** Closes the sheet without a result. */
   dismiss: () => void
 }
 
 /** The visible sheet: a header and the panel that belongs to the sheet's type. */
-export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSheetProps) {
+export function BottomSheet({ options, panels, storeResult, hide, dismiss }: BottomSheetProps) {
   const { type, leftIconName, rightIconName } = options
   const insets = useSafeAreaInsets()
   const filter = useRef<FilterHandle>(null)
@@ -57,7 +57,7 @@ export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSh
           options={options}
           panels={panels}
           filterRef={filter}
-          report={report}
+          storeResult={storeResult}
           hide={hide}
         />
         <View style={{ height: Math.max(insets.bottom, SPACING.SPACING_12) }} />

@@ -17,20 +17,20 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
   const { t } = useTranslate()
   const overlay = useOverlay(undefined, SHEET_DEFAULTS)
   const { isVisible, options, opening } = overlay
-  const lastReport = useRef<unknown>(undefined)
+  const storedResult = useRef<unknown>(undefined)
 
   const show = (newOptions: SheetOptions) => {
-    lastReport.current = undefined
+    storedResult.current = undefined
     overlay.show(newOptions)
   }
   const dismiss = () => {
-    lastReport.current = undefined
+    storedResult.current = undefined
     overlay.hide()
   }
   const hide = (result?: unknown) => {
     // An empty string clears a transaction's note. In any other panel, it means that the user chose nothing.
     const isNoteCleared = options.type === 'transactionStep' && result === ''
-    const finalResult = isNoteCleared ? result : result || lastReport.current
+    const finalResult = isNoteCleared ? result : result || storedResult.current
     dismiss()
     if (finalResult || isNoteCleared) options.onChangeOptions(finalResult as never)
   }
@@ -53,8 +53,8 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
       <BottomSheet
         options={options}
         panels={panels}
-        report={(result) => {
-          lastReport.current = result
+        storeResult={(result) => {
+          storedResult.current = result
         }}
         hide={hide}
         dismiss={dismiss}

@@ -12,14 +12,14 @@ interface SheetPanelProps {
   options: OpenSheet
   panels: FeaturePanels
   filterRef: Ref<FilterHandle>
-  report: (result: unknown) => void
+  storeResult: (result: unknown) => void
   hide: (result?: unknown) => void
 }
 
 interface PanelProps<Type extends SheetType> extends Pick<SheetPanelProps, 'panels' | 'filterRef'> {
   label: string
   params: SheetParams<Type>
-  report: (result: SheetResult<Type>) => void
+  storeResult: (result: SheetResult<Type>) => void
   hide: (result?: SheetResult<Type>) => void
   /**
    * Closes the sheet without a result. Press handlers must use it instead of `hide`, which would return the
@@ -29,17 +29,22 @@ interface PanelProps<Type extends SheetType> extends Pick<SheetPanelProps, 'pane
 }
 
 const PANELS: { [Type in SheetType]: (props: PanelProps<Type>) => ReactNode } = {
-  filter: ({ panels, params, filterRef, report, close }) => (
-    <panels.filter ref={filterRef} filterOptions={params} onChangeOptions={report} hide={close} />
+  filter: ({ panels, params, filterRef, storeResult, close }) => (
+    <panels.filter
+      ref={filterRef}
+      filterOptions={params}
+      onChangeOptions={storeResult}
+      hide={close}
+    />
   ),
-  sort: ({ params, report, close }) => (
-    <Sort sortOptions={params} onChangeOptions={report} hide={close} />
+  sort: ({ params, storeResult, close }) => (
+    <Sort sortOptions={params} onChangeOptions={storeResult} hide={close} />
   ),
   pinOptions: ({ params }) => <PinOptions pinOptions={params} />,
   selectMember: ({ params, hide }) => <SelectMember data={params} hide={hide} />,
   'time-picker': ({ params, hide }) => <TimePicker timeOptions={params} onChange={hide} />,
-  frequency: ({ params, report }) => (
-    <Frequency frequencyOptions={params} onChangeOptions={report} />
+  frequency: ({ params, storeResult }) => (
+    <Frequency frequencyOptions={params} onChangeOptions={storeResult} />
   ),
   transactionStep: ({ panels, label, params, hide }) => (
     <panels.transactionStep label={label} transaction={params} hide={hide} />

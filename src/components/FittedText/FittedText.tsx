@@ -8,21 +8,21 @@ import { SameSizeTextsContext } from './SameSizeAmounts'
 interface FittedTextProps extends Omit<TextProps, 'children' | 'numberOfLines' | 'style'> {
   /** The formatted amount. */
   text: string
-  /** This amount and all others that must have the same font size. */
+  /** This text and all others that must have the same font size. */
   sameSizeTexts?: readonly string[]
   /** Renders the unit after the amount, such as "đ". Receives the font size of the amount. */
-  unit?: (size: number) => ReactNode
+  renderUnit?: (size: number) => ReactNode
   style?: StyleProp<TextStyle>
 }
 
 /**
- * An amount of money that is never cut off. If there is too little space, the font becomes smaller. At the
- * smallest font size, the amount wraps.
+ * A text that is never cut off, such as an amount of money. If there is too little space, the font becomes
+ * smaller. At the smallest font size, the text wraps.
  */
 export function FittedText({
   text: amount,
   sameSizeTexts = [amount],
-  unit,
+  renderUnit,
   type = 'small',
   style,
   ...textProps
@@ -43,7 +43,7 @@ export function FittedText({
     >
       <Text {...textProps} type={type} style={[style, { fontSize }]}>
         {isTooLong ? allowBreaksBetweenDigitGroups(amount) : amount}
-        {unit?.(fontSize)}
+        {renderUnit?.(fontSize)}
       </Text>
     </View>
   )

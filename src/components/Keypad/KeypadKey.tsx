@@ -30,7 +30,7 @@ export function KeypadKey({
   const spokenLabel = SPOKEN_LABELS[label]
 
   return (
-    <View {...immediatePress.touch} style={style}>
+    <View {...immediatePress.touchProps} style={style}>
       <Touchable
         accessibilityLabel={spokenLabel ? t(spokenLabel) : label}
         activeOpacity={0.4}

@@ -11,8 +11,7 @@ export function useImmediatePress(callback: () => void) {
   const isStrayTap = useIsStrayTap()
 
   return {
-    /** Props for a view that contains the key. */
-    touch: {
+    touchProps: {
       onTouchStart: (event: GestureResponderEvent) => {
         isTouched.current = true
         if (!isStrayTap(event)) callback()

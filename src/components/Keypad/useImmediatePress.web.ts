@@ -9,7 +9,7 @@ export function useImmediatePress(callback: () => void) {
   const isStrayTap = useIsStrayTap()
 
   return {
-    touch: {
+    touchProps: {
       onPointerDown: (event: PointerEvent) => {
         if (event.nativeEvent.button === 0 && !isStrayTap(event)) callback()
       },

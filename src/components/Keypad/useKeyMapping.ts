@@ -20,7 +20,7 @@ export interface KeyMappingOptions {
  * when three digits follow.
  */
 export function useKeyMapping({ value = '', keys, decimalKey, onKey }: KeyMappingOptions) {
-  const languageMark = useMoneyFormat().detectDecimalPointByLocale()
+  const languageDecimalMark = useMoneyFormat().detectDecimalPointByLocale()
   /** Whether the typed "." or "," may still become a thousands separator. */
   const isMarkAmbiguous = useRef(false)
 
@@ -44,7 +44,7 @@ export function useKeyMapping({ value = '', keys, decimalKey, onKey }: KeyMappin
     isKey: (name: string) => /^[.,]$/.test(name) || keys[name] !== undefined,
     /** Enters a key. "." and "," on a number pad are always decimal marks. */
     enterKey(name: string, isNumberPad = false) {
-      if (/^[.,]$/.test(name)) return enterMark(isNumberPad || name === languageMark)
+      if (/^[.,]$/.test(name)) return enterMark(isNumberPad || name === languageDecimalMark)
       const key = keys[name]
       if (!key) return
       if (isMarkAmbiguous.current && /^\d$/.test(key) && /[1-9]\d*[.,]\d\d$/.test(value)) {

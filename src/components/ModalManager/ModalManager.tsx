@@ -117,7 +117,7 @@ function ModalFrame({
 
   return (
     <ModalLayer label={label} onRequestClose={goBack}>
-      {/* Not a button: the keyboard and screen readers would focus it before the content. */}
+      {/* This is not a button, because keyboard and screen reader users would reach it before the content. */}
       <Animated.View
         onStartShouldSetResponder={() => true}
         onResponderRelease={handleOutsidePress}

@@ -15,21 +15,24 @@ const GAP = SPACING.SPACING_4
  * space.
  */
 export function getPopoverPosition(
-  anchor: Box,
+  button: Box,
   card: { width: number; height: number },
-  bounds: Box,
+  availableArea: Box,
 ) {
-  const below = anchor.y + anchor.height + GAP
-  const heightBelow = bounds.y + bounds.height - below
-  const heightAbove = anchor.y - GAP - bounds.y
+  const below = button.y + button.height + GAP
+  const heightBelow = availableArea.y + availableArea.height - below
+  const heightAbove = button.y - GAP - availableArea.y
   const isBelow = card.height <= heightBelow || heightBelow >= heightAbove
   const maxHeight = isBelow ? heightBelow : heightAbove
 
-  const isOnRight = anchor.x + anchor.width / 2 > bounds.x + bounds.width / 2
-  const left = isOnRight ? anchor.x + anchor.width - card.width : anchor.x
+  const isOnRight = button.x + button.width / 2 > availableArea.x + availableArea.width / 2
+  const left = isOnRight ? button.x + button.width - card.width : button.x
   return {
-    left: Math.max(bounds.x, Math.min(left, bounds.x + bounds.width - card.width)),
-    top: isBelow ? below : anchor.y - GAP - Math.min(card.height, maxHeight),
+    left: Math.max(
+      availableArea.x,
+      Math.min(left, availableArea.x + availableArea.width - card.width),
+    ),
+    top: isBelow ? below : button.y - GAP - Math.min(card.height, maxHeight),
     maxHeight,
   }
 }

@@ -10,11 +10,10 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 export interface StickyHeaderProps {
   /** The scroll offset from `useListScroll`. */
-  scrolled: Animated.Value | undefined
-  /** The scroll offset at which the section starts. */
-  top: number
+  scrollOffset: Animated.Value | undefined
+  sectionTop: number
   /** The distance that the header can move before it reaches the next section. */
-  reach: number
+  maxShift: number
   children: ReactNode
 }
 
@@ -32,11 +31,11 @@ export const RENDER_AHEAD = 1
  */
 export function useListScroll(onScroll: (event: ScrollEvent) => void) {
   const [scroll] = useState(() => {
-    const scrolled = new Animated.Value(0)
+    const scrollOffset = new Animated.Value(0)
     return {
-      scrolled,
+      scrollOffset,
       // Updates the headers on the native thread, so that they do not lag behind while the user scrolls.
-      onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+      onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
         useNativeDriver: true,
         listener: onScroll,
       }),
@@ -46,10 +45,10 @@ export function useListScroll(onScroll: (event: ScrollEvent) => void) {
 }
 
 /** The header of a section. It stays at the top of the list until the user has scrolled past the section. */
-export function StickyHeader({ scrolled, top, reach, children }: StickyHeaderProps) {
-  const translateY = scrolled?.interpolate({
-    inputRange: [top, top + Math.max(reach, 1)],
-    outputRange: [0, reach],
+export function StickyHeader({ scrollOffset, sectionTop, maxShift, children }: StickyHeaderProps) {
+  const translateY = scrollOffset?.interpolate({
+    inputRange: [sectionTop, sectionTop + Math.max(maxShift, 1)],
+    outputRange: [0, maxShift],
     extrapolate: 'clamp',
   })
 

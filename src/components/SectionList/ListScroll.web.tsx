@@ -12,7 +12,7 @@ export const RENDER_AHEAD = 0.2
  * because sticky headers are a feature of browsers.
  */
 export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({
-  scrolled: undefined,
+  scrollOffset: undefined,
   onScroll: (event: ScrollEvent) => flushSync(() => onScroll(event)),
 })
 

@@ -81,7 +81,7 @@ export function SectionFlashList<Section, Row>({
   if (position.view !== view) setPosition({ view, top: 0 })
 
   const offset = useRef(0)
-  const { scrolled, onScroll } = useListScroll(({ nativeEvent }: ScrollEvent) => {
+  const { scrollOffset, onScroll } = useListScroll(({ nativeEvent }: ScrollEvent) => {
     // While another screen covers the list, its height is 0. Ignoring this event keeps the scroll position
     // until the user returns.
     if (nativeEvent.layoutMeasurement.height === 0) return
@@ -132,7 +132,11 @@ export function SectionFlashList<Section, Row>({
     return (
       <View key={getKey(section)} style={[styles.section, { top, height }]}>
         {sizes.header > 0 && (
-          <StickyHeader scrolled={scrolled} top={top} reach={height - sizes.header}>
+          <StickyHeader
+            scrollOffset={scrollOffset}
+            sectionTop={top}
+            maxShift={height - sizes.header}
+          >
             {renderHeader(section)}
           </StickyHeader>
         )}

@@ -37,25 +37,25 @@ export interface VisibleSection {
   end: number
 }
 
-/** Returns the sections between two scroll positions, and which of their rows to render. */
+/** Returns the sections that are visible between two scroll positions, and which of their rows to render. */
 export function findVisibleSections(
   tops: readonly number[],
   { header, row }: ListSizes,
-  from: number,
-  to: number,
+  visibleTop: number,
+  visibleBottom: number,
 ): VisibleSection[] {
   const visible: VisibleSection[] = []
-  for (let index = findSectionAt(tops, from); index < tops.length - 1; index++) {
+  for (let index = findSectionAt(tops, visibleTop); index < tops.length - 1; index++) {
     const top = tops[index] ?? 0
-    if (top > to) break
+    if (top > visibleBottom) break
     const height = (tops[index + 1] ?? 0) - top
     const getRowAt = (y: number) => (y - top - header) / row
     visible.push({
       index,
       top,
       height,
-      start: Math.max(0, Math.floor(getRowAt(from))),
-      end: Math.min(Math.round((height - header) / row), Math.ceil(getRowAt(to))),
+      start: Math.max(0, Math.floor(getRowAt(visibleTop))),
+      end: Math.min(Math.round((height - header) / row), Math.ceil(getRowAt(visibleBottom))),
     })
   }
   return visible

@@ -19,8 +19,8 @@ export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps)
   const [days, setDays] = useState(frequencyOptions?.frequency ?? [])
   const isEveryDay = days.length === EVERY_DAY.length
 
-  const report = useEffectEvent(onChangeOptions)
-  useEffect(() => report(days), [days])
+  const reportChange = useEffectEvent(onChangeOptions)
+  useEffect(() => reportChange(days), [days])
 
   const toggle = (day: WeekDay) =>
     setDays(days.includes(day) ? days.filter((other) => other !== day) : [...days, day])

@@ -41,8 +41,8 @@ export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
   const isByAmount = sort.sortBy === BY_AMOUNT.value
   const isGrouped = sort.groupBy !== null && sort.groupBy !== DAY.value
 
-  const report = useEffectEvent(onChangeOptions)
-  useEffect(() => report(sort), [sort])
+  const reportChange = useEffectEvent(onChangeOptions)
+  useEffect(() => reportChange(sort), [sort])
 
   const setAnimated = (next: TransactionSort) => {
     animateNextLayout()

@@ -5,16 +5,16 @@ import { normalize } from '@/core/constants/deviceScale'
 const style = document.createElement('style')
 style.textContent = `
   :focus-visible { outline: 2px solid ${COLORS.INFO50}; }
-  /* ":where" has no specificity, so the component's own corners and offset win. */
+  /* Components can override these rules, because ":where" has no specificity. */
   :where(:focus-visible) {
     outline-offset: 2px;
     border-radius: 8px;
-    /* Keeps the focused control clear of sticky list headings and the tab bar. */
+    /* Leaves space for list headings and the tab bar, which would cover the focused control. */
     scroll-margin: ${normalize(56)}px 16px ${normalize(100)}px;
   }
-  /* A scroll area can fill the window, which would cut off an outer ring. */
+  /* Scroll areas show the ring inside, because the edge of the window would cut it off. */
   :where(:focus-visible:not([tabindex])) { outline-offset: -2px; }
-  /* Headings get the focus only so that screen readers read them. */
+  /* Headings need no ring. They only get the focus so that screen readers announce them. */
   input, textarea, h1, h2 { outline: none !important; }
 `
 document.head.append(style)

@@ -5,11 +5,11 @@ import TranslateService from '@/core/translation/TranslateService'
  * Returns the error message for an invalid password. Spaces and Vietnamese letters have their own messages,
  * because users often type them by accident.
  */
-export function regexValidate(value: string, schemaMessage = ''): string {
-  if (WHITE_SPACE.test(value)) return TranslateService.translate('error.notSpace')
+export function regexValidate(password: string, defaultMessage = ''): string {
+  if (WHITE_SPACE.test(password)) return TranslateService.translate('error.notSpace')
   // Combines letters and accents, because some keyboards enter them as separate characters.
-  if (VIETNAMESE.test(value.normalize('NFC'))) {
+  if (VIETNAMESE.test(password.normalize('NFC'))) {
     return TranslateService.translate('error.notVietnamese')
   }
-  return schemaMessage
+  return defaultMessage
 }

@@ -80,7 +80,7 @@ export function Wheel({
       onKeyDown={handleKeyDown}
       style={{ position: 'relative', flex }}
     >
-      {/* A separate element, because its fading edges would also hide the focus ring. */}
+      {/* Only this inner element fades out at its edges. Otherwise, the focus ring would fade out too. */}
       <div ref={list} tabIndex={-1} style={createWheelStyle(rowHeight, visibleRows)}>
         {items.map((item) => (
           <div
