@@ -15,7 +15,7 @@ export const CARD_KINDS = {
   EDIT_TRANSACTION_CATEGORY: 'editSummary',
   EDIT_TRANSACTION_TAGS: 'editSummary',
 
-  // ADD_INCOME also stands for deletions and most edits that the server reports.
+  // Despite its name, ADD_INCOME is also the type of deletions and most edits that the server reports.
   ADD_INCOME: 'transaction',
   ADD_EXPENSE: 'transaction',
   EDIT_TRANSACTION: 'transaction',

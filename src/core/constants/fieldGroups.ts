@@ -19,13 +19,13 @@ type ReadOnlyPinField = '_id' | 'isNew'
  * Groups the editable fields of each kind of record. When two devices edit the same group, the later edit
  * replaces the whole group. For example, an amount never ends up with the currency of another edit.
  *
- * A new field does not compile until it has a group, which is usually its own name.
+ * TypeScript reports an error for a new field until it has a group here, which is usually its own name.
  */
 export const FIELD_GROUPS = {
   transaction: {
     amount: 'amount',
     currency: 'amount',
-    // The shares have their own group, because users can edit them without changing the amount.
+    // The members' shares have their own group, because users can edit them without changing the amount.
     splitFor: 'shares',
     budgets: 'shares',
     type: 'category',

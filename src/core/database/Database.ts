@@ -94,7 +94,7 @@ export class Database {
   }
 
   /**
-   * Returns the records of a collection, oldest first. Returns the same array until a record changes, so that
+   * Returns the records of a collection, oldest first. The array stays the same until a record changes, so that
    * components can skip rendering.
    */
   all<Item extends StoredRecord>(collection: Collection<Item, never>): readonly Item[] {

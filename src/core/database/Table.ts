@@ -64,7 +64,8 @@ export class Table<Item extends { readonly _id: string } = { readonly _id: strin
   }
 
   /**
-   * Returns all records. Returns the same array until a record changes, so that components can skip rendering.
+   * Returns all records. The array stays the same until a record changes, so that components can skip
+   * rendering.
    */
   all(): readonly Item[] {
     if (!this.list) {

@@ -9,7 +9,7 @@ export async function openStorage(): Promise<LogStorage> {
     file: 'records.db',
     name: 'log',
     columns: 'position INTEGER PRIMARY KEY, entry TEXT NOT NULL',
-    // Marks the loss. This is not a valid entry, so the next start reports it as damage.
+    // Inserts an invalid entry, which makes the next start report the damage.
     recordLossSql: "INSERT INTO log (entry) VALUES ('lost')",
   })
 

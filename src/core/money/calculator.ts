@@ -5,7 +5,6 @@ import { BACKSPACE, MAX_LENGTH_DECIMAL, MAX_LENGTH_THOUSAND } from './typedAmoun
  * Matches an operator in the text of a calculation, such as "12,5+3". The text may contain both decimal marks:
  * the decimal key types ",", and results contain ".".
  */
-
 const OPERATOR = /[-+×÷%]/
 /** Matches a trailing operator or decimal mark. The next operator replaces it. */
 const REPLACEABLE_END = /[-+×÷,]$/

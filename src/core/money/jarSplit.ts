@@ -2,7 +2,7 @@ import { sumHundredths, toAmount, toHundredths } from './hundredths.ts'
 import { round } from './round.ts'
 import { applyKeyToAmount, formatPlainAmount } from './typedAmount.ts'
 
-/** The amount of an income that the server suggests for one jar (a budget category). */
+/** How much of an income the server suggests to put into one jar (a budget category). */
 export interface JarProposal {
   type: string
   /** The jar's balance without this income. */
@@ -10,7 +10,7 @@ export interface JarProposal {
   addAmount: number
 }
 
-/** The amount of an income that goes into one jar (a budget category). */
+/** How much of an income the user puts into one jar (a budget category). */
 export interface JarPart {
   type: string
   /** The jar's balance without this income. */

@@ -5,7 +5,7 @@ import { type Hundredths, sumHundredths, toAmount } from './hundredths.ts'
 /** The period that one bar of a report's chart covers. */
 export type RangeKind = 'date' | 'week' | 'month'
 
-/** The minimum length of a report in days to group its amounts by week or by month. */
+/** How many days a report must cover to group its amounts by week or by month instead of by day. */
 interface GroupingThresholds {
   week: number
   month: number

@@ -46,7 +46,7 @@ export function applyKeyToAmount(text: string, key: string, isFirstKey = false) 
   return isAmount && (key === BACKSPACE || !hasReachedMaxLength(typed)) ? typed : before
 }
 
-/** Whether a digit was ignored because the amount was already full. */
+/** Whether a digit was ignored because the amount already had the maximum length. */
 export const isDigitRejected = (key: string, before: string, after: string) =>
   /^\d$/.test(key) && before === after && after.length > 1
 

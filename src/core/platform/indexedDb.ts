@@ -46,8 +46,8 @@ export const openTransaction = (database: IDBDatabase, name: string, mode: IDBTr
   database.transaction(name, mode, { durability: 'strict' })
 
 /**
- * Resolves when the data of a transaction is on disk. Rejects if a request has failed, because Safari completes
- * the transaction even then.
+ * Resolves when the data of a transaction is on disk. Also rejects if a request has failed but the transaction
+ * has completed, which happens in Safari.
  */
 export const waitForCompletion = (transaction: IDBTransaction) =>
   new Promise<void>((resolve, reject) => {

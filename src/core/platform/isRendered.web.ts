@@ -1,5 +1,5 @@
 /**
- * Returns whether an element is part of the layout, unlike with `display: none`. `checkVisibility` is missing
- * in Safari before 17.4.
+ * Returns false for elements that are hidden with `display: none`. Replaces `checkVisibility`, which Safari
+ * lacks before version 17.4.
  */
 export const isRendered = (element: Element) => element.getClientRects().length > 0

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { TEXT_FIELD_SELECTOR } from './textFields.web'
 
-/** In pixels. Only a phone in landscape with an open keyboard has a lower window. */
+/** In pixels. The window is lower than this only on a phone in landscape with an open keyboard. */
 const MIN_HEIGHT_WITHOUT_KEYBOARD = 270
 
 const isField = (target: EventTarget | null) =>

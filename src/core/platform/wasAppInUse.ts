@@ -1,8 +1,8 @@
 import { subscribeToAppState } from './appState'
 
 /**
- * The app counts as used without interruption if it was in the background for less than this, in milliseconds.
- * On Android, pressing a notification briefly hides the app.
+ * In milliseconds. On Android, pressing a notification briefly hides the app, so shorter interruptions are
+ * ignored.
  */
 const MAX_INTERRUPTION = 1000
 

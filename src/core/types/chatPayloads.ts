@@ -63,7 +63,7 @@ interface ListPayload extends Payload {
     totalExpense?: number | null
     currency?: string | null
     timeFilter?: ChatPeriod | null
-    /** Only transactions of these members are listed. Contains user ids. */
+    /** The ids of the members whose transactions are listed. */
     paidBy?: (string | null)[] | null
     paidFor?: (string | null)[] | null
     sentTo?: (string | null)[] | null

@@ -133,7 +133,7 @@ export type EditedInfo = Required<Omit<Transaction, FixedField | SeparateField>>
 export interface SectionId {
   /** "YYYY-MM-DD". */
   date: string | null
-  /** The ISO week. `year` is then the year of the week, which can differ from the calendar year. */
+  /** The ISO week. `year` is then the year of this week, which can differ from the calendar year. */
   week: number | null
   /** 1 to 12. */
   month: number | null
@@ -175,8 +175,8 @@ export interface TransactionFilterEntry<Code = string> {
 }
 
 /**
- * The filter of a transaction list. Pins store all eleven entries, in the order of `FILTER_TRANSACTION`. A
- * missing entry means the same as one without codes.
+ * The filter of a transaction list. Pins store one entry for each type, in the order of `FILTER_TRANSACTION`.
+ * An entry without codes has no effect, just like a missing entry.
  */
 export type TransactionFilter<Code = string> = TransactionFilterEntry<Code>[]
 

@@ -92,7 +92,7 @@ function measurePiece({ size, start, letterMasks }: Piece, text: string, goodEno
   return score > THRESHOLD ? 1 : Math.max(MIN_DISTANCE, score)
 }
 
-/** Whether the letters of a word, except the first one, follow at a position in the text. */
+/** Whether the text continues at `start` with the letters of a word after its first letter. */
 function continuesWith(text: string, start: number, word: readonly number[]) {
   let matchedCount = 1
   for (let at = start; matchedCount < word.length && at < text.length; at++) {

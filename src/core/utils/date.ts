@@ -42,7 +42,7 @@ export function getDayRange({
   dateUnit = 'day',
   rangeUnit = 'day',
 }: DayRangeOptions = {}): DayRange {
-  // The type of each plugin accepts only its own units, so both units are cast to the common types.
+  // In TypeScript, each dayjs plugin accepts only its own units. Cast the units to the general types.
   const move = dateUnit as ManipulateType
   const range = rangeUnit as OpUnitType
   const now = dayjs()

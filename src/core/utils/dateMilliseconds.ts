@@ -13,7 +13,10 @@ export function getPaymentMillisecond(paymentId: string) {
 
 let lastMillisecond = Math.floor(Math.random() * SECOND)
 
-/** Returns the next millisecond for a payment from the form, so that payments on the same day stay in order. */
+/**
+ * Returns the next millisecond for a payment that was entered in the form, so that payments on the same day
+ * stay in order.
+ */
 export function getNextMillisecond() {
   lastMillisecond = (lastMillisecond + 1) % SECOND
   return lastMillisecond

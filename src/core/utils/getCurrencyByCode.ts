@@ -6,7 +6,7 @@ export function getCurrencyByCode(code: string) {
   const currency = CURRENCIES.find((entry) => entry.code === code)
   if (currency) return currency
   LoggerService({
-    // Not the function's current name, because existing log searches use this one.
+    // Keep this old name, because existing log searches use it.
     funcName: 'useCurrency.getCurrencyByCode',
     text: `Can't find currency by ${code}`,
     type: 'warn',

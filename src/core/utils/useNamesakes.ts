@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getNamesakeEmails } from '@/core/store/selectors/accountProfile'
 import { addEmailsToNamesakes } from './namesakes'
 
-/** Distinguishes members of the selected profile who have the same name by their email addresses. */
+/** Helps users to distinguish members of the selected profile who have the same name. */
 export function useNamesakes() {
   const namesakes = useAppSelector(getNamesakeEmails)
   const hasNamesakes = Object.keys(namesakes).length > 0
