@@ -3,7 +3,7 @@ import { getItem, setItem } from '@/core/platform/protectedStore'
 import { createTaskQueue } from '@/core/utils/createTaskQueue'
 import { LoggerService } from '@/core/utils/logger'
 
-/** The links in the app's e-mails start with one of these paths. */
+/** Each link in the app's e-mails contains one of these paths. */
 export const LINK_PATHS = ['/reset-password', '/verify-email', '/invite-group'] as const
 
 export type LinkPath = (typeof LINK_PATHS)[number]

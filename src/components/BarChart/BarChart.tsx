@@ -11,9 +11,9 @@ import { formatPeriodTicks, type PeriodTick } from './formatPeriodTicks'
 
 interface ChartBar {
   label: string
-  /** The height of the bar in axis units, from 0 to 5. */
+  /** The height of the bar, from 0 to 5. The amount of money is in `logarithm`. */
   amount: number
-  /** The amount of money, which screen readers read out. */
+  /** Despite its name, this is the amount of money. Screen readers read it out. */
   logarithm?: number
   /** Whether the chart spans two calendar years. If so, the labels include the year. */
   isTwoYear?: boolean

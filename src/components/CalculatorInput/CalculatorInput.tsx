@@ -119,7 +119,6 @@ export function CalculatorInput({
 /** The width of the field without the amount: its margins and its icon. */
 const EXTRA_WIDTH = SPACING.SPACING_56 + SPACING.SPACING_10
 
-/** An invisible character that allows a line break. */
 const ZERO_WIDTH_SPACE = '\u200b'
 
 const styles = StyleSheet.create({

@@ -5,7 +5,6 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface FadingScrollViewProps extends Omit<ScrollViewProps, 'horizontal'> {
-  /** The background colour behind the content. */
   color?: string
 }
 

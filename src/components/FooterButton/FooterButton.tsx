@@ -108,7 +108,6 @@ const MIN_ROW_WIDTH = normalize(560)
 const styles = StyleSheet.create({
   footer: { backgroundColor: COLORS.NEUTRAL0 },
   error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SIDE },
-  /** Aligns the buttons with the fields of the form. */
   row: {
     ...COLUMN.FORM_AND_MARGINS,
     flexDirection: 'row',

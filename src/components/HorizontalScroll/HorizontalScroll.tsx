@@ -14,11 +14,10 @@ import { hasMouse } from '@/core/platform/hasMouse'
 import { ScrollEdgeButton } from './ScrollEdgeButton'
 
 interface HorizontalScrollProps extends ScrollViewProps {
-  /** Whether the newest items are at the end, so that the row first scrolls there. */
+  /** Whether the row first shows its end, where the newest items are. */
   startsAtEnd?: boolean
   /** Whether touch screens show the scroll buttons too. By default, only mouse users see them. */
   marksMore?: boolean
-  /** The background colour behind the items. */
   color?: string
   /** Moves the scroll buttons up or down. By default, they are in the middle. */
   edges?: StyleProp<ViewStyle>

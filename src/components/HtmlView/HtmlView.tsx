@@ -4,7 +4,6 @@ import { DEFAULT_PAGE_WIDTH } from './pageWidth'
 import { usePageFontStyle } from './usePageFontStyle'
 
 export interface HtmlViewProps {
-  /** The title that screen readers announce. */
   title: string
   html: string
   /** The page is laid out with this width in pixels and then scaled to fit the view. */

@@ -43,7 +43,6 @@ export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   /** A text, or an element to render instead. Only visible if `error` is true. */
   errorMessage?: ReactNode
   disabled?: boolean
-  /** Called when the user presses the clear button. */
   clearValue?: () => void
   onFocus?: () => void
   /** A button that replaces the clear button while the field is focused. */

@@ -14,7 +14,6 @@ interface KeypadKeyProps {
   textType?: TextType
   /** Highlights keys such as "+" or "Done", which do not enter a digit. */
   isAction?: boolean
-  /** The style of the cell around the key. */
   style?: StyleProp<ViewStyle>
 }
 

@@ -16,7 +16,6 @@ export interface KeypadFieldProps {
    * as wide as its own text.
    */
   sameSizeTexts?: readonly string[]
-  /** Whether the user is editing this field. */
   isActive: boolean
   hasError?: boolean
   disabled?: boolean
@@ -76,7 +75,6 @@ export function KeypadField({
 
 const PADDING = SPACING.SPACING_8
 const BORDER = 1
-/** The width of the padding and the border around the amount. */
 const EXTRA_WIDTH = 2 * (PADDING + BORDER)
 
 const styles = StyleSheet.create({

@@ -44,7 +44,6 @@ interface ModalManagerProps {
   animationOut?: ModalAnimation
   backdropColor?: string
   avoidKeyboard?: boolean
-  /** Called after the modal has disappeared. */
   onModalHide?: () => void
   /** The style of the window around the content. */
   style?: StyleProp<ViewStyle>

@@ -20,7 +20,6 @@ interface PickerFieldProps {
   /** Whether `value` is a hint, such as "Select a recipient", and not a selected value. */
   isPlaceholder?: boolean
   icon: IconName
-  /** Whether to mark the field as required by an asterisk. */
   isRequire?: boolean
   errorMessage?: string
   /** Whether the picker is open. Omit this if the field opens another screen. */

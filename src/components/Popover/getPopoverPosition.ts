@@ -7,7 +7,6 @@ export interface Box {
   height: number
 }
 
-/** The space between the button and the card. */
 const GAP = SPACING.SPACING_4
 
 /**

@@ -53,7 +53,6 @@ interface SectionFlashListProps<Section, Row> {
   /** `index` is the position of the row in its section. All rows must have the height that `sizes` specifies. */
   renderItem: (row: Row, index: number) => ReactElement
   onRefresh?: () => void
-  /** Called when the user has scrolled almost to the end of the list. */
   onEndReached?: () => void
 }
 

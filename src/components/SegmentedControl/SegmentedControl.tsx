@@ -62,7 +62,6 @@ export function SegmentedControl({
   )
 }
 
-/** The space between the highlight and the border. */
 const GAP = 3
 const MAX_HEIGHT = normalize(38)
 const ICON_SIZE = normalize(15)
