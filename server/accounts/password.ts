@@ -6,8 +6,8 @@ const derive = promisify<string, Buffer, number, Buffer>(scrypt)
 const LENGTH = 32
 
 /** Validates the SHA-256 digest of a password. The app never sends the password itself. */
-export function parsePasswordDigest(value: unknown): string {
-  const { digest, algorithm } = (value ?? {}) as { digest?: unknown; algorithm?: unknown }
+export function parsePasswordDigest(password: unknown): string {
+  const { digest, algorithm } = (password ?? {}) as { digest?: unknown; algorithm?: unknown }
   if (algorithm !== 'sha-256' || typeof digest !== 'string' || !/^[0-9a-f]{64}$/.test(digest)) {
     refuse('Bad request')
   }

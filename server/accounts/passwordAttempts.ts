@@ -7,7 +7,7 @@ interface Attempts {
   nextAt: number
 }
 
-const FREE_ATTEMPTS = 5
+const ATTEMPTS_WITHOUT_DELAY = 5
 const MAX_DELAY = 10_000
 /** Refuses attempts that would have to wait longer, because the app gives up after 30 seconds. */
 const MAX_WAITING_TIME = 20_000
@@ -20,17 +20,20 @@ const attempts = new Map<string, Attempts>()
  * Returns how many milliseconds to wait before checking a password, or undefined if there were too many
  * attempts. Counts as an attempt.
  */
-export function reservePasswordAttempt(account: string, now: number): number | undefined {
+export function reservePasswordAttempt(addressKey: string, now: number): number | undefined {
   for (const [other, { nextAt }] of attempts) {
     if (nextAt + RESET_AFTER > now) break
     attempts.delete(other)
   }
-  const { count, nextAt } = attempts.get(account) ?? { count: 0, nextAt: now }
+  const { count, nextAt } = attempts.get(addressKey) ?? { count: 0, nextAt: now }
   const start = Math.max(now, nextAt)
   if (start - now > MAX_WAITING_TIME) return undefined
-  const delay = count < FREE_ATTEMPTS ? 0 : Math.min(1000 * 2 ** (count - FREE_ATTEMPTS), MAX_DELAY)
-  attempts.delete(account)
-  attempts.set(account, { count: count + 1, nextAt: start + delay })
+  const delay =
+    count < ATTEMPTS_WITHOUT_DELAY
+      ? 0
+      : Math.min(1000 * 2 ** (count - ATTEMPTS_WITHOUT_DELAY), MAX_DELAY)
+  attempts.delete(addressKey)
+  attempts.set(addressKey, { count: count + 1, nextAt: start + delay })
   return start - now
 }
 
@@ -39,12 +42,12 @@ export function reservePasswordAttempt(account: string, now: number): number | u
  * correct password resets the delay.
  */
 export async function checkPasswordWithDelay(
-  account: string,
+  addressKey: string,
   checkPassword: () => Promise<boolean>,
 ): Promise<boolean> {
-  const delay = reservePasswordAttempt(account, Date.now()) ?? refuse('Not allowed')
+  const delay = reservePasswordAttempt(addressKey, Date.now()) ?? refuse('Not allowed')
   if (delay > 0) await wait(delay)
   const isCorrect = await checkPassword()
-  if (isCorrect) attempts.delete(account)
+  if (isCorrect) attempts.delete(addressKey)
   return isCorrect
 }

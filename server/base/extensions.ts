@@ -3,22 +3,22 @@ import { parseFields, parseText } from './parseUnknown.ts'
 
 export type { RequestExtensions as Extensions }
 
-const MAX_AMOUNTS = 100
+const MAX_REPLACED_AMOUNTS = 100
 
-const MAX_TIMES = 500
+const MAX_EDIT_TIMES = 500
 
-const readLists = (input: unknown) =>
+const parseReplacedAmounts = (input: unknown) =>
   Object.fromEntries(
     Object.entries(parseFields(input)).map(([name, list]) => [
       name,
-      Array.isArray(list) ? list.slice(0, MAX_AMOUNTS) : [],
+      Array.isArray(list) ? list.slice(0, MAX_REPLACED_AMOUNTS) : [],
     ]),
   )
 
-const readTimes = (input: unknown) =>
+const parseEditTimes = (input: unknown) =>
   Object.fromEntries(
     Object.entries(parseFields(input))
-      .slice(0, MAX_TIMES)
+      .slice(0, MAX_EDIT_TIMES)
       .filter((entry): entry is [string, number] => Number.isFinite(entry[1])),
   )
 
@@ -31,8 +31,8 @@ export function parseExtensions(input: unknown): RequestExtensions {
   return {
     timeZone: typeof timeZone === 'string' ? timeZone : undefined,
     paymentId: paymentId == null ? undefined : parseText(paymentId),
-    editTimes: editTimes == null ? undefined : readTimes(editTimes),
+    editTimes: editTimes == null ? undefined : parseEditTimes(editTimes),
     creationId: creationId == null ? undefined : parseText(creationId),
-    replaces: replaces == null ? undefined : readLists(replaces),
+    replaces: replaces == null ? undefined : parseReplacedAmounts(replaces),
   } satisfies Record<keyof RequestExtensions, unknown>
 }

@@ -13,11 +13,11 @@ export interface PageWindow {
 /** Reads one page of a list. Reads one extra item to find out whether there is a next page. */
 export function readPage<Item>(
   { page, limit }: Input<'PaginationInput'>,
-  read: (window: PageWindow) => readonly Item[],
+  readItems: (window: PageWindow) => readonly Item[],
 ) {
   const size = Math.min(limit ?? DEFAULT_PAGE_SIZE, MAX_PAGE_SIZE)
   const number = page ?? 1
   if (size < 1 || number < 1) refuse('Bad request')
-  const items = read({ skip: (number - 1) * size, limit: size + 1 })
+  const items = readItems({ skip: (number - 1) * size, limit: size + 1 })
   return { items: items.slice(0, size), nextPage: items.length > size ? number + 1 : null }
 }

@@ -8,5 +8,5 @@ export const createSecret = () => randomBytes(32).toString('base64url')
 /** Hashes a secret before it is stored. Nobody can sign in with the hashes from a leaked database. */
 export const hashSecret = (secret: string) => createHash('sha256').update(secret).digest('hex')
 
-/** Creates an id from other ids or names. The same values always result in the same id. */
-export const deriveId = (...names: string[]) => hashSecret(names.join(' ')).slice(0, 24)
+/** Creates an id from several values, such as other ids. The same values always result in the same id. */
+export const deriveId = (...values: string[]) => hashSecret(values.join(' ')).slice(0, 24)

@@ -70,13 +70,13 @@ function recordInGroup(people: People, accountProfileId: string, turn: number): 
 }
 
 /**
- * Creates a family profile and a group profile with this number of transactions each. There is one transaction
+ * Creates a family profile and a group profile with `transactionCount` transactions each. There is one transaction
  * every three hours, up to the current time.
  */
-export function createLedgers(count: number) {
+export function createLedgers(transactionCount: number) {
   const end = now()
   const getTimeAtAge = (age: number) => end - age * 3 * HOUR
-  const { family, group, couple, friends } = runAtTime(getTimeAtAge(count + 1), () => {
+  const { family, group, couple, friends } = runAtTime(getTimeAtAge(transactionCount + 1), () => {
     const couple: People = [createPerson('an'), createPerson('binh')]
     const friends: People = [...couple, createPerson('chi')]
     return {
@@ -86,7 +86,7 @@ export function createLedgers(count: number) {
       group: createSharedProfile(friends, 'GROUP'),
     }
   })
-  for (let age = count; age > 0; age--) {
+  for (let age = transactionCount; age > 0; age--) {
     runAtTime(getTimeAtAge(age), () => {
       recordInFamily(pickInTurn(couple, age), family._id, age)
       recordInGroup(friends, group._id, age)

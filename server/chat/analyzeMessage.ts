@@ -20,14 +20,19 @@ function findCategory(text: string): string {
   return ranked[0]?.[0] ?? ''
 }
 
-export function analyzeMessage(message: string, zone: string, ownCurrency = '', language = '') {
+export function analyzeMessage(
+  message: string,
+  timeZone: string,
+  defaultCurrency = '',
+  language = '',
+) {
   const text = message.normalize('NFC')
-  const { date, dateless } = cutDate(text, toLocalTime(now(), zone), language)
+  const { date, dateless } = cutDate(text, toLocalTime(now(), timeZone), language)
   const money = analyzeAmount(dateless)
   return {
-    amount: money ? toRecordedAmount(money, ownCurrency) : null,
-    currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
-    date: date === undefined ? null : fromLocalTime(date, zone),
+    amount: money ? toRecordedAmount(money, defaultCurrency) : null,
+    currency: money?.currencies ? chooseCurrency(money.currencies, defaultCurrency) : null,
+    date: date === undefined ? null : fromLocalTime(date, timeZone),
     // Leave ambiguous types to the app, which knows the rest of the conversation.
     type: findClearDirection(text) ?? null,
     category: findCategory(text),

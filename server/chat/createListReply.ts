@@ -33,13 +33,13 @@ export function createListReply(
   const members = { paidBy, paidFor, sentTo, receivedFrom }
   const period = { from: timeFilter?.from, to: timeFilter?.to }
   const typeCondition = params.type ? [sql`type = ${params.type}`] : []
-  const found = findTransactions(caller, profile, { ...period, ...members }, typeCondition)
+  const selection = findTransactions(caller, profile, { ...period, ...members }, typeCondition)
   const { items, nextPage } = readPage(pagination, (window) =>
-    readTransactions(found, window, { isAscending: false }),
+    readTransactions(selection, window, { isAscending: false }),
   )
   const { totalIncome, totalExpense } = calculateTotals(
     profile,
-    readCombinedEntries(found, currency),
+    readCombinedEntries(selection, currency),
     caller._id,
   )
   return {

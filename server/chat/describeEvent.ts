@@ -96,28 +96,28 @@ const formatDate = (time: number, language: Language) =>
  * the message. Most events have only one of them.
  */
 export function describeEvent(
-  news: ChatEvent,
+  chatEvent: ChatEvent,
   reader: Account,
 ): { summary?: string; text?: string } {
   const language = getLanguage(reader)
   const sentences = SENTENCES[language]
-  if (news.event === 'lowJar') {
-    const amount = new Intl.NumberFormat(language).format(news.left)
-    const jar = CATEGORY_NAMES[language][JAR_KEYS[news.jar]]
-    return { text: sentences.lowJar(jar, `${amount} ${news.currency}`) }
+  if (chatEvent.event === 'lowJar') {
+    const amount = new Intl.NumberFormat(language).format(chatEvent.left)
+    const jar = CATEGORY_NAMES[language][JAR_KEYS[chatEvent.jar]]
+    return { text: sentences.lowJar(jar, `${amount} ${chatEvent.currency}`) }
   }
-  if (news.event === 'removedYou') {
-    const profile = sanitizeName(news.profile)
+  if (chatEvent.event === 'removedYou') {
+    const profile = sanitizeName(chatEvent.profile)
     return {
-      summary: sentences.removedYou(profile, formatDate(news.at, language)),
+      summary: sentences.removedYou(profile, formatDate(chatEvent.at, language)),
       // The app replaces this placeholder with a formatted date.
-      text: sentences.removedYou(profile, `{{date=${news.at}}}`),
+      text: sentences.removedYou(profile, `{{date=${chatEvent.at}}}`),
     }
   }
   const names = {
-    actor: news.actorId === reader._id ? YOU[language] : bold(news.actor),
-    target: bold(news.target),
-    profile: bold(news.profile),
+    actor: chatEvent.actorId === reader._id ? YOU[language] : bold(chatEvent.actor),
+    target: bold(chatEvent.target),
+    profile: bold(chatEvent.profile),
   }
-  return { summary: sentences[news.event](names) }
+  return { summary: sentences[chatEvent.event](names) }
 }

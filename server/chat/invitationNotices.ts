@@ -60,28 +60,28 @@ export function disableInvitations(profile: Profile, addressKey: string): void {
  */
 export function notifyOfInvitationAnswer(
   profile: Profile,
-  answerer: Account,
+  invitedUser: Account,
   event: 'accepted' | 'declined',
 ): void {
   const payload: MessagePayload = {
     payloadType: event === 'accepted' ? 'ACCEPTED_PROFILE_PARTNER' : 'DECLINED_PROFILE_PARTNER',
     accountProfile: toProfileRef(profile),
-    actionFrom: toAccountRef(answerer),
-    actionTo: toAccountRef(answerer),
+    actionFrom: toAccountRef(invitedUser),
+    actionTo: toAccountRef(invitedUser),
   }
-  const news = createMemberEvent(event, answerer, profile)
-  const invitation = findInvitations(profile, answerer.addressKey).at(-1)
+  const news = createMemberEvent(event, invitedUser, profile)
+  const invitation = findInvitations(profile, invitedUser.addressKey).at(-1)
   if (invitation) {
     storeChatRecord({
-      userId: answerer._id,
+      userId: invitedUser._id,
       accountProfileId: null,
       headId: invitation._id,
-      senderId: answerer._id,
+      senderId: invitedUser._id,
       news,
       payload,
     })
   }
-  notifyMembers(profile, answerer._id, (reader) =>
-    reader._id === answerer._id ? undefined : { news, payload },
+  notifyMembers(profile, invitedUser._id, (reader) =>
+    reader._id === invitedUser._id ? undefined : { news, payload },
   )
 }

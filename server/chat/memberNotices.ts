@@ -39,11 +39,11 @@ type Notice = { payload: MessagePayload } & Partial<ChatRecord>
 export function notifyMembers(
   profile: Profile,
   senderId: string,
-  write: (reader: Account) => Notice | undefined,
+  createNotice: (reader: Account) => Notice | undefined,
 ): void {
   for (const readerId of getActiveMemberIds(profile)) {
     const reader = accounts.get(readerId)
-    const notice = reader && write(reader)
+    const notice = reader && createNotice(reader)
     if (notice)
       storeChatRecord({ userId: readerId, accountProfileId: profile._id, senderId, ...notice })
   }

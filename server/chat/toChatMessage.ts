@@ -65,18 +65,18 @@ const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
 }
 
 /** Describes the event that a message reports, in the reader's current language. */
-function writeTexts({ news, userId }: ChatRecord) {
+function describeMessageEvent({ news, userId }: ChatRecord) {
   const reader = news && accounts.get(userId)
   return reader ? describeEvent(news, reader) : {}
 }
 
 /** Returns a sentence such as "An invited Binh.", or undefined if the thread is not about such an event. */
 export const getThreadSummary = (record: ChatRecord | undefined) =>
-  record && writeTexts(record).summary
+  record && describeMessageEvent(record).summary
 
 function toPayload(record: ChatRecord) {
   const { payload, previous, edited, listed } = record
-  const { text } = writeTexts(record)
+  const { text } = describeMessageEvent(record)
   const [, ...details] = payload.texts ?? []
   const copy = toTransactionCopy(record)
   return {

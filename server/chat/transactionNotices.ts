@@ -14,12 +14,15 @@ import { findLatestNotice, findLatestThread, readThreadMessages } from './thread
  * Returns the message type for an edit. It tells the app to show either the one changed value or the whole
  * transaction.
  */
-function getEditMessageType(after: Transaction, parts: ReadonlySet<EditedPart>): MessageType {
-  if (parts.has('TYPE')) return 'EDIT_TRANSACTION'
-  if (parts.has('AMOUNT') && after.type === 'GROUP_EXPENSE') return 'EDIT_TRANSACTION'
-  const [part, another] = parts
-  if (part && part !== 'TYPE' && !another) return `EDIT_TRANSACTION_${part}`
-  return parts.has('RECIPIENT') ? 'EDIT_TRANSACTION' : 'EDIT_TRANSACTION_INFO'
+function getEditMessageType(
+  after: Transaction,
+  changedFields: ReadonlySet<EditedPart>,
+): MessageType {
+  if (changedFields.has('TYPE')) return 'EDIT_TRANSACTION'
+  if (changedFields.has('AMOUNT') && after.type === 'GROUP_EXPENSE') return 'EDIT_TRANSACTION'
+  const [field, another] = changedFields
+  if (field && field !== 'TYPE' && !another) return `EDIT_TRANSACTION_${field}`
+  return changedFields.has('RECIPIENT') ? 'EDIT_TRANSACTION' : 'EDIT_TRANSACTION_INFO'
 }
 
 interface TransactionEvent {
@@ -28,7 +31,7 @@ interface TransactionEvent {
   before?: Transaction
   after: Transaction
   /** The fields that the user has changed. Undefined if the transaction was created or deleted. */
-  parts?: ReadonlySet<EditedPart>
+  changedFields?: ReadonlySet<EditedPart>
   /** The chat thread in which the user requested the change. Undefined if the user filled in a form. */
   threadId?: string | null
 }
@@ -44,7 +47,7 @@ function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Trans
  * the members who paid, owe or received money. Former members are only notified of money that they received
  * after they left.
  */
-function findReaders({ actor, profile, before, after }: TransactionEvent): string[] {
+function findMembersToNotify({ actor, profile, before, after }: TransactionEvent): string[] {
   const involved = [before, after]
     .flatMap((transaction) => transaction ?? [])
     .flatMap(getInvolvedMembers)
@@ -61,13 +64,13 @@ function findReaders({ actor, profile, before, after }: TransactionEvent): strin
  * about the transaction, the notice is added to this thread.
  */
 export function notifyMembersOfTransaction(event: TransactionEvent): void {
-  const { actor, profile, before, after, parts, threadId } = event
+  const { actor, profile, before, after, changedFields, threadId } = event
   const head = chatRecords.get(threadId)
   if (head && head.userId !== actor._id) refuse('Not allowed')
 
-  const writtenType = parts ? getEditMessageType(after, parts) : 'ADD_TRANSACTION'
+  const writtenType = changedFields ? getEditMessageType(after, changedFields) : 'ADD_TRANSACTION'
   const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : writtenType
-  for (const userId of findReaders(event)) {
+  for (const userId of findMembersToNotify(event)) {
     const requestThreadId = userId === actor._id ? threadId : undefined
     const headId = requestThreadId || findLatestThread(userId, after._id)
     storeChatRecord({

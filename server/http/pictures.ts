@@ -34,8 +34,8 @@ export function storePicture(bytes: unknown): string {
 }
 
 /** Deletes the picture with this URL, unless an account or a profile still uses it. */
-export function deletePictureIfUnused(address: string): void {
-  executeSql(sql`DELETE FROM pictures WHERE ${address} LIKE '%/files/' || name
+export function deletePictureIfUnused(url: string): void {
+  executeSql(sql`DELETE FROM pictures WHERE ${url} LIKE '%/files/' || name
       AND NOT EXISTS (SELECT 1 FROM accounts WHERE doc ->> 'picture' LIKE '%/files/' || name)
       AND NOT EXISTS (SELECT 1 FROM profiles WHERE doc ->> 'avatar' LIKE '%/files/' || name)`)
 }

@@ -43,7 +43,7 @@ export const getJars = (profile: Profile): Jar[] =>
  * Converts amounts in several currencies to one currency and adds them up. Skips currencies without an
  * exchange rate.
  */
-export const sumInCurrency = (currency: string, money: Record<string, Hundredths>): Hundredths =>
+export const sumInCurrency = (currency: string, amounts: Record<string, Hundredths>): Hundredths =>
   sumHundredths(
-    Object.entries(money).map(([from, amount]) => convertAmount(amount, from, currency) ?? 0),
+    Object.entries(amounts).map(([from, amount]) => convertAmount(amount, from, currency) ?? 0),
   )

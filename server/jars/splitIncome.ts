@@ -17,9 +17,9 @@ export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[
 }
 
 /** Splits another amount in the same proportions as an existing split. */
-export function scaleSplit(split: readonly JarShare[], income: Hundredths): JarShare[] {
-  const amounts = split.map((share) => share.amount)
-  if (sumHundredths(amounts) === income) return [...split]
-  const parts = splitByWeights(income, amounts)
-  return split.map(({ type }, index) => ({ type, amount: parts[index] ?? 0 }))
+export function scaleSplit(oldSplit: readonly JarShare[], newAmount: Hundredths): JarShare[] {
+  const amounts = oldSplit.map((share) => share.amount)
+  if (sumHundredths(amounts) === newAmount) return [...oldSplit]
+  const parts = splitByWeights(newAmount, amounts)
+  return oldSplit.map(({ type }, index) => ({ type, amount: parts[index] ?? 0 }))
 }

@@ -93,7 +93,7 @@ const TUTORIALS: DefaultPin = {
   color: 'ACCENT2',
 }
 
-const QUICK_PIN_COUNT = 3
+const DEFAULT_QUICK_PIN_COUNT = 3
 
 /** Creates the default pins of a member, unless the member already has pins in this profile. */
 export function createDefaultPins(userId: string, profile: Profile): void {
@@ -113,7 +113,7 @@ export function createDefaultPins(userId: string, profile: Profile): void {
       filters: [],
       sort: null,
       isNew: true,
-      quickSince: index < QUICK_PIN_COUNT ? createdAt + index : null,
+      quickSince: index < DEFAULT_QUICK_PIN_COUNT ? createdAt + index : null,
       createdAt,
       modifiedAt: createdAt,
     })

@@ -5,13 +5,13 @@ import { now } from '../base/time.ts'
 import { isActiveMember, type Member, type Profile, profiles } from './profile.ts'
 import { storeSnapshot } from './snapshots.ts'
 
-type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
+type MemberAction = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
 /**
  * The states before and after each action. For example, a declined invitation becomes pending when the member
  * is invited again. Other combinations are refused.
  */
-const NEXT_STATES: Record<Step, Partial<Record<MemberState, MemberState>>> = {
+const NEXT_STATES: Record<MemberAction, Partial<Record<MemberState, MemberState>>> = {
   invite: {
     Pending: 'Pending',
     Declined: 'Pending',
@@ -61,10 +61,10 @@ export function replaceMember(profile: Profile, before: Member, after: Member): 
 export function changeMemberState(
   profile: Profile,
   member: Member,
-  step: Step,
+  action: MemberAction,
   changes: Partial<Member> = {},
 ): Profile {
-  const state = NEXT_STATES[step][member.state] ?? refuse('Not allowed')
+  const state = NEXT_STATES[action][member.state] ?? refuse('Not allowed')
   if (member.userId && isActiveMember(member) && state !== 'Accepted')
     storeSnapshot(profile, member.userId)
   return replaceMember(profile, member, {

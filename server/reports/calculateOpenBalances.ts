@@ -18,14 +18,14 @@ const limitToOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
  */
 export function calculateOpenBalances(
   caller: Account,
-  found: FoundTransactions,
+  selection: FoundTransactions,
   currency: string,
-  rows: readonly Entry[],
+  entries: readonly Entry[],
 ): ReadonlyMap<string, Hundredths> {
-  const { profile, period, members = [] } = found
+  const { profile, period, members = [] } = selection
   const me = caller._id
   // A period without transactions has no debts.
-  if (!isGroupProfile(profile) || rows.length === 0) return new Map()
+  if (!isGroupProfile(profile) || entries.length === 0) return new Map()
 
   const allTimeBalances = [
     ...calculateBalances(readCombinedEntries(findTransactions(caller, profile, {}), currency), me),
@@ -33,7 +33,7 @@ export function calculateOpenBalances(
   if (!period) {
     // With a filter by tag, for example, it is unknown which bills the members have already paid back, because
     // sent money does not refer to a bill. Limit each balance to the total open amount.
-    const balances = calculateBalances(rows, me)
+    const balances = calculateBalances(entries, me)
     return new Map(
       allTimeBalances.map(([id, open]) => [id, limitToOpen(balances.get(id) ?? 0, open)]),
     )
@@ -44,9 +44,9 @@ export function calculateOpenBalances(
 
   const changes = new Map(allTimeBalances.map(([id]): [string | null, BalanceChange[]] => [id, []]))
   const since = findTransactions(caller, profile, { from: period.from })
-  for (const row of convertEntries(readEntries(since), currency)) {
-    for (const [id, amount] of getOwedAmounts(row, me)) {
-      changes.get(id)?.push({ date: row.date, amount, isSent: row.type === 'SEND_MONEY' })
+  for (const entry of convertEntries(readEntries(since), currency)) {
+    for (const [id, amount] of getOwedAmounts(entry, me)) {
+      changes.get(id)?.push({ date: entry.date, amount, isSent: entry.type === 'SEND_MONEY' })
     }
   }
   return new Map(

@@ -31,7 +31,8 @@ const CATEGORIES = [
   ...INCOME_CATEGORIES.map(({ key }) => ({ type: 'INCOME' as const, category: key as string })),
 ]
 
-export const sumEntriesByCategory = (rows: readonly Entry[]) => sumByCategory(rows, CATEGORIES)
+export const sumEntriesByCategory = (entries: readonly Entry[]) =>
+  sumByCategory(entries, CATEGORIES)
 
 const createMemberAmountsConverter =
   (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
@@ -48,12 +49,12 @@ const createMemberAmountsConverter =
 /** Returns the additional fields in the report of a group: what the members paid, sent and owe each other. */
 function reportMembers(
   caller: Account,
-  found: FoundTransactions,
+  selection: FoundTransactions,
   currency: string,
-  rows: readonly Entry[],
+  entries: readonly Entry[],
 ) {
-  const { profile } = found
-  const sums = sumGroupEntries(rows, caller._id)
+  const { profile } = selection
+  const sums = sumGroupEntries(entries, caller._id)
   const toMemberAmounts = createMemberAmountsConverter(profile)
   return {
     expense: { totalAmount: toAmount(sums.totals.expense) },
@@ -61,7 +62,7 @@ function reportMembers(
     received: toMemberAmounts(sums.receivedFrom),
     paidBy: toMemberAmounts(sums.paidForMembers),
     paidFor: toMemberAmounts(sums.paidByMembers),
-    reportFilter: toMemberAmounts(calculateOpenBalances(caller, found, currency, rows)).map(
+    reportFilter: toMemberAmounts(calculateOpenBalances(caller, selection, currency, entries)).map(
       ({ amount, ...member }) => ({
         ...member,
         debt: Math.max(0, -amount),
@@ -74,11 +75,11 @@ function reportMembers(
 /**
  * Replaces the total of each bill with the member's own share, because only the share is the member's expense.
  */
-const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
-  filterByType(rows, 'GROUP_EXPENSE').map((row) => ({
-    ...row,
+const toOwnShares = (entries: readonly DatedEntry[], me: string) =>
+  filterByType(entries, 'GROUP_EXPENSE').map((entry) => ({
+    ...entry,
     type: 'EXPENSE',
-    amount: getMemberShare(row, me),
+    amount: getMemberShare(entry, me),
   }))
 
 export function createTransactionReport(
@@ -90,26 +91,26 @@ export function createTransactionReport(
   const profile = requireReadableProfile(caller, filter.accountProfileId)
   const currency = request.currency || getMainCurrency(profile)
   const zone = pickTimeZone(timeZone, request.utcOffset)
-  const found = findTransactions(caller, profile, filter)
-  const [first, last] = findFirstAndLastDate(found)
+  const selection = findTransactions(caller, profile, filter)
+  const [first, last] = findFirstAndLastDate(selection)
   const from = filter.from ?? first ?? now()
   const to = filter.to ?? last ?? now()
   // The length of the period determines whether the report shows days, weeks or months.
   const kind = getRangeKind(from, to, NAMED_PERIOD_THRESHOLDS)
-  const rows =
+  const entries =
     kind === 'month'
-      ? readMonthlyEntries(found, currency)
-      : convertEntries(readEntries(found), currency)
+      ? readMonthlyEntries(selection, currency)
+      : convertEntries(readEntries(selection), currency)
 
   return {
     from,
     to,
     currency,
-    ...calculateReportSums(isGroupProfile(profile) ? toOwnShares(rows, caller._id) : rows, {
+    ...calculateReportSums(isGroupProfile(profile) ? toOwnShares(entries, caller._id) : entries, {
       kind,
       categories: CATEGORIES,
       getDay: ({ date }) => Math.floor(toLocalTime(date, zone) / DAY),
     }),
-    ...(isGroupProfile(profile) && reportMembers(caller, found, currency, rows)),
+    ...(isGroupProfile(profile) && reportMembers(caller, selection, currency, entries)),
   }
 }

@@ -15,23 +15,24 @@ export class MemberSums extends Map<string, Hundredths> {
  * `me`.
  */
 export function getOwedAmounts(
-  row: Entry,
+  entry: Entry,
   me: string,
 ): [memberId: string | null, amount: Hundredths][] {
-  const isMine = row.userId === me
-  if (row.type === 'SEND_MONEY' && isMine) return [[row.recipientId, row.amount]]
-  if (row.type === 'SEND_MONEY' && row.recipientId === me) return [[row.userId, -row.amount]]
-  if (!isMine) return [[row.userId, -getMemberShare(row, me)]]
-  return row.splitFor.flatMap(({ memberId, amount }) =>
+  const isMine = entry.userId === me
+  if (entry.type === 'SEND_MONEY' && isMine) return [[entry.recipientId, entry.amount]]
+  if (entry.type === 'SEND_MONEY' && entry.recipientId === me)
+    return [[entry.userId, -entry.amount]]
+  if (!isMine) return [[entry.userId, -getMemberShare(entry, me)]]
+  return entry.splitFor.flatMap(({ memberId, amount }) =>
     memberId === me ? [] : [[memberId, amount]],
   )
 }
 
 /** Returns how much each member owes the member `me` in total. Negative amounts are owed by `me`. */
-export function calculateBalances(rows: readonly Entry[], me: string): MemberSums {
+export function calculateBalances(entries: readonly Entry[], me: string): MemberSums {
   const balances = new MemberSums()
-  for (const row of rows) {
-    for (const [memberId, amount] of getOwedAmounts(row, me)) balances.add(memberId, amount)
+  for (const entry of entries) {
+    for (const [memberId, amount] of getOwedAmounts(entry, me)) balances.add(memberId, amount)
   }
   return balances
 }
@@ -45,27 +46,27 @@ export function sumBalances(balances: ReadonlyMap<string, Hundredths>) {
 }
 
 /** Adds up what the member `me` paid, sent and received. All entries must have the same currency. */
-export function sumGroupEntries(rows: readonly Entry[], me: string) {
+export function sumGroupEntries(entries: readonly Entry[], me: string) {
   const paidForMembers = new MemberSums()
   const paidByMembers = new MemberSums()
   const sentTo = new MemberSums()
   const receivedFrom = new MemberSums()
 
-  for (const row of rows) {
-    const isMine = row.userId === me
-    if (row.type === 'SEND_MONEY' && isMine) {
-      sentTo.add(row.recipientId, row.amount)
-    } else if (row.type === 'SEND_MONEY' && row.recipientId === me) {
-      receivedFrom.add(row.userId, row.amount)
+  for (const entry of entries) {
+    const isMine = entry.userId === me
+    if (entry.type === 'SEND_MONEY' && isMine) {
+      sentTo.add(entry.recipientId, entry.amount)
+    } else if (entry.type === 'SEND_MONEY' && entry.recipientId === me) {
+      receivedFrom.add(entry.userId, entry.amount)
     } else if (isMine) {
-      for (const { memberId, amount } of row.splitFor) {
+      for (const { memberId, amount } of entry.splitFor) {
         paidForMembers.add(memberId, amount)
       }
     } else {
-      paidByMembers.add(row.userId, getMemberShare(row, me))
+      paidByMembers.add(entry.userId, getMemberShare(entry, me))
     }
   }
-  const expenses = filterByType(rows, 'GROUP_EXPENSE')
+  const expenses = filterByType(entries, 'GROUP_EXPENSE')
   const getTotal = (sums: MemberSums) => sumHundredths([...sums.values()])
   return {
     paidForMembers,
@@ -73,8 +74,8 @@ export function sumGroupEntries(rows: readonly Entry[], me: string) {
     sentTo,
     receivedFrom,
     totals: {
-      expense: sumHundredths(expenses.map((row) => getMemberShare(row, me))),
-      paidBy: sumEntries(expenses.filter((row) => row.userId === me)),
+      expense: sumHundredths(expenses.map((entry) => getMemberShare(entry, me))),
+      paidBy: sumEntries(expenses.filter((entry) => entry.userId === me)),
       paidFor: getTotal(paidByMembers),
       send: getTotal(sentTo),
       received: getTotal(receivedFrom),

@@ -33,8 +33,8 @@ function readProfileEntries(
 ) {
   const profile = requireReadableProfile(caller, _id)
   const currency = currencyCode || getMainCurrency(profile)
-  const found = findTransactions(caller, profile, { from: period.from, to: period.to })
-  return { found, profile, currency, rows: readCombinedEntries(found, currency) }
+  const selection = findTransactions(caller, profile, { from: period.from, to: period.to })
+  return { selection, profile, currency, entries: readCombinedEntries(selection, currency) }
 }
 
 /** Returns the total of all expenses or incomes, and the percentage of each category, the largest first. */
@@ -43,8 +43,8 @@ function reportCategories(
   { accountProfile, timeRange }: HomeReportRequest,
   type: Transaction['type'],
 ) {
-  const { currency, rows } = readProfileEntries(caller, accountProfile, timeRange)
-  const chosen = filterByType(rows, type)
+  const { currency, entries } = readProfileEntries(caller, accountProfile, timeRange)
+  const chosen = filterByType(entries, type)
   const totalAmount = sumEntries(chosen)
   return {
     total: { amount: toAmount(totalAmount), currencyCode: currency },
@@ -66,8 +66,12 @@ function reportDebts(
   { accountProfile, timeRange }: HomeReportRequest,
   sign: 1 | -1,
 ) {
-  const { found, profile, currency, rows } = readProfileEntries(caller, accountProfile, timeRange)
-  const amounts = [...calculateOpenBalances(caller, found, currency, rows)]
+  const { selection, profile, currency, entries } = readProfileEntries(
+    caller,
+    accountProfile,
+    timeRange,
+  )
+  const amounts = [...calculateOpenBalances(caller, selection, currency, entries)]
     .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
     .sort(([, one], [, other]) => other - one)
@@ -100,10 +104,10 @@ export const reportOperations = {
   },
 
   totalExpenseIncomeAmounts({ accountProfile }: { accountProfile: ProfileInput }, caller: Account) {
-    const { currency, rows } = readProfileEntries(caller, accountProfile)
+    const { currency, entries } = readProfileEntries(caller, accountProfile)
     return {
-      totalExpense: toAmount(sumEntries(filterByType(rows, 'EXPENSE'))),
-      totalIncome: toAmount(sumEntries(filterByType(rows, 'INCOME'))),
+      totalExpense: toAmount(sumEntries(filterByType(entries, 'EXPENSE'))),
+      totalIncome: toAmount(sumEntries(filterByType(entries, 'INCOME'))),
       currencyCode: currency,
     }
   },
@@ -112,8 +116,8 @@ export const reportOperations = {
     { accountProfile }: { accountProfile: ProfileInput },
     caller: Account,
   ) {
-    const { currency, rows } = readProfileEntries(caller, accountProfile)
-    const { debt, receivable } = sumBalances(calculateBalances(rows, caller._id))
+    const { currency, entries } = readProfileEntries(caller, accountProfile)
+    const { debt, receivable } = sumBalances(calculateBalances(entries, caller._id))
     return {
       totalDebt: toAmount(debt),
       totalReceivable: toAmount(receivable),

@@ -126,14 +126,17 @@ const hasStoredSums = ({ profile, isUnfiltered }: FoundTransactions, currency: s
  * Returns entries that add up to the same totals as the selected transactions. Uses the cached totals if
  * possible, because there are far fewer of them.
  */
-export const readCombinedEntries = (found: FoundTransactions, currency: string): DatedEntry[] =>
-  hasStoredSums(found, currency)
-    ? getSums(found.profile).entries
-    : convertEntries(readEntries(found), currency)
+export const readCombinedEntries = (
+  selection: FoundTransactions,
+  currency: string,
+): DatedEntry[] =>
+  hasStoredSums(selection, currency)
+    ? getSums(selection.profile).entries
+    : convertEntries(readEntries(selection), currency)
 
 /** Returns the start of each month from the first to the last selected transaction. */
-function getMonthStarts(found: FoundTransactions): number[] {
-  const [first = 0, last = 0] = findFirstAndLastDate(found)
+function getMonthStarts(selection: FoundTransactions): number[] {
+  const [first = 0, last = 0] = findFirstAndLastDate(selection)
   const starts: number[] = []
   let start = getStartOfMonth(first)
   while (start <= last + MAX_UTC_OFFSET) {
@@ -147,12 +150,12 @@ function getMonthStarts(found: FoundTransactions): number[] {
  * Returns entries that add up to the same monthly totals as the selected transactions. An entry can contain
  * all payments of a month, so the exact day of its date has no meaning.
  */
-export function readMonthlyEntries(found: FoundTransactions, currency: string): DatedEntry[] {
-  if (!hasStoredSums(found, currency)) return convertEntries(readEntries(found), currency)
-  const { accountProfileId } = getSums(found.profile)
+export function readMonthlyEntries(selection: FoundTransactions, currency: string): DatedEntry[] {
+  if (!hasStoredSums(selection, currency)) return convertEntries(readEntries(selection), currency)
+  const { accountProfileId } = getSums(selection.profile)
   const months = storedSums.find({ accountProfileId }).filter(({ month }) => month !== null)
   const nearMonthStarts = readEntries(
-    findTransactionsNear(found.profile, getMonthStarts(found), MAX_UTC_OFFSET),
+    findTransactionsNear(selection.profile, getMonthStarts(selection), MAX_UTC_OFFSET),
   )
   return [
     ...months.flatMap(({ entries }) => entries),

@@ -19,7 +19,7 @@ type FixedField =
 export type ChangeableField = Exclude<keyof Transaction, FixedField>
 
 /** The name of each editable field in message types such as `EDIT_TRANSACTION_AMOUNT`. */
-const PARTS = {
+const MESSAGE_FIELD_NAMES = {
   type: 'TYPE',
   amount: 'AMOUNT',
   currency: 'CURRENCY',
@@ -32,7 +32,7 @@ const PARTS = {
   splitFor: 'SPLITBILL',
 } as const satisfies Record<ChangeableField, string>
 
-export type EditedPart = (typeof PARTS)[ChangeableField]
+export type EditedPart = (typeof MESSAGE_FIELD_NAMES)[ChangeableField]
 
 const isSameSet = (one: readonly string[], other: readonly string[]) =>
   isDeepStrictEqual(new Set(one), new Set(other))
@@ -50,11 +50,11 @@ const toComparable = (transaction: Transaction) => ({
 export function findChangedParts(before: Transaction, after: Transaction): Set<EditedPart> {
   const one = toComparable(before)
   const other = toComparable(after)
-  const fields = Object.keys(PARTS) as ChangeableField[]
+  const fields = Object.keys(MESSAGE_FIELD_NAMES) as ChangeableField[]
   return new Set(
     fields
       .filter((field) => !isDeepStrictEqual(one[field], other[field]))
-      .map((field) => PARTS[field]),
+      .map((field) => MESSAGE_FIELD_NAMES[field]),
   )
 }
 
@@ -92,15 +92,15 @@ export function findUserChanges(
   after: Transaction,
   jars: readonly Jar[],
 ): Set<EditedPart> {
-  const parts = findChangedParts(before, after)
-  const hasNewType = parts.has('TYPE')
-  const hasNewAmount = parts.has('AMOUNT')
-  if (hasNewType && after.category === CATEGORIES[after.type][0]) parts.delete('CATEGORY')
+  const changedFields = findChangedParts(before, after)
+  const hasNewType = changedFields.has('TYPE')
+  const hasNewAmount = changedFields.has('AMOUNT')
+  if (hasNewType && after.category === CATEGORIES[after.type][0]) changedFields.delete('CATEGORY')
   if ((hasNewType || hasNewAmount) && hasSameJarSplit(before, after, jars)) {
-    parts.delete('JARS_BUDGET')
+    changedFields.delete('JARS_BUDGET')
   }
-  if (hasNewAmount && isStillSplitEvenly(before, after)) parts.delete('SPLITBILL')
-  return parts
+  if (hasNewAmount && isStillSplitEvenly(before, after)) changedFields.delete('SPLITBILL')
+  return changedFields
 }
 
 const toInfo = ({ amount, currency, description, date }: Transaction): EditableInfo => ({
@@ -157,5 +157,6 @@ const DESCRIBE: Record<EditedPart, Describe> = {
 export const createEditDetail = (
   before: Transaction,
   after: Transaction,
-  parts: ReadonlySet<EditedPart>,
-): EditDetail => Object.assign({}, ...[...parts].map((part) => DESCRIBE[part](before, after)))
+  changedFields: ReadonlySet<EditedPart>,
+): EditDetail =>
+  Object.assign({}, ...[...changedFields].map((field) => DESCRIBE[field](before, after)))

@@ -36,13 +36,17 @@ function getGroupId(local: number, groupBy: number | null | undefined): GroupId 
  * Groups transactions by day, week or month. In a list that is sorted by amount, the transactions of a group
  * are not always next to each other.
  */
-function groupRows(rows: readonly Transaction[], zone: string, groupBy?: number | null) {
-  const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
-  for (const row of rows) {
-    const groupId = getGroupId(toLocalTime(row.date, zone), groupBy)
+function groupByPeriod(
+  transactions: readonly Transaction[],
+  zone: string,
+  groupBy?: number | null,
+) {
+  const groups = new Map<string, { groupId: GroupId; transactions: Transaction[] }>()
+  for (const transaction of transactions) {
+    const groupId = getGroupId(toLocalTime(transaction.date, zone), groupBy)
     const key = JSON.stringify(groupId)
-    const group = groups.get(key) ?? { groupId, rows: [] }
-    group.rows.push(row)
+    const group = groups.get(key) ?? { groupId, transactions: [] }
+    group.transactions.push(transaction)
     groups.set(key, group)
   }
   return [...groups.values()]
@@ -60,14 +64,14 @@ export function listTransactions(
   const currency = request.currency || getMainCurrency(profile)
   const { sortBy, orderBy, groupBy } = request.sortGroup ?? {}
   const zone = pickTimeZone(timeZone, request.utcOffset)
-  const found = findTransactions(
+  const selection = findTransactions(
     caller,
     profile,
     filter,
     createSearchConditions(request.searchText),
   )
   const { items, nextPage } = readPage(pagination, (window) =>
-    readTransactions(found, window, {
+    readTransactions(selection, window, {
       byAmountIn: sortBy === SORT_BY.amount ? currency : undefined,
       isAscending: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
       sections: { groupBy, zone },
@@ -75,20 +79,26 @@ export function listTransactions(
   )
   // Deleted transactions can be listed, but do not count towards the totals.
   const isCounted = !filter.showDeletedTransaction
-  const sums = isCounted ? readCombinedEntries(found, currency) : []
+  const sums = isCounted ? readCombinedEntries(selection, currency) : []
   return {
     ...calculateTotals(
       profile,
       sums,
       caller._id,
-      calculateOpenBalances(caller, found, currency, sums),
+      calculateOpenBalances(caller, selection, currency, sums),
     ),
     nextPage,
     defaultCurrency: getMainCurrency(profile),
-    transactionGroups: groupRows(items, zone, groupBy).map(({ groupId, rows }) => ({
-      ...calculateTotals(profile, isCounted ? convertEntries(rows, currency) : [], caller._id),
+    transactionGroups: groupByPeriod(items, zone, groupBy).map(({ groupId, transactions }) => ({
+      ...calculateTotals(
+        profile,
+        isCounted ? convertEntries(transactions, currency) : [],
+        caller._id,
+      ),
       groupId,
-      transactions: rows.map((row) => toTransactionView(row, caller._id, profile)),
+      transactions: transactions.map((transaction) =>
+        toTransactionView(transaction, caller._id, profile),
+      ),
     })),
   }
 }

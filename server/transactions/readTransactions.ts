@@ -28,7 +28,7 @@ interface Order {
   sections?: Sections
 }
 
-const FIRST_WEEK = Date.UTC(1900, 0, 1)
+const FIRST_MONDAY = Date.UTC(1900, 0, 1)
 
 /**
  * Returns an SQL expression for the day, week or month of a transaction, or undefined if the list is not
@@ -36,7 +36,7 @@ const FIRST_WEEK = Date.UTC(1900, 0, 1)
  */
 function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
   const local = sql`localTime(date, ${zone})`
-  const every = (length: number) => sql`CAST((${local} - ${FIRST_WEEK}) / ${length} AS INTEGER)`
+  const every = (length: number) => sql`CAST((${local} - ${FIRST_MONDAY}) / ${length} AS INTEGER)`
   if (groupBy === GROUP_BY.date) return every(DAY)
   if (groupBy === GROUP_BY.week) return every(7 * DAY)
   if (groupBy !== GROUP_BY.month) return undefined

@@ -27,7 +27,7 @@ interface TransactionWrite {
   after: Transaction
   type: EditType
   detail?: EditDetail
-  parts?: ReadonlySet<EditedPart>
+  changedFields?: ReadonlySet<EditedPart>
   /** The chat thread in which the user requested the change. Undefined if the user filled in a form. */
   threadId?: string | null
 }
@@ -98,9 +98,14 @@ export function createTransaction(
  * Whether the user may change these fields. In a group, members may edit only the tags of transactions that
  * another member recorded.
  */
-function canEdit(actor: Account, profile: Profile, before: Transaction, parts: Set<EditedPart>) {
+function canEdit(
+  actor: Account,
+  profile: Profile,
+  before: Transaction,
+  changedFields: Set<EditedPart>,
+) {
   if (before.isDeleted) return false
-  const hasOnlyTags = [...parts].every((part) => part === 'TAGS')
+  const hasOnlyTags = [...changedFields].every((field) => field === 'TAGS')
   return !isGroupProfile(profile) || before.userId === actor._id || hasOnlyTags
 }
 
@@ -124,8 +129,8 @@ export function updateTransaction(
     if (threadId) repeatLatestNotice(actor, before, threadId)
     return before
   }
-  const parts = findUserChanges(before, after, getJars(profile))
-  const detail = createEditDetail(before, after, parts)
+  const changedFields = findUserChanges(before, after, getJars(profile))
+  const detail = createEditDetail(before, after, changedFields)
   return saveTransaction({
     actor,
     profile,
@@ -133,7 +138,7 @@ export function updateTransaction(
     after,
     type: getEditType(detail),
     detail,
-    parts,
+    changedFields,
     threadId,
   })
 }
