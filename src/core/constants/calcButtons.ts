@@ -1,4 +1,3 @@
-/** The keys of the calculator, in rows of four. */
 export const CALC_BUTTONS = [
   ...['C', '÷', '×', '⌫'],
   ...[7, 8, 9, '-'],

@@ -10,7 +10,6 @@ export const SCREEN_HEIGHT = scale.height
 /** Returns a percentage of the screen width. On tablets, 100% is less than the full width. */
 export const SCALEWIDTH = (percent: number) => (scale.percentBase * percent) / 100
 
-/** Returns a percentage of the screen height. */
 export const SCALEHEIGHT = (percent: number) => (SCREEN_HEIGHT * percent) / 100
 
 /**

@@ -5,22 +5,22 @@ export const accountProfileShareState =
 const inactiveStates = new Set(accountProfileShareState.split('-'))
 
 /** Whether a member has not joined the profile yet, or has left it. Active members have no state. */
-export function isInactiveMember(state: string | null | undefined): boolean {
-  return inactiveStates.has(state ?? '')
+export function isInactiveMember(memberState: string | null | undefined): boolean {
+  return inactiveStates.has(memberState ?? '')
 }
 
 const neverJoinedStates = new Set(['Pending', 'Declined', 'Removed'])
 
 /** Whether a member is or was active in the profile, and may therefore appear in its transactions. */
-export function hasEverJoined(state: string | null | undefined): boolean {
-  return !neverJoinedStates.has(state ?? '')
+export function hasEverJoined(memberState: string | null | undefined): boolean {
+  return !neverJoinedStates.has(memberState ?? '')
 }
 
 const removedStates = new Set(['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped'])
 
 /** Whether a member is listed in the profile and counts towards its limit. Invited members count too. */
-export function isListedMember(state: string | null | undefined): boolean {
-  return !removedStates.has(state ?? '')
+export function isListedMember(memberState: string | null | undefined): boolean {
+  return !removedStates.has(memberState ?? '')
 }
 
 /** The maximum number of members in a profile, including the owner. */

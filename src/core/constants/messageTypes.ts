@@ -206,7 +206,6 @@ export const PERIOD_TYPE: readonly MessageType[] = [
   'REPORT_TRANSACTIONS',
 ]
 
-/** Whether a chat message comes from the assistant or from a member. */
 export const CHAT_TYPE = {
   CHATBOT_TO_ACC_PROFILE_MEMBER: 'CHATBOT_TO_ACC_PROFILE_MEMBER',
   ACC_PROFILE_MEMBER_TO_CHATBOT: 'ACC_PROFILE_MEMBER_TO_CHATBOT',

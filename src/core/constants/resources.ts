@@ -68,7 +68,6 @@ const BACKGROUND = defineImages({
   CHPLAY_STORE: require('@/core/assets/images/chplaystore.webp'),
 })
 
-/** The app's images, vector animations and flags. */
 export const RESOURCES = {
   ICON,
   JSON: {

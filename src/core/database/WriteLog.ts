@@ -51,12 +51,10 @@ export class WriteLog {
     private readonly schemaVersion: number,
   ) {}
 
-  /** Whether some current entries could not be read. */
   get hasDamage() {
     return this.stats.damaged.size > 0
   }
 
-  /** Whether there is damage that the user has not been told about. */
   get hasUnreportedDamage() {
     const { damaged, reported } = this.stats
     return [...damaged].some((position) => !reported.has(position))

@@ -7,21 +7,23 @@ export type ExchangeRates = ReadonlyMap<string, number>
 /** Converts an amount to another currency. Returns undefined if either currency has no rate. */
 export function convertCurrency(
   amount: number,
-  sourceCode: string,
-  targetCode: string,
+  sourceCurrency: string,
+  targetCurrency: string,
   rates: ExchangeRates,
   decimals = 2,
 ) {
-  const sourceRate = rates.get(sourceCode)
-  const targetRate = rates.get(targetCode)
+  const sourceRate = rates.get(sourceCurrency)
+  const targetRate = rates.get(targetCurrency)
   return sourceRate && targetRate ? round((amount * targetRate) / sourceRate, decimals) : undefined
 }
 
 /** Converts an amount in hundredths. If both currencies are the same, no exchange rate is needed. */
 export const convertHundredths = (
   amount: Hundredths,
-  sourceCode: string,
-  targetCode: string,
+  sourceCurrency: string,
+  targetCurrency: string,
   rates: ExchangeRates,
 ): Hundredths | undefined =>
-  sourceCode === targetCode ? amount : convertCurrency(amount, sourceCode, targetCode, rates, 0)
+  sourceCurrency === targetCurrency
+    ? amount
+    : convertCurrency(amount, sourceCurrency, targetCurrency, rates, 0)

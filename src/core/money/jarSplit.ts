@@ -29,9 +29,12 @@ const MAX_PERCENT_LENGTH = 3
  * Keeps the amounts that the user typed when the server sends a new proposal. The proposal may contain new
  * balances of the jars.
  */
-export const applyTypedAmounts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
-  proposed.map((part) => {
-    const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
+export const applyTypedAmounts = (
+  proposedParts: readonly JarPart[],
+  typedParts: readonly JarPart[],
+) =>
+  proposedParts.map((part) => {
+    const { add, percent } = typedParts.find(({ type }) => type === part.type) ?? part
     return { ...part, add, percent }
   })
 

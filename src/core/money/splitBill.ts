@@ -23,14 +23,17 @@ function divide(total: Hundredths, count: number): Hundredths[] {
 const formatPart = (part: Hundredths) => toAmount(part).toFixed(2)
 
 /** Splits an amount evenly: 10 between three members gives "3.33", "3.33" and "3.34". */
-export const splitEvenly = (amount: number, count: number): string[] =>
-  divide(toHundredths(amount), count).map((part, index) =>
-    index === count - 1 ? formatPart(part) : String(toAmount(part)),
+export const splitEvenly = (amount: number, partCount: number): string[] =>
+  divide(toHundredths(amount), partCount).map((part, index) =>
+    index === partCount - 1 ? formatPart(part) : String(toAmount(part)),
   )
 
 /** Splits a bill evenly between the selected members and discards the typed shares. */
-export function resetToEvenSplit<Member extends Share>(members: readonly Member[], amount: number) {
-  const parts = splitEvenly(amount, members.filter((member) => member.isSelected).length)
+export function resetToEvenSplit<Member extends Share>(
+  members: readonly Member[],
+  billAmount: number,
+) {
+  const parts = splitEvenly(billAmount, members.filter((member) => member.isSelected).length)
   return members.map((member) => ({
     ...member,
     isEdit: false,
@@ -39,10 +42,10 @@ export function resetToEvenSplit<Member extends Share>(members: readonly Member[
   }))
 }
 
-export const selectAll = <Member extends Share>(members: readonly Member[], amount: number) =>
+export const selectAll = <Member extends Share>(members: readonly Member[], billAmount: number) =>
   resetToEvenSplit(
     members.map((member) => ({ ...member, isSelected: true })),
-    amount,
+    billAmount,
   )
 
 export const deselectAll = <Member extends Share>(members: readonly Member[]) =>
@@ -60,9 +63,12 @@ const sumShares = (members: readonly Share[]) =>
   )
 
 /** Splits the rest of the bill evenly between the selected members whose share the user has not typed. */
-export function splitRemainder<Member extends Share>(members: readonly Member[], amount: number) {
+export function splitRemainder<Member extends Share>(
+  members: readonly Member[],
+  billAmount: number,
+) {
   const isUntyped = (member: Share) => member.isSelected && !member.isEdit
-  const rest = toHundredths(amount) - sumShares(members.filter((member) => member.isEdit))
+  const rest = toHundredths(billAmount) - sumShares(members.filter((member) => member.isEdit))
   const parts = divide(Math.max(rest, 0), members.filter(isUntyped).length)
   return members.map((member) => ({
     ...member,
@@ -84,13 +90,13 @@ export function splitRemainder<Member extends Share>(members: readonly Member[],
 export const toggleMember = <Member extends Share>(
   members: readonly Member[],
   index: number,
-  amount: number,
+  billAmount: number,
 ) =>
   splitRemainder(
     members.map((member, position) =>
       position === index ? { ...member, isSelected: !member.isSelected, isEdit: false } : member,
     ),
-    amount,
+    billAmount,
   )
 
 /** Sets a member's share to the typed text, without changing the other shares. */
@@ -114,20 +120,20 @@ export function applyTypedShare<Member extends Share>(
   members: readonly Member[],
   index: number,
   typedAmount: string,
-  amount: number,
+  billAmount: number,
 ) {
   const isUnchanged = toHundredths(typedAmount) === toHundredths(members[index]?.amount ?? 0)
   const edited = setShare(members, index, typedAmount)
-  const split = isUnchanged ? edited : splitRemainder(edited, amount)
-  if (sumShares(split) <= toHundredths(amount)) return split
+  const split = isUnchanged ? edited : splitRemainder(edited, billAmount)
+  if (sumShares(split) <= toHundredths(billAmount)) return split
   return split.map((member, position) =>
     position === index ? { ...member, isError: true } : member,
   )
 }
 
 /** Returns the translation key of the reason why a split cannot be saved, or undefined if it can. */
-export function findSplitError(members: readonly Share[], amount: number) {
+export function findSplitError(members: readonly Share[], billAmount: number) {
   if (!members.some((member) => member.isSelected)) return 'transactionCRUD.requireSelectMember'
-  if (sumShares(members) !== toHundredths(amount)) return 'transactionCRUD.requireTotalAmount'
+  if (sumShares(members) !== toHundredths(billAmount)) return 'transactionCRUD.requireTotalAmount'
   return undefined
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** Returns whether the on-screen keyboard is open. */
 export function useIsKeyboardOpen() {
   const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible())
 

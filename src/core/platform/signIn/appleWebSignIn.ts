@@ -38,7 +38,6 @@ function readUser(text: string | null): SharedUser {
   return typeof user === 'object' && user !== null ? user : {}
 }
 
-/** Whether this build is configured for signing in with Apple on a web page. */
 export const isAppleWebSignInSupported = () =>
   Boolean(getConfigValue('SERVICE_ID') && getConfigValue('REDIRECT_URI'))
 

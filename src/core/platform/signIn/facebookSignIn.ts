@@ -12,7 +12,6 @@ export interface FacebookCredentials {
 
 const SIGN_IN_PAGE = 'https://www.facebook.com/dialog/oauth'
 
-/** Whether this build has a Facebook app id. */
 export const isFacebookSignInSupported = () => getConfigValue('FACEBOOK_APP_ID') !== ''
 
 /**

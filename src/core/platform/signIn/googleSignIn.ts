@@ -13,7 +13,6 @@ const webClientId = getConfigValue(
   Platform.OS === 'ios' ? 'GOOGLE_WEBCLIENTID_IOS' : 'GOOGLE_WEBCLIENTID',
 )
 
-/** Whether this build has a Google client id. */
 export const isGoogleSignInSupported = () => webClientId !== ''
 
 /** Loads the library on demand, because importing it throws in builds without its native module. */

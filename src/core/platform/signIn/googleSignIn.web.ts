@@ -7,7 +7,6 @@ import { openSignInPage } from './signInPage'
 
 const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth'
 
-/** Whether this build has a Google client id. */
 export const isGoogleSignInSupported = () => getConfigValue('GOOGLE_WEBCLIENTID') !== ''
 
 export async function signInWithGoogle(): Promise<GoogleCredentials> {

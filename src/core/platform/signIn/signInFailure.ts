@@ -1,4 +1,3 @@
-/** The reason why signing in with a provider failed. */
 export interface SignInFailure {
   /** The provider's error code. Some codes only mean that the user has cancelled. */
   code: string
