@@ -8,8 +8,7 @@ import { settings } from './settings.ts'
 process.chdir(join(import.meta.dirname, '..'))
 
 /**
- * Exits if the port is in use. Otherwise `FRESH=1` would delete the database of the server that is already
- * running.
+ * Exits if the port is in use. Otherwise `FRESH=1` would delete the database of the server that is already running.
  */
 async function exitIfPortIsUsed() {
   const probe = createServer().listen(settings.port, settings.host)

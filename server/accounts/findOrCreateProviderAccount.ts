@@ -27,8 +27,8 @@ export function findOrCreateProviderAccount(request: Record<string, unknown>): A
     return createAccount({ address, name, passwordHash: null, isVerified: true })
   }
   if (account.isVerified) return account
-  // Somebody else may have signed up with this address, because it was never verified. Remove their password
-  // and sign them out.
+  // Somebody else may have signed up with this address, because it was
+  // never verified. Remove their password and sign them out.
   revokeOtherLoginTokens(account._id, [])
   const withoutPassword = { ...account, passwordHash: null }
   accounts.put(withoutPassword)

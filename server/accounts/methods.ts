@@ -46,10 +46,7 @@ async function loginWithPassword(session: Session, request: Record<string, unkno
   return runInTransaction(() => logIn(session, account))
 }
 
-/**
- * Returns the account of a login token. Refuses the request if another account is signed in on this
- * connection.
- */
+/** Returns the account of a login token. Refuses the request if another account is signed in on this connection. */
 function requireTokenAccount(session: Session, token: unknown): Account {
   const account = findAccountByToken(parseText(token))
   if (!account || account.isWiped) refuse('Not authorized')
@@ -85,8 +82,8 @@ export const accountMethods: Record<string, Method> = {
     const name = parseText(parseFields(profile).name)
     const digest = parsePasswordDigest(password)
     const existing = findAccountByAddress(address)
-    // Check the password even if the address is verified. Otherwise, the response time would reveal which
-    // addresses are verified.
+    // Check the password even if the address is verified. Otherwise, the
+    // response time would reveal which addresses are verified.
     const isRepeated = existing !== undefined && (await isCurrentPassword(existing, digest))
     const passwordHash = await hashPassword(digest)
     return runInTransaction(() => {

@@ -5,9 +5,9 @@ import { refuse } from './refusal.ts'
 import { createId, deriveId } from './secrets.ts'
 
 /**
- * Creates a record only once, even if the app repeats the request because it received no answer. Repeated
- * requests have the same `creationId`, which determines the id of the record. Refuses to create a record again
- * after it was deleted.
+ * Creates a record only once, even if the app repeats the request because it
+ * received no answer. Repeated requests have the same `creationId`, which determines
+ * the id of the record. Refuses to create a record again after it was deleted.
  */
 export function createOnce<Entry extends StoredRecord>(
   collection: Pick<Collection<Entry, never>, 'get'>,

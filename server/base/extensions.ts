@@ -23,8 +23,7 @@ const parseEditTimes = (input: unknown) =>
   )
 
 /**
- * Validates the `extensions` of a GraphQL request. All fields are optional, because other clients do not send
- * them.
+ * Validates the `extensions` of a GraphQL request. All fields are optional, because other clients do not send them.
  */
 export function parseExtensions(input: unknown): RequestExtensions {
   const { timeZone, paymentId, editTimes, creationId, replaces } = parseFields(input)

@@ -24,8 +24,8 @@ export type Input<Name extends keyof Types> = Types[Name] extends {
   : never
 
 /**
- * All fields of a GraphQL type. With `satisfies Output<'Transaction'>`, the compiler reports missing fields of
- * an object.
+ * All fields of a GraphQL type. With `satisfies Output<'Transaction'>`,
+ * the compiler reports missing fields of an object.
  */
 export type Output<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
   ? Record<keyof Fields, unknown>

@@ -49,8 +49,8 @@ function getOffset(time: number, zone: string): number {
 export const toLocalTime = (time: number, zone: string) => time + getOffset(time, zone)
 
 /**
- * Converts a local time back to UTC. A time that does not exist because the clocks move forward, such as 2:30,
- * becomes 3:30.
+ * Converts a local time back to UTC. A time that does not exist because
+ * the clocks move forward, such as 2:30, becomes 3:30.
  */
 export function fromLocalTime(local: number, zone: string): number {
   const times = [-DAY, DAY].map((shift) => local - getOffset(local + shift, zone))

@@ -33,8 +33,8 @@ function createSharedProfile([owner, ...members]: People, profileType: string): 
 }
 
 /**
- * Records a transaction in the family profile. Every second transaction comes from a chat message, and every
- * twentieth is in dollars.
+ * Records a transaction in the family profile. Every second transaction
+ * comes from a chat message, and every twentieth is in dollars.
  */
 function recordInFamily(actor: Account, accountProfileId: string, turn: number): void {
   const category = pickInTurn(CATEGORIES, turn)
@@ -57,8 +57,7 @@ function recordInFamily(actor: Account, accountProfileId: string, turn: number):
 }
 
 /**
- * Records a bill that all members share. Every tenth transaction is money that one member sends to another
- * instead.
+ * Records a bill that all members share. Every tenth transaction is money that one member sends to another instead.
  */
 function recordInGroup(people: People, accountProfileId: string, turn: number): void {
   const sharePerMember = (turn % 997) + 1

@@ -19,8 +19,7 @@ const MESSAGE_TYPES = new Map<string | null | undefined, MessageType>([
 ])
 
 /**
- * Creates the reply to a request such as "Show my expenses": one page of transactions, and the totals of all
- * pages.
+ * Creates the reply to a request such as "Show my expenses": one page of transactions, and the totals of all pages.
  */
 export function createListReply(
   caller: Account,

@@ -33,8 +33,8 @@ export const createMemberEvent = (
 type Notice = { payload: MessagePayload } & Partial<ChatRecord>
 
 /**
- * Adds a message to the chat of each active member. If `createNotice` returns undefined, the member receives
- * no message.
+ * Adds a message to the chat of each active member. If `createNotice`
+ * returns undefined, the member receives no message.
  */
 export function notifyMembers(
   profile: Profile,

@@ -11,10 +11,7 @@ const MAX_MESSAGES = 100
 const parseCount = (value: unknown, fallback: number) =>
   typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MAX_MESSAGES) : fallback
 
-/**
- * Converts a message for the live connection, where profile chats and the global chat are separate
- * collections.
- */
+/** Converts a message for the live connection, where profile chats and the global chat are separate collections. */
 function toDocument(record: ChatRecord): LiveDocument {
   const { _id, chatHistoryId, accountProfileId, ...fields } = toChatMessage(record)
   return accountProfileId
@@ -69,10 +66,7 @@ export const chatPublications: Record<string, Publication> = {
     return readFirstMessages(account._id, null, parseWindow(options)).map(toDocument)
   },
 
-  /**
-   * Skips threads of the global chat, because `threadGlobalChatMessages` sends them. The app subscribes to
-   * both.
-   */
+  /** Skips threads of the global chat, because `threadGlobalChatMessages` sends them. The app subscribes to both. */
   chatThreadMessages(account, params) {
     const options = parseFields(params)
     const documents = readThread(account, options, options.originChatHistoryId)

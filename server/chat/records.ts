@@ -34,18 +34,12 @@ export interface ChatRecord {
   isUserRead: boolean
   news?: ChatEvent
   payload: MessagePayload
-  /**
-   * The transaction that the message reports. `previous` and `edited` are copies from before and after the
-   * edit.
-   */
+  /** The transaction that the message reports. `previous` and `edited` are copies from before and after the edit. */
   transactionId?: string
   edited?: Transaction
   previous?: Transaction
   listed?: Transaction[]
-  /**
-   * Identifies an invitation. When the user answers it, the buttons of all messages with this value are
-   * disabled.
-   */
+  /** Identifies an invitation. When the user answers it, the buttons of all messages with this value are disabled. */
   invitation?: string
 }
 

@@ -12,8 +12,8 @@ import {
 } from './records.ts'
 
 /**
- * Returns the profile id of a chat, or null for the global chat. Refuses the request if the user may not read
- * the profile.
+ * Returns the profile id of a chat, or null for the global chat. Refuses
+ * the request if the user may not read the profile.
  */
 export const requireReadableChat = (
   caller: Account,

@@ -11,10 +11,7 @@ export interface ThreadSummary {
   latest: number
 }
 
-/**
- * Counts the messages of a thread. A stored counter would be wrong if a reply arrived before the first
- * message.
- */
+/** Counts the messages of a thread. A stored counter would be wrong if a reply arrived before the first message. */
 export function summarizeThread({ _id, userId }: ChatRecord): ThreadSummary {
   const sums = sql`count(*) AS messages, sum(isUserRead = 0) AS unread, max(createdAt) AS latest`
   const thread = sql`SELECT ${sums} FROM chat WHERE headId = ${_id} AND userId = ${userId}`
@@ -24,8 +21,7 @@ export function summarizeThread({ _id, userId }: ChatRecord): ThreadSummary {
 /**
  * Returns the first message of each thread in a chat. The thread with the latest message comes first.
  *
- * The query reads the messages from new to old and stops when the page is full, so it stays fast in long
- * chats.
+ * The query reads the messages from new to old and stops when the page is full, so it stays fast in long chats.
  */
 export function readFirstMessages(
   userId: string,

@@ -51,8 +51,8 @@ const toTransactionCopy = (record: ChatRecord) => (copy: Transaction) => {
 }
 
 /**
- * Converts a transaction in a list. Lists show the current values, so the buttons work until the transaction
- * is deleted.
+ * Converts a transaction in a list. Lists show the current values, so
+ * the buttons work until the transaction is deleted.
  */
 const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   const state = findVisibleState(listed._id, record.userId)

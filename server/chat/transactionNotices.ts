@@ -11,8 +11,8 @@ import { requireOwnThread } from './storeMessages.ts'
 import { findLatestNotice, findLatestThread, readThreadMessages } from './threads.ts'
 
 /**
- * Returns the message type for an edit. It tells the app to show either the one changed value or the whole
- * transaction.
+ * Returns the message type for an edit. It tells the app to show either
+ * the one changed value or the whole transaction.
  */
 function getEditMessageType(
   after: Transaction,
@@ -43,9 +43,9 @@ function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Trans
 }
 
 /**
- * Returns the ids of the members to notify. In a family, these are all active members. In a group, they are
- * the members who paid, owe or received money. Former members are only notified of money that they received
- * after they left.
+ * Returns the ids of the members to notify. In a family, these are all active
+ * members. In a group, they are the members who paid, owe or received money.
+ * Former members are only notified of money that they received after they left.
  */
 function findMembersToNotify({ actor, profile, before, after }: TransactionEvent): string[] {
   const involved = [before, after]

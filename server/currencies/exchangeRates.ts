@@ -3,8 +3,7 @@ import type { Hundredths } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 
 /**
- * The value of one US dollar in each currency. The rates are fixed and rounded, so that results are easy to
- * check.
+ * The value of one US dollar in each currency. The rates are fixed and rounded, so that results are easy to check.
  */
 const RATES_PER_DOLLAR = new Map(
   `

@@ -52,10 +52,7 @@ const PICTURE_BYTES = /"\$binary":"[\w+/=]*"/
 
 const decodeMessage = (text: string) => parseFields(EJSON.parse(text))
 
-/**
- * Whether a message uploads a picture. Removes the picture before parsing the rest of the message, to save
- * time.
- */
+/** Whether a message uploads a picture. Removes the picture before parsing the rest of the message, to save time. */
 function isPictureUpload(text: string) {
   const rest = text.replace(PICTURE_BYTES, '"$binary":""')
   if (rest.length > MAX_MESSAGE_LENGTH) return false
@@ -156,8 +153,8 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     if (message.msg === 'unsub') {
       subscriptions.delete(id)
       sendChanges()
-      // Answer even if the subscription is unknown, because the client repeats the request until it receives
-      // an answer.
+      // Answer even if the subscription is unknown, because the client repeats
+      // the request until it receives an answer.
       send({ msg: 'nosub', id })
     }
   }

@@ -12,10 +12,7 @@ export type DocumentMessage =
     }
   | { msg: 'removed'; collection: string; id: string }
 
-/**
- * Field values to send before a document is removed. Otherwise, clients would keep showing the last unread
- * count.
- */
+/** Field values to send before a document is removed. Otherwise, clients would keep showing the last unread count. */
 const FINAL_FIELDS: Record<string, Record<string, unknown>> = {
   chat_message_counts: { userUnreadCount: 0 },
 }

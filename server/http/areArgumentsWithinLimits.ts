@@ -18,8 +18,8 @@ interface Limits {
 }
 
 /**
- * Returns the size limits of an argument or field. The directive `@most` in the schema overrides the inherited
- * limits.
+ * Returns the size limits of an argument or field. The directive `@most`
+ * in the schema overrides the inherited limits.
  */
 function getLimits({ astNode }: GraphQLArgument | GraphQLInputField, inherited: Limits): Limits {
   const overrides = astNode?.directives?.find(({ name }) => name.value === 'most')?.arguments ?? []

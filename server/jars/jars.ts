@@ -40,8 +40,7 @@ export const getJars = (profile: Profile): Jar[] =>
   profile.past?.jars ?? jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
 /**
- * Converts amounts in several currencies to one currency and adds them up. Skips currencies without an
- * exchange rate.
+ * Converts amounts in several currencies to one currency and adds them up. Skips currencies without an exchange rate.
  */
 export const sumInCurrency = (currency: string, amounts: Record<string, Hundredths>): Hundredths =>
   sumHundredths(

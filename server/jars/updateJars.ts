@@ -29,8 +29,8 @@ const isLow = ({ money, threshold, isReminded }: Jar) =>
   isReminded && sumInCurrency(threshold.currency, money) < threshold.amount
 
 /**
- * Updates the jars after a transaction was created, edited or deleted. Returns the jars that have fallen below their
- * threshold.
+ * Updates the jars after a transaction was created, edited or deleted.
+ * Returns the jars that have fallen below their threshold.
  */
 export function updateJars(
   profile: Profile,
@@ -46,8 +46,7 @@ export function updateJars(
     ),
   )
   jarSets.put({ _id: profile._id, jars })
-  // Store the time of this change. Otherwise, a delayed request could overwrite the amounts and undo the
-  // transaction.
+  // Store the time of this change. Otherwise, a delayed request could overwrite the amounts and undo the transaction.
   const changed = jars.filter(({ money }, index) => !isDeepStrictEqual(money, old[index]?.money))
   acceptLatestEdits(
     profile._id,

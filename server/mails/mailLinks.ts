@@ -25,8 +25,8 @@ const links = defineCollection<Link, 'addressKey' | 'subjectId'>({
 })
 
 /**
- * The path and the lifetime of each kind of link. The address in an invitation is not URL-encoded, because the
- * app does not decode it.
+ * The path and the lifetime of each kind of link. The address in an
+ * invitation is not URL-encoded, because the app does not decode it.
  */
 const LINK_KINDS: Record<
   Mail['kind'],

@@ -47,8 +47,7 @@ export function announceTutorial({ _id, language, featureName, description }: Fe
 }
 
 /**
- * Notifies all users of a new app version and new tutorials. Does nothing when the server starts for the first
- * time.
+ * Notifies all users of a new app version and new tutorials. Does nothing when the server starts for the first time.
  */
 export function announceUpdates(): void {
   const { appVersion } = settings

@@ -4,8 +4,8 @@ import { toSearchText } from '../base/text.ts'
 
 interface Step {
   /**
-   * The file name of the picture, without its extension. Pictures contain no text, so all languages use the
-   * same ones.
+   * The file name of the picture, without its extension. Pictures contain
+   * no text, so all languages use the same ones.
    */
   picture: string
   title: string

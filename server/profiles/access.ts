@@ -10,8 +10,8 @@ import {
 import { getProfileSeenBy } from './snapshots.ts'
 
 /**
- * Returns a profile. Refuses the request if the user was never a member. Former members see the profile as it
- * was when they left.
+ * Returns a profile. Refuses the request if the user was never a member.
+ * Former members see the profile as it was when they left.
  */
 export function requireReadableProfile(
   account: Account,

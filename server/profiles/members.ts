@@ -36,8 +36,8 @@ const NEXT_STATES: Record<MemberAction, Partial<Record<MemberState, MemberState>
 }
 
 /**
- * Finds a member by email address. Ignores deleted accounts, because a new user may have signed up with the
- * same address.
+ * Finds a member by email address. Ignores deleted accounts, because a
+ * new user may have signed up with the same address.
  */
 export const findMemberByAddress = (profile: Profile, address: string) =>
   profile.members.find(
@@ -55,8 +55,8 @@ export function replaceMember(profile: Profile, before: Member, after: Member): 
 }
 
 /**
- * Changes the state of a member after an action such as "leave". Refuses actions that the current state does
- * not allow.
+ * Changes the state of a member after an action such as "leave". Refuses
+ * actions that the current state does not allow.
  */
 export function changeMemberState(
   profile: Profile,

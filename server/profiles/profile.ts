@@ -9,8 +9,8 @@ import type { Jar } from '../jars/jar.ts'
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
 
 /**
- * A member of a profile, or a user who was invited to it. Members who leave stay in the list, but their
- * `state` changes.
+ * A member of a profile, or a user who was invited to it. Members who
+ * leave stay in the list, but their `state` changes.
  */
 export interface Member {
   /** Null until the invited user joins. */
@@ -38,8 +38,7 @@ export interface Profile {
   createdAt: number
   modifiedAt: number
   /**
-   * Only set for former members, who see the profile as it was when they left. Contains other data from that
-   * time.
+   * Only set for former members, who see the profile as it was when they left. Contains other data from that time.
    */
   past?: {
     until: number

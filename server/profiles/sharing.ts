@@ -16,8 +16,8 @@ import { changeMemberState, findMemberByAddress } from './members.ts'
 import { findMember, isActiveMember, type Member, type Profile, profiles } from './profile.ts'
 
 /**
- * Whether an address can be invited. The address is part of the invitation link, where characters such as "?"
- * would cut it off.
+ * Whether an address can be invited. The address is part of the
+ * invitation link, where characters such as "?" would cut it off.
  */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
 
@@ -70,8 +70,7 @@ function closeInvitation(profile: Profile, address: string): void {
 }
 
 /**
- * Accepts or declines an invitation. Refuses accounts with an unverified address. Repeating an answer has no
- * effect.
+ * Accepts or declines an invitation. Refuses accounts with an unverified address. Repeating an answer has no effect.
  */
 export function answerInvitation(
   account: Account,
@@ -96,8 +95,7 @@ export function answerInvitation(
 }
 
 /**
- * Adds the user who has opened an invitation link to the profile. The user's address can differ from the
- * invited one.
+ * Adds the user who has opened an invitation link to the profile. The user's address can differ from the invited one.
  */
 export function joinProfileWithLink(account: Account, token: string, address: string): Profile {
   const link = findLink('invitation', token)

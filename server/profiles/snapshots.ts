@@ -36,8 +36,8 @@ export function storeSnapshot(profile: Profile, accountId: string): void {
 }
 
 /**
- * Returns the profile as the user may see it. Former members see a copy from the time when they left, but with
- * their own current state.
+ * Returns the profile as the user may see it. Former members see a copy
+ * from the time when they left, but with their own current state.
  */
 export function getProfileSeenBy(accountId: string, profile: Profile): Profile {
   const own = findMember(profile, accountId)
@@ -55,9 +55,6 @@ export function findProfileSeenBy(
   return profile && getProfileSeenBy(accountId, profile)
 }
 
-/**
- * Returns the name and picture of a user. Former members of the profile see those from the time when they
- * left.
- */
+/** Returns the name and picture of a user. Former members of the profile see those from the time when they left. */
 export const getVisibleNameAndPicture = (profile: Profile | undefined, userId: string | null) =>
   profile?.past?.people[userId ?? ''] ?? getNameAndPicture(userId)

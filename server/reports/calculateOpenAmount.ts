@@ -23,9 +23,9 @@ const getSettlingPart = (debt: Hundredths, amount: Hundredths): Hundredths =>
  * Returns how much two members still owe each other for the payments of a period. `balance` is their total
  * debt today, and `changes` contains all payments since the start of the period, oldest first.
  *
- * Bills of the same period cancel each other out. Money that a member sends pays back the latest open debts
- * first. Payments after the period are grouped into periods of the same length, so that each debt belongs to
- * exactly one period.
+ * Bills of the same period cancel each other out. Money that a member sends pays
+ * back the latest open debts first. Payments after the period are grouped into
+ * periods of the same length, so that each debt belongs to exactly one period.
  */
 export function calculateOpenAmount(
   changes: readonly BalanceChange[],

@@ -5,8 +5,7 @@ import { filterByType, sumEntries } from './convertEntries.ts'
 import { sumBalances, sumGroupEntries } from './groupBalances.ts'
 
 /**
- * Calculates the totals that one member sees above a list of transactions. All entries must have the same
- * currency.
+ * Calculates the totals that one member sees above a list of transactions. All entries must have the same currency.
  */
 export function calculateTotals(
   profile: Profile,

@@ -10,10 +10,7 @@ export class MemberSums extends Map<string, Hundredths> {
   }
 }
 
-/**
- * Returns how much the other members owe the member `me` for one transaction. Negative amounts are owed by
- * `me`.
- */
+/** Returns how much the other members owe the member `me` for one transaction. Negative amounts are owed by `me`. */
 export function getOwedAmounts(
   entry: Entry,
   me: string,

@@ -23,8 +23,7 @@ interface HomeReportRequest {
 }
 
 /**
- * Reads the amounts for a report on a profile, in the requested currency. Without `period`, reads those of all
- * time.
+ * Reads the amounts for a report on a profile, in the requested currency. Without `period`, reads those of all time.
  */
 function readProfileEntries(
   caller: Account,

@@ -64,8 +64,8 @@ function getStartOfMonth(time: number): number {
 }
 
 /**
- * Returns the middle of the month in which a transaction was made, or undefined if the month depends on the
- * time zone.
+ * Returns the middle of the month in which a transaction was made, or
+ * undefined if the month depends on the time zone.
  */
 function getMiddleOfMonth({ date }: DatedEntry): number | undefined {
   const start = getStartOfMonth(date - MAX_UTC_OFFSET)
@@ -104,10 +104,7 @@ export function updateStoredSums(before: Transaction | undefined, after: Transac
   addToSums(allTime, [...old, ...convertEntries(after.isDeleted ? [] : [after], allTime.currency)])
 }
 
-/**
- * Returns the cached totals of all time. If they are missing or in another currency, calculates all totals
- * again.
- */
+/** Returns the cached totals of all time. If they are missing or in another currency, calculates all totals again. */
 function getSums(profile: Profile): StoredSums {
   const { _id: accountProfileId } = profile
   const currency = getMainCurrency(profile)

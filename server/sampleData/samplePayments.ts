@@ -4,10 +4,7 @@ type Purchase = readonly [text: string, amount: number]
 
 /** Payments that are made regularly. */
 export interface RegularPayment {
-  /**
-   * The members who pay. Each payment uses the next payer and the next purchase, and starts again after the
-   * last.
-   */
+  /** The members who pay. Each payment uses the next payer and the next purchase, and starts again after the last. */
   payers: readonly [SampleUserKey, ...SampleUserKey[]]
   purchases: readonly [Purchase, ...Purchase[]]
   /** The days of the month on which a payment is made. If undefined, `dayInterval` is used. */

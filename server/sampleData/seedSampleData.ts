@@ -81,8 +81,8 @@ const formatMessage = (text: string, amount: number, currency: string) =>
   currency === 'VND' ? `${text} ${amount / 1000}k` : `${text} $${amount}`
 
 /**
- * Creates the event that records a payment. Frequent payments of the family come from chat messages, and all
- * others from the form.
+ * Creates the event that records a payment. Frequent payments of the
+ * family come from chat messages, and all others from the form.
  */
 function createPaymentEvent(
   people: People,
@@ -293,8 +293,7 @@ function createSampleData(people: People, now: number): void {
 }
 
 /**
- * Fills an empty database with sample data. Uses the same functions as real requests, so that the data is
- * consistent.
+ * Fills an empty database with sample data. Uses the same functions as real requests, so that the data is consistent.
  */
 export async function seedSampleData(): Promise<void> {
   const passwordHash = await hashPassword(hashSecret(SAMPLE_PASSWORD))

@@ -89,8 +89,8 @@ function parseBudgets(
 type SeparateField = 'accountProfileId' | 'isGroup' | 'recipient'
 
 /**
- * All editable fields. If you add a field to the record or the input, `applyTransactionInput` does not compile
- * until it sets the field.
+ * All editable fields. If you add a field to the record or the input,
+ * `applyTransactionInput` does not compile until it sets the field.
  */
 type EditedFields = Pick<Transaction, ChangeableField> &
   Record<Exclude<keyof TransactionInput, SeparateField>, unknown>

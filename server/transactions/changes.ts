@@ -70,8 +70,7 @@ const isStillSplitEvenly = (before: Transaction, after: Transaction) =>
   isSplitEvenly(after)
 
 /**
- * Whether an edit keeps the split of an income between the jars, either by percentages or in the same
- * proportions.
+ * Whether an edit keeps the split of an income between the jars, either by percentages or in the same proportions.
  */
 function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly Jar[]) {
   const isByPercents = ({ budgets, amount }: Transaction) =>

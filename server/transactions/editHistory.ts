@@ -57,8 +57,8 @@ export function getEditType(detail: EditDetail): EditType {
 }
 
 /**
- * Returns the version of a transaction that the user may see. Former members do not see edits that were made
- * after they left.
+ * Returns the version of a transaction that the user may see. Former
+ * members do not see edits that were made after they left.
  */
 export function getVisibleTransaction(
   profile: Profile | undefined,

@@ -72,10 +72,7 @@ export function createFilterConditions(me: string, profile: Profile, filter: Fil
   return conditions.filter((condition) => condition instanceof Sql)
 }
 
-/**
- * Returns the SQL condition for a search text, or an empty list if the text is empty. Ignores case and
- * accents.
- */
+/** Returns the SQL condition for a search text, or an empty list if the text is empty. Ignores case and accents. */
 export function createSearchConditions(text: string | null | undefined): Sql[] {
   const searched = toSearchText(text?.trim() ?? '')
   return searched ? [sql`instr(searchText, ${searched})`] : []

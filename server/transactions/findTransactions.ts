@@ -29,9 +29,8 @@ const BEFORE_EDIT = new Sql(
 )
 
 /**
- * Returns the tables to read, with their conditions. Former members see each transaction as it was when they
- * left, so later edits are undone with the edit history. They also see money that was sent to them after they
- * left.
+ * Returns the tables to read, with their conditions. Former members see each transaction as it was when they left, so
+ * later edits are undone with the edit history. They also see money that was sent to them after they left.
  */
 function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql[] {
   if (!past) return [sql`transactions WHERE ${conditions}`]

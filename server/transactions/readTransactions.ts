@@ -30,10 +30,7 @@ interface Order {
 
 const FIRST_MONDAY = Date.UTC(1900, 0, 1)
 
-/**
- * Returns an SQL expression for the day, week or month of a transaction, or undefined if the list is not
- * grouped.
- */
+/** Returns an SQL expression for the day, week or month of a transaction, or undefined if the list is not grouped. */
 function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
   const local = sql`localTime(date, ${zone})`
   const every = (length: number) => sql`CAST((${local} - ${FIRST_MONDAY}) / ${length} AS INTEGER)`
@@ -47,8 +44,7 @@ function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
  * Reads one page of the selected transactions. Transactions with the same date or amount are sorted by the
  * time at which they were recorded.
  *
- * If a list is sorted by amount and grouped by month, for example, the transactions of each month stay
- * together.
+ * If a list is sorted by amount and grouped by month, for example, the transactions of each month stay together.
  */
 export function readTransactions(
   { sources }: FoundTransactions,

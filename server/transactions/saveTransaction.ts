@@ -95,8 +95,8 @@ export function createTransaction(
 }
 
 /**
- * Whether the user may change these fields. In a group, members may edit only the tags of transactions that
- * another member recorded.
+ * Whether the user may change these fields. In a group, members may edit
+ * only the tags of transactions that another member recorded.
  */
 function canEdit(
   actor: Account,

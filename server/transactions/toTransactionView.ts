@@ -33,8 +33,8 @@ function isDeactivated(profile: Profile | undefined, userId: string): boolean {
 }
 
 /**
- * The fields that every view of a transaction has. Only details contain `editHistory`, and only chat messages
- * `disableAction`.
+ * The fields that every view of a transaction has. Only details contain
+ * `editHistory`, and only chat messages `disableAction`.
  */
 type TransactionView = Omit<Output<'Transaction'>, 'editHistory' | 'disableAction'>
 
@@ -129,8 +129,8 @@ const createEditConverter =
     }) satisfies Output<'EditHistory'>
 
 /**
- * Converts a transaction with its edit history, newest first. For an older version of a transaction, leaves
- * out later edits.
+ * Converts a transaction with its edit history, newest first. For an
+ * older version of a transaction, leaves out later edits.
  */
 export const toDetailedTransactionView = (
   transaction: Transaction,
