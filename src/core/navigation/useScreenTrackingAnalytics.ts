@@ -9,8 +9,8 @@ const getRouteName = (container: typeof navigationRef | typeof chatNavigationRef
   container.isReady() ? container.getCurrentRoute()?.name : undefined
 
 /**
- * Reports to the analytics service which screen the user opens. Only reports screens of the chat while the chat
- * is open. Call this hook once for the app's navigation container and once for the chat's.
+ * Reports each screen that the user opens to the analytics service. While the chat is open, only reports the
+ * chat's screens. Call this hook once for each navigation container.
  */
 export function useScreenTrackingAnalytics() {
   const isChatOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
