@@ -16,7 +16,7 @@ import { useChatModule } from './useChatModule'
 import { useSharedMessageProps } from './useSharedMessageProps'
 import { useSubmitText } from './useSubmitText'
 
-/** Renders a thread if `threadHeaderMessage` is set, and otherwise the main chat with its two lists. */
+/** The screen of a thread if `threadHeaderMessage` is set, and otherwise of the main chat. */
 export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   const { threadHeaderMessage, isReplying, isGlobal, labelHeader } = params
   const chat = useChatModule({
@@ -35,10 +35,9 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   const getSpokenText = useSpokenText()
   const { isVisible, isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
-  // Viewing the global chat disables the input, because users only write in its threads.
+  // Opening the global chat disables the input, but users can still write in its threads.
   const isLocked = isDisableChatInput && !isGlobal
 
-  /** Props that both lists of the main chat share. */
   const listProps = {
     sharedProps,
     isTyping: chat.isTyping,
@@ -133,7 +132,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   messages: { flex: 1 },
-  /** A shadow that the header casts on the messages. */
+  /** The header's shadow on the messages. */
   shade: {
     position: 'absolute',
     top: 0,

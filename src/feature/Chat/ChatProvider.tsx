@@ -19,8 +19,8 @@ import { useBackButtonOutsideChat } from './useBackButtonOutsideChat'
 
 interface ChatProviderProps {
   /**
-   * Changes as soon as the chat opens or closes. The status in the store changes to closed only
-   * after the animation.
+   * Becomes false as soon as the user closes the chat. The chat status in the store only changes
+   * after the closing animation.
    */
   isOpen: boolean
   setIsOpen: (isOpen: boolean) => void
@@ -51,7 +51,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
       return
     }
     if (!wasOpened.current) return
-    // Wait for the animation, because the new status clears the messages.
+    // Closing the chat clears its messages, so wait until the animation has finished.
     const timer = setTimeout(() => handleChatStatusChange(CHAT_MODAL_STATUS.CLOSE), CLOSE_DURATION)
     return () => clearTimeout(timer)
   }, [isOpen, openProgress])
@@ -69,7 +69,8 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   const content = (isContentMounted || isOpen) && <ChatStack />
 
   useEffect(() => {
-    // If the session ends while the chat is open, the next session must not start with an open chat.
+    // Reset the status when the session ends. Otherwise, the next session would start with an open
+    // chat.
     return () => void store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE))
   }, [])
 

@@ -68,7 +68,7 @@ const screenOptions = {
   // Must be explicit: by default, the stack has no animations in a browser.
   animation: isMotionReduced ? 'none' : 'default',
   headerShown: false,
-  // With other modes, a screen in a browser is only as high as its content.
+  // In a browser, other modes make a screen only as high as its content.
   headerMode: 'float',
   gestureEnabled: false,
   // Keeps the keyboard open when a thread opens while the user is typing.

@@ -10,8 +10,9 @@ const CHAT_PROVIDER_HEIGHT = 698
 const PANEL_MARGIN = 32
 
 /**
- * Returns the position and size of the chat panel. They change with the window, unlike other sizes.
- * Otherwise, the composer and the close button could end up outside a smaller window.
+ * Returns the position and size of the chat panel on a tablet. They are calculated again when the
+ * window changes. Otherwise, the composer and the close button could end up outside a smaller
+ * window.
  */
 export function useChatPanelFrame() {
   const window = useWindowDimensions()

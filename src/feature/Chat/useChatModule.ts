@@ -52,11 +52,14 @@ interface ChatScreenOptions {
   onClearState: () => void
   /** The first message of the thread. Undefined in the main chat. */
   threadHeaderMessage?: ChatMessage
-  /** Whether the user has just sent the thread's first message. The assistant then processes it. */
+  /**
+   * Whether the user has just sent the first message of the thread, which the assistant then
+   * processes.
+   */
   isReplying?: boolean
   /** Whether the thread belongs to the global chat. */
   isGlobal?: boolean
-  /** The title until the server has summarised the thread. */
+  /** The title of the thread until the server has summarised it. */
   labelHeader?: string
 }
 
@@ -174,7 +177,10 @@ export function useChatModule({
     isLoadMore: profileChat.isLoadMore,
     isLoading,
     isDisableChatInput,
-    /** True for the main chat, and false for a thread. All lists have the newest message at the bottom. */
+    /**
+     * True in the main chat. Has no effect on the order: every list has its newest message at the
+     * bottom.
+     */
     inverted: !isThread,
     suggestActions:
       selectedAccountProfile?.profileType === 'GROUP'

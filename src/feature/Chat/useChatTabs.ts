@@ -12,11 +12,11 @@ export function useChatTabs(isVisible: boolean) {
   const [isGlobalChat, setIsGlobalChat] = useState(false)
   const [hasViewedGlobalChat, setHasViewedGlobalChat] = useState(false)
   const profileId = useAppSelector(getSelectedAccountProfileId)
-  /** The profile whose chat was visible last. Another one may be selected since. */
+  /** The profile whose chat the user saw last. The user may have selected another profile since. */
   const [viewedProfileId, setViewedProfileId] = useState<typeof profileId>()
   if (isVisible && !isGlobalChat && viewedProfileId !== profileId) setViewedProfileId(profileId)
 
-  // A card locks the composer only in its own thread, so set the lock again when the main chat is
+  // A card locks the composer only in its own thread, so update the lock when the main chat becomes
   // visible. Users cannot write in the global chat.
   const updateLock = useEffectEvent(() => dispatch(disableChatInput(isGlobalChat)))
   useEffect(() => {

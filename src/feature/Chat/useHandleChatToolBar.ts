@@ -5,11 +5,11 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { getIsDisableChatInput } from '@/core/store/selectors/chat'
 import { disableChatInput } from '@/core/store/slices/chat'
 
-/** How long a card can lock the composer without being used, in milliseconds. */
+/** In milliseconds. After this time, a card that the user ignores no longer locks the composer. */
 const MAX_IDLE_TIME = 120_000
 
 interface ComposerLockOptions {
-  /** Called when the time has run out. */
+  /** Called when the composer is unlocked because the user has not used the card. */
   onCancel?: () => void
   /** Whether to start the timer when the composer is locked. */
   inactiveTimerEnable?: boolean
@@ -35,7 +35,7 @@ export function useHandleChatToolBar({
     clearTimeOut()
   }
   const handleTimeout = useEffectEvent(onActiveChatInput)
-  /** Starts the timer again. Call this for every choice on the card. */
+  /** Restarts the timer. Call this for each choice that the user makes on the card. */
   const onStartTimer = () => {
     clearTimeOut()
     stopTimer.current = startTimer(MAX_IDLE_TIME, () => handleTimeout())

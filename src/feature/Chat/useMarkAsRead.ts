@@ -26,7 +26,10 @@ export function useMarkAsRead() {
       if (isPaidRole) markChat({ accountProfileId })
     },
 
-    /** Marks the loaded messages as read if the global chat is visible, and otherwise all its messages. */
+    /**
+     * If the global chat is visible, marks its loaded messages as read. Otherwise, marks all of
+     * them.
+     */
     markGlobalChatRead(isVisible: boolean) {
       if (!isPaidRoleByUser) return
       if (!isVisible) return markChat({ accountProfileId: '' })

@@ -42,8 +42,8 @@ export function useMarkThreadAsRead({
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        // Includes the back buttons of the device and the browser, but not a change of the profile,
-        // which also closes the thread.
+        // The back buttons of the device and the browser also cause this action. A change of the
+        // profile closes the thread with a different action.
         if (data.action.type === 'GO_BACK') markNewReplies()
       }),
     [navigation],

@@ -10,11 +10,13 @@ import { useOnChange } from '@/core/utils/useOnChange'
 interface ChatLifecycle {
   isThread: boolean
   isOpen: boolean
-  /** Whether the chat is open, or will reopen when the user returns from a screen that it opened. */
+  /**
+   * Whether the chat is open, or will reopen when the user comes back from a screen that a card has
+   * opened.
+   */
   isShown: boolean
   isGlobalChat: boolean
   onClose: () => void
-  /** Called to remove all messages from the screen. */
   onClear: () => void
 }
 

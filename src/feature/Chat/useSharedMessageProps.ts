@@ -13,7 +13,9 @@ import { useMessageText } from './list/useMessageText'
 import type { useChatModule } from './useChatModule'
 import { useStableCallbacks } from './useStableCallbacks'
 
-/** How long the user's answer to an invitation is visible before the typing indicator, in milliseconds. */
+/**
+ * The delay between the user's answer to an invitation and the typing indicator, in milliseconds.
+ */
 const TYPING_DELAY = 750
 
 type ThreadRouteParams = ChatRouteParams['THREAD_CHAT']
@@ -82,8 +84,8 @@ export function useSharedMessageProps(
       invitationAnswer: ThreadRouteParams['invitedType'] = '',
       quickAction: ThreadRouteParams['quickActionType'] = '',
     ) {
-      // A message that was just sent opens its thread automatically. Opening one here would add a
-      // second thread.
+      // A message that the user has just sent opens its thread automatically, so do not open a
+      // second thread here.
       if (!hasThread(message) || chat.isOpeningThread()) return
       if (isThread) {
         if (invitationAnswer) answerInvitation(invitationAnswer)

@@ -16,7 +16,7 @@ import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { isChangeRequest, runTextAction } from '@/feature/Chat/card/textActions'
 import type { useChatModule } from './useChatModule'
 
-/** How long to wait for a payment's card, in milliseconds. */
+/** In milliseconds. If a payment's card has not arrived by then, the waiting messages are sent. */
 const MAX_CARD_DELAY = 20_000
 
 const NO_MESSAGES: ChatMessage[] = []
@@ -25,8 +25,8 @@ const includesMessage = (entries: readonly { message: ChatMessage }[], { _id }: 
   entries.some(({ message }) => message._id === _id)
 
 /**
- * Returns "awaited" if a payment in the thread still waits for its card, and "unsent" if the latest
- * payments could not be sent. Returns undefined if all payments have their cards.
+ * Returns "awaited" if a payment in the thread is still waiting for its card, and "unsent" if the
+ * latest payments could not be sent. Returns undefined if all payments have their cards.
  */
 function getMissingCardState(
   thread: readonly ChatMessage[],
@@ -83,7 +83,7 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
 
   const isCardPending = missingCardState === 'awaited'
 
-  /** Removes a waiting message. The card's action sends its own message instead. */
+  /** Removes a waiting message, because the card's action sends a message of its own. */
   function removeMessage(id: string) {
     removeOutboxMessage(id)
     chat.retractMessage(id)
@@ -95,13 +95,13 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
     if (missingCardState === 'unsent') return markAsFailed(waitingTexts)
     for (const { text, id } of waitingTexts) {
       removeMessage(id)
-      // If the card has still not arrived, the visible card belongs to another payment.
+      // If the payment's card has still not arrived, the visible card belongs to another payment.
       if (isCardPending || !runTextAction(text)) chat.getMessageFromActions(text)
     }
   })
   const hasWaitingTexts = waitingTexts.length > 0
-  // Correcting the type needs no user input. All other changes open a sheet, so wait until the user
-  // is on this screen.
+  // Changing a payment's type needs no user input. All other changes open a sheet, so wait until
+  // the user is on this screen.
   const isReady =
     hasWeights &&
     (chat.isVisible || waitingTexts.every(({ text }) => findCorrectedType(text) !== undefined))

@@ -4,19 +4,19 @@ import { useAppSelector } from '@/core/store/hooks'
 import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 
-/** How long to wait for a reply, in milliseconds. */
+/** In milliseconds. The typing indicator disappears if there is no reply by then. */
 const MAX_TYPING_DURATION = 20_000
 
 /**
- * Controls the typing indicator. It is hidden during the render that shows the next reply. If an
+ * Controls the typing indicator. It disappears in the same render in which the reply appears. If an
  * effect hid it, both would be visible for a moment.
  */
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
   const lastReplyId = messages.find(isFromAssistant)?._id
   const [pendingReply, setTyping] = useState<{ previousReplyId?: string }>()
   const hasWeights = useIsModelLoaded()
-  // Without the model's weights, messages wait to be processed. Show the indicator until the
-  // weights have loaded, however long it takes.
+  // The assistant cannot process messages until the model's weights have loaded. Show the indicator
+  // until then, however long it takes.
   const isWaitingForWeights = useAppSelector(
     ({ outbox }) =>
       !hasWeights &&

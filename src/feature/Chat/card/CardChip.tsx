@@ -5,7 +5,7 @@ import { TextAction, type TextActionProps } from './TextAction'
 
 type CardChipProps = TextActionProps & Omit<ComponentProps<typeof Chip>, keyof TextActionProps>
 
-/** A chip for an action of a card. The user can also type or say its label. */
+/** A chip that runs an action of a card. Typing or saying its label runs the same action. */
 export function CardChip({ label, onPress, ...chip }: CardChipProps) {
   const { t } = useTranslate()
   return (

@@ -5,11 +5,11 @@ import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 interface CardHeadingProps {
   text: string
-  /** Whether the card is attached below, without rounded corners between them. */
+  /** Whether the card follows directly below. The bottom corners are then not rounded. */
   isJoined?: boolean
 }
 
-/** Shows a text from the assistant above a card whose message has no text. */
+/** Shows a text above a card, as if the assistant had written it. */
 export const CardHeading = ({ text, isJoined = false }: CardHeadingProps) => (
   <View style={[BUBBLE_STYLE, styles.bubble, isJoined && styles.joined]}>
     <Text type="body1">{text}</Text>

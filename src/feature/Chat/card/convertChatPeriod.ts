@@ -10,8 +10,8 @@ function toIsoString(date: ChatPeriod['from']) {
 }
 
 /**
- * Returns the period of a card with the dates from when the card was created. "All time" has no
- * dates, even if the message has some.
+ * Converts the period in a message. Keeps the dates from the message, so that "today" remains the
+ * day on which the card was created. "All time" never has dates.
  */
 export function convertChatPeriod(period?: ChatPeriod | null): Period {
   const key = period?.key || period?.code || ''

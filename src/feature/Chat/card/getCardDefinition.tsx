@@ -31,7 +31,10 @@ import { TutorialAddMemo } from './TutorialAddMemo/TutorialAddMemo'
 
 /** How a kind of card is rendered. */
 interface CardDefinition<Message extends ChatMessage> {
-  /** The component below the message's text. Null if there is only a text. */
+  /**
+   * The component that renders the card below the message's text. Null if the message has only
+   * text.
+   */
   Card: ComponentType<{ message: Message; thread: CardThread }> | null
   /** Returns what screen readers announce for the card, after the message's text. */
   getSpokenTexts: ((message: Message, context: SpokenTextContext) => SpokenTexts) | null
@@ -124,6 +127,9 @@ const cardDefinitions: { [Kind in CardKind]: CardDefinition<CardMessage<Kind>> }
   newTutorial: { Card: NewFeatureMemo, getSpokenTexts: notices.describeNewTutorial, ...narrowCard },
 }
 
-/** Returns how a message is rendered. Undefined for users' messages, and for stored types that this version lacks. */
+/**
+ * Returns how to render the card of a message. Returns undefined for users' messages, and for types
+ * that this version of the app does not support.
+ */
 export const getCardDefinition = ({ type }: ChatMessage) =>
   type && (cardDefinitions[CARD_KINDS[type]] as CardDefinition<ChatMessage> | undefined)

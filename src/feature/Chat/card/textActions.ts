@@ -15,7 +15,10 @@ import type { Transaction } from '@/core/types/transaction'
 /** The available actions, by the translation key of their label. */
 const actions = new Map<TranslationKey, () => void>()
 
-/** Makes an action available to users who type or say its label. Returns a function that removes it. */
+/**
+ * Lets the user run an action by typing or saying its label. Returns a function that unregisters
+ * the action.
+ */
 export function registerTextAction(label: TranslationKey, run: () => void) {
   actions.set(label, run)
   return () => {
@@ -25,7 +28,7 @@ export function registerTextAction(label: TranslationKey, run: () => void) {
 }
 
 interface SelectableRow {
-  /** Returns the transaction as the row shows it. */
+  /** Returns the current data of the transaction. */
   read: () => Transaction
   open: () => void
 }
@@ -33,7 +36,10 @@ interface SelectableRow {
 /** The visible rows of a list from which the user has to choose a transaction. */
 const selectableRows = new Set<SelectableRow>()
 
-/** Lets the user open a row by typing or saying its name and amount. Returns a function that removes it. */
+/**
+ * Lets the user open a row by typing or saying the transaction's name and amount. Returns a
+ * function that unregisters the row.
+ */
 export function registerTransactionRow(row: SelectableRow) {
   selectableRows.add(row)
   return () => void selectableRows.delete(row)
@@ -47,8 +53,8 @@ function openNamedRow(text: string): boolean {
 }
 
 /**
- * The buttons that change the type of a payment immediately. A text must ask for the new type to
- * run them: "This is an income?" does not.
+ * Buttons that change the type of a payment immediately. A text only runs them if it states the new
+ * type. The question "This is an income?" does not.
  */
 const CORRECTED_TYPES: Partial<Record<TranslationKey, ReturnType<typeof findCorrectedType>>> = {
   'messagesReply.notTypeIncome': 'INCOME',
@@ -87,8 +93,8 @@ function createChangeMatcher(text: string): (key: TranslationKey) => boolean {
 }
 
 /**
- * Returns a function that checks whether the text means the label of an action. "This month,
- * please" means "This month".
+ * Returns a function that checks whether a text matches the label of an action. For example, "This
+ * month, please" matches "This month".
  */
 function createLabelMatcher(text: string): (key: TranslationKey) => boolean {
   const variants = [text, removeFillerWords(text)]

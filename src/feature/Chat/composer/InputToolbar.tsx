@@ -25,8 +25,8 @@ export interface ComposerScreen {
   /** Whether the screen shows a thread of the global chat. */
   isGlobal: boolean
   /**
-   * Whether the thread has opened because the user has just sent a message. The composer then keeps
-   * the text that the user is already typing for it.
+   * Whether the thread opened because the user sent a message. The composer then keeps the text
+   * that the user has typed since.
    */
   isFollowUp: boolean
   onSend: (text: string) => void
@@ -57,7 +57,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   const voice = useChat(isVisible)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
-  // Viewing the global chat disables the input, because users only write in its threads.
+  // Opening the global chat disables the input, but users can still write in its threads.
   const isLocked = isDisableChatInput && !screen?.isGlobal
 
   useImperativeHandle(ref, () => ({

@@ -8,11 +8,11 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface SuggestedMessagesProps {
   suggestions: readonly { title: TranslationKey }[]
-  /** Called with the text of the chip, which is then sent as a message. */
+  /** Called with the text of the pressed chip. */
   onChoose: (text: string) => void
 }
 
-/** Shows suggested messages above the end of the list. */
+/** A row of chips with suggested messages, at the bottom of the message list. */
 export function SuggestedMessages({ suggestions, onChoose }: SuggestedMessagesProps) {
   const { t } = useTranslate()
 

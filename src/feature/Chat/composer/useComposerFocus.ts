@@ -3,7 +3,8 @@ import type { TextInputInstance } from 'react-native'
 
 type Field = RefObject<TextInputInstance | null>
 
-// On a phone, focusing the field would open the keyboard above the messages.
+// These functions do nothing in the native app, because focusing the field would open the keyboard
+// over the messages.
 
 export function focusComposer(_field: Field) {}
 

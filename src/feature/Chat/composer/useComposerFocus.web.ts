@@ -12,8 +12,8 @@ export function focusComposer({ current: element }: Field) {
 }
 
 /**
- * Whether the user is typing outside of any field. Space is excluded because it presses buttons,
- * and open dialogs have their own shortcuts.
+ * Whether the user is typing while no text field has the focus. Ignores the space key, which
+ * presses buttons, and all keys in dialogs, which have their own shortcuts.
  */
 const isTypingOutsideFields = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
   key.length === 1 &&

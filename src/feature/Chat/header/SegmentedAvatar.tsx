@@ -18,7 +18,7 @@ interface SegmentedAvatarProps {
   unreadCountBadge: { global: number; profile: number }
 }
 
-/** Switches between the global chat and the profile's chat, each of which has a round picture. */
+/** Two round pictures that switch between the global chat and the profile's chat. */
 export function SegmentedAvatar({
   currentIndex = 1,
   onChange,

@@ -16,7 +16,7 @@ interface UnReadMessageToastProps {
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** A button above the list that scrolls to new messages outside of the visible area. */
+/** A button over the message list that scrolls to new messages. */
 export function UnReadMessageToast({
   isVisible,
   numberMessage = 0,

@@ -22,13 +22,11 @@ import type { ChatListHandle } from './useHandleScrollableMessages'
 
 interface ChatMessagesProps {
   sharedProps: SharedMessageProps
-  /** Whether this is the list of the global chat. */
   isGlobal?: boolean
   /** Whether the list is visible. The main chat has two lists side by side. */
   isActive?: boolean
   /** The loaded messages, newest first. */
   loaded: ChatMessage[]
-  /** The number of new messages. */
   unread: number
   /** The index of the oldest new message. */
   unreadIndex: number
@@ -37,7 +35,7 @@ interface ChatMessagesProps {
   /** Whether an older page is loading. */
   isLoadMore: boolean
   isTyping: boolean
-  /** The message whose thread the user has just left. */
+  /** The id of the message whose thread the user has just left. */
   focusMessageId: string
   chatListRef: RefObject<ChatListHandle | null>
   onScroll: (event: ScrollEvent) => void
@@ -63,7 +61,7 @@ export function ChatMessages({
     isGlobal: sharedProps.isThread ? sharedProps.isGlobalThread : isGlobal,
   })
   const threadsWithFailedReplies = useThreadsWithFailedReplies()
-  // After a restart, failed messages are only in the outbox.
+  // After a restart, only the outbox contains the failed messages, so add them here.
   const messages = [...getDifferenceMessages(failedMessages, loaded), ...loaded]
   const latestPayment = messages.find(isPaymentCard)
   const isLoading = isActive && list.isLoading

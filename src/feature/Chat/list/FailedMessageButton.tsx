@@ -7,7 +7,7 @@ import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface FailedMessageButtonProps {
-  /** Whether the message is in a thread, where the user's messages are on the right. */
+  /** Whether the message is in a thread. The user's messages are aligned to the right there. */
   isInThread?: boolean
   /** Whether a reply in the message's thread has failed. Pressing the button then opens the thread. */
   isReply?: boolean

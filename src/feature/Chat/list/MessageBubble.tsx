@@ -13,7 +13,10 @@ interface MessageBubbleProps {
   message: ChatMessage
   isThread: boolean
   isFocus: boolean
-  /** Whether a card or transactions are attached below, without rounded corners between them. */
+  /**
+   * Whether a card or a transaction follows directly below. The bottom corners are then not
+   * rounded.
+   */
   isJoined: boolean
   onPress: () => void
 }
@@ -88,6 +91,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.PRIMARY80,
     backgroundColor: COLORS.PRIMARY10,
   },
-  /** The transactions below continue the border. */
+  /** The transactions below the text continue its border. */
   focusedAbove: { borderBottomWidth: 0, paddingBottom: BUBBLE_STYLE.paddingVertical },
 })

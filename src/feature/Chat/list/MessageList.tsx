@@ -44,7 +44,7 @@ export function MessageList({
       scrollToBottom: () => list.current?.scrollToOffset({ offset: 0 }),
       scrollToNewest() {
         setTimeout(() => {
-          // The messages are cleared when the chat closes.
+          // The list may be empty by now, because closing the chat clears the messages.
           if (!list.current?.props.data?.length) return
           list.current.scrollToIndex({ index: 0, viewPosition: 1 })
         }, LAYOUT_DELAY)
@@ -74,7 +74,7 @@ export function MessageList({
   )
 }
 
-/** How long to wait until a new message has its height, in milliseconds. */
+/** The delay after which a new message has been laid out, in milliseconds. */
 const LAYOUT_DELAY = 100
 
 /** If the user is at the bottom, scroll to new messages. Otherwise, keep the position. */

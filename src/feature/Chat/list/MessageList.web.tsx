@@ -64,7 +64,7 @@ function scrollTo(box: HTMLElement | null, top: number) {
   box.scrollTo({ top, behavior: isNear ? 'smooth' : 'instant' })
 }
 
-/** More messages than fit on any screen. */
+/** More messages than fit on any screen, so that the user sees no gap. */
 const INITIAL_MESSAGE_COUNT = 20
 
 const toScrollEvent = (box: HTMLElement) =>
@@ -76,7 +76,7 @@ const toScrollEvent = (box: HTMLElement) =>
     },
   }) as ScrollEvent
 
-// Both are positioned, like a `View`, so that elements that fade out keep their place inside.
+// `position: relative`, which a `View` has by default, keeps elements in place while they fade out.
 const styles = {
   box: {
     position: 'relative',

@@ -26,8 +26,8 @@ interface MessageProps {
   message: ChatMessage
   hasTimeLabel: boolean
   /**
-   * The number of new messages if this is the first of them, and otherwise 0. The number is shown
-   * above the message.
+   * If this is the first new message, the number of new messages, which is shown above it.
+   * Otherwise 0.
    */
   newMessages: number
   isOldMessage: boolean
@@ -36,7 +36,7 @@ interface MessageProps {
   hasFailed: boolean
   /** Whether sending a reply in the message's thread has failed. */
   hasFailedReply: boolean
-  /** Whether the user has just left the thread of this message. */
+  /** Whether to highlight the message, because the user has just returned from its thread. */
   isFocus: boolean
   sharedProps: SharedMessageProps
 }

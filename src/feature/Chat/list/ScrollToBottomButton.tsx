@@ -5,7 +5,10 @@ import { COLORS, DeviceScale, SCALEHEIGHT, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface ScrollToBottomButtonProps {
-  /** Whether there are no suggestions between the button and the end of the list. */
+  /**
+   * Whether to place the button at the bottom edge of the list. Otherwise, it leaves space for the
+   * suggested messages.
+   */
   isAtEdge: boolean
   onPress: () => void
 }

@@ -10,9 +10,11 @@ type MessageSpecificKeys = 'isOldMessage' | 'isLatestPayment' | 'isFocus' | 'goT
  * switches to another chat.
  */
 export interface SharedMessageProps extends Omit<CardThread, MessageSpecificKeys> {
-  /** Opens the thread of a message. In the open thread, sends the answer to an invitation instead. */
+  /**
+   * Opens the thread of a message. If the thread is already open, only sends the answer to an
+   * invitation.
+   */
   openThread: (message: ChatMessage, ...opening: Parameters<CardThread['goToThread']>) => void
-  /** The id under which the open thread is stored. */
   threadId?: string
   /** Whether the thread belongs to the global chat. */
   isGlobalThread: boolean

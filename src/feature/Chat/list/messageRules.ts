@@ -5,9 +5,9 @@ import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import { getCardDefinition } from '@/feature/Chat/card/getCardDefinition'
 
-// Rules for rendering a message that depend only on the message itself.
+// These rules for rendering a message depend only on the message itself.
 
-/** The shortest pause, in milliseconds, after which the next message has a time above it. */
+/** If two messages are at least this many milliseconds apart, the time is shown between them. */
 const MIN_PAUSE = 360_000
 
 const getTime = (time: ChatMessage['createdAt']) => new Date(time).getTime()
@@ -56,7 +56,7 @@ const CHANGE_CATEGORY: QuickReply = {
   action: 'CHANGE_CATEGORY',
 }
 
-/** The main chat has no quick replies below these messages. */
+/** Types of messages that have no quick replies in the main chat. */
 const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
   'USER_PROFILE_DEACTIVATED',
   'ADD_ACCOUNT_PROFILE_PARTNER',

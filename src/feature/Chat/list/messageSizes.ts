@@ -17,7 +17,7 @@ export const MESSAGE = {
   BORDER_RADIUS_TRANSACTION: getSize(12, 1.5),
   /** The space between the blocks of a card. */
   ELEMENT_SPACING: 2,
-  /** The border around the message whose thread the user has just left. */
+  /** The border that highlights a message after the user returns from its thread. */
   BORDER_WIDTH: 2,
 } as const
 

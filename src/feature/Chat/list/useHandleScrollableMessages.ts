@@ -49,8 +49,8 @@ export function useHandleScrollableMessages({
   const [isVisibleBottomToast, setIsVisibleBottomToast] = useState(false)
   const measureRef = useRef<HostInstance>(null)
   /**
-   * The positions of the divider in the window when the list is at the bottom, for both chats. 0 if
-   * not measured yet.
+   * For each chat, the divider's position in the window while the list is scrolled to the bottom. 0
+   * until it has been measured.
    */
   const offsets = useRef(NO_OFFSETS)
   const scrollOffsets = useRef(NO_OFFSETS)

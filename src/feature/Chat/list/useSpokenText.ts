@@ -12,7 +12,7 @@ import { getCardDefinition } from '@/feature/Chat/card/getCardDefinition'
 import { getSenderName } from './messageRules'
 import { useMessageText } from './useMessageText'
 
-/** Joins sentences, with a full stop after each one that has no punctuation at its end. */
+/** Joins sentences. Adds a full stop to each sentence that does not end with punctuation. */
 const joinSentences = (sentences: readonly string[]) =>
   sentences.reduce((all, next) => `${all}${/[.!?:…]$/.test(all) ? '' : '.'} ${next}`)
 
@@ -31,7 +31,7 @@ export function useSpokenText() {
 
   const context = { userId, profileType, currency, t, tText, formatAmount }
 
-  /** Returns no texts if the stored card is damaged. Such cards are not rendered either. */
+  /** Returns no texts if the stored message is damaged. Its card is not rendered either. */
   function getCardTexts(message: ChatMessage) {
     try {
       return getCardDefinition(message)?.getSpokenTexts?.(message, context) ?? []

@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 interface AccessoriesProps {
   isVisible: boolean
-  /** The name of the language that is being recognised. */
+  /** The name of the language in which the user speaks. */
   currentLanguage: string
   onSwitch: () => void
 }

@@ -24,15 +24,15 @@ import { useOnChange } from '@/core/utils/useOnChange'
 import { useTimeout } from '@/core/utils/useTimeout'
 import { showMicrophoneDeniedDialog } from './showMicrophoneDeniedDialog'
 
-/** The languages that can be recognised, with the keys of their names. */
+/** The languages of the speech recognition, with the translation keys of their names. */
 const SPEECH_LANGUAGES = {
   en: { locale: 'en-US', name: 'chat.english' },
   vi: { locale: 'vi-VN', name: 'chat.vietnamese' },
 } as const satisfies Record<Language, { locale: SpeechLocale; name: TranslationKey }>
 
 /**
- * Ignores errors, for example on a device without speech recognition. The countdown then stops the
- * recording.
+ * Ignores errors, for example on a device without speech recognition. The recording then ends after
+ * a countdown.
  */
 const ignoreError = () => undefined
 
@@ -81,7 +81,9 @@ export function useChat(isVisible: boolean) {
     if (isFinal) precedingText.current = text
     setValue(text)
   })
-  /** Speech recognition on Android stops after each sentence, so start it again for the next one. */
+  /**
+   * On Android, speech recognition stops after each sentence, so start it again for the next one.
+   */
   const handleEnd = useEffectEvent(() => {
     if (!isVisibleWave) return
     if (!DeviceScale.isAndroid()) return onDestroyValue()

@@ -30,7 +30,10 @@ export function ChoiceChips<Choice extends { key: string; label: TranslationKey 
   )
 }
 
-/** In a narrower window, most chips would need a row of their own, and the question would scroll away. */
+/**
+ * With large text in a narrow window, each chip would need a row of its own, and the question above
+ * would scroll away.
+ */
 const MIN_WIDTH_FOR_LARGE_TEXT = 360
 
 const styles = StyleSheet.create({

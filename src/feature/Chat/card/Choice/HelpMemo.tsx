@@ -13,7 +13,7 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { GROUP_HELP_TOPICS, HELP_TOPICS, type HelpTopic } from './helpTopics'
 
 /**
- * How long to wait before telling a former member that they cannot use a button, in milliseconds.
+ * The delay before the app tells a former member that a button is not available, in milliseconds.
  */
 const REPLY_DELAY = 500
 
@@ -66,8 +66,8 @@ export function HelpMemo({ thread }: CardProps<'help'>) {
 }
 
 /**
- * The distance from the edge of the chat to the message. The list of topics extends over it to fill
- * the whole width.
+ * The message's distance from the edge of the chat. The list of topics starts at the edge, so that
+ * it can scroll across the full width.
  */
 const INSET = 2 * SPACING.SPACING_28
 

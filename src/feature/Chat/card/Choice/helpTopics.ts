@@ -43,7 +43,10 @@ export const HELP_TOPICS: readonly HelpTopic[] = [
   },
 ]
 
-/** In groups, the assistant replies to former members itself, so no topic needs a membership. */
+/**
+ * The topics for groups. Former members can use all buttons, because the assistant itself replies
+ * that they have left the group.
+ */
 export const GROUP_HELP_TOPICS: readonly HelpTopic[] = [
   {
     ...recordTopic,

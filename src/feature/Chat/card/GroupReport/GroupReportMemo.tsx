@@ -8,7 +8,7 @@ import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
 import { useGroupReportCard } from './useGroupReportCard'
 
-/** Shows one total of a group, and each member's part of it. */
+/** Shows a total of a group, such as all debts, and each member's share of it. */
 export function GroupReportMemo(props: CardProps<'groupReport'>) {
   const { t } = useTranslate()
   const report = useGroupReportCard(props)

@@ -1,7 +1,7 @@
 import type { GroupReportReplyType } from '@/chat/act/ChatAnalyzer'
 import type { GroupReportType } from '@/core/types/report'
 
-/** The total that each type of group report shows. */
+/** Maps each type of reply to the total that its report shows. */
 export const GROUP_REPORT_TYPES: Record<GroupReportReplyType, GroupReportType> = {
   REPORT_DEBT: 'TOTAL_DEBT',
   REPORT_RECEIVABLE: 'TOTAL_RECEIVABLE',

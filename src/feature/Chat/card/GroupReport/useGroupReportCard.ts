@@ -19,7 +19,7 @@ import { GROUP_REPORT_TYPES } from './groupReportTypes'
 
 const CHAT_PARAMS = { isChat: true, isFromChatReport: true }
 
-/** Provides the total of a group report, and the actions of its card. */
+/** Returns the data and the actions of a card with a group report. */
 export function useGroupReportCard({ message }: CardProps<'groupReport'>) {
   const translation = useTranslate()
   const { t, tText, i18n } = translation
@@ -32,7 +32,7 @@ export function useGroupReportCard({ message }: CardProps<'groupReport'>) {
   const dateRange = convertChatPeriod(period)
   const reportView = { ...DEFAULT_VIEW, dateRange }
 
-  /** Debts and receivables are current balances. Their reports have a title instead of a period. */
+  /** Debts and receivables are current balances. Their reports have a name instead of dates. */
   const isBalance = type === 'TOTAL_DEBT' || type === 'TOTAL_RECEIVABLE'
   const reportName = isBalance ? tText(period?.label || period?.name || '') : t(dateRange.label)
 

@@ -10,16 +10,16 @@ import type { CardProps } from '@/feature/Chat/card/CardProps'
 
 type InvitationAnswer = 'ACCEPT' | 'DECLINE'
 
-/** The maximum age of an invitation that can be answered, in full days. */
+/** In days. Older invitations can no longer be answered. */
 const MAX_AGE = 5
 
 /**
- * How long to wait before sending the answer, in milliseconds. The thread opens first, so that the
- * user sees the server's reply arrive.
+ * The delay before the answer is sent, in milliseconds. The thread opens first, so that the user
+ * sees the server's reply arrive.
  */
 const SEND_DELAY = 1500
 
-/** Provides the state of an invitation, and the function that answers it. */
+/** Returns the state of an invitation, and the function that answers it. */
 export function useInvitationCard({ message, thread }: CardProps<'invitation'>) {
   const { payload, createdAt, originChatHistoryId: originChatId = '' } = message
   const { invitedType, clearOpeningAction, goToThread } = thread
@@ -56,7 +56,7 @@ export function useInvitationCard({ message, thread }: CardProps<'invitation'>) 
     if (invitedType && !isAnswered) goToThread(invitedType)
     clearOpeningAction()
   })
-  // If the user answers in the main chat, the thread opens and shows the answer.
+  // The user answered in the main chat, which then opened this thread. Show the answer here.
   useEffect(() => {
     if (invitedType) return runAfterInteractions(() => showAnswer())
   }, [invitedType])

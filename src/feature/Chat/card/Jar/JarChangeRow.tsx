@@ -14,7 +14,7 @@ interface JarChangeRowProps {
   children?: ReactNode
 }
 
-/** Shows the new value of a jar. If the value has changed, the old one is next to it, crossed out. */
+/** Shows the new value of a jar. If the value has changed, also shows the old one, crossed out. */
 export function JarChangeRow({ code, before, after, formatValue, children }: JarChangeRowProps) {
   const { tText } = useTranslate()
   const hasChanged = before !== after

@@ -19,15 +19,14 @@ type JarSetting = 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGE
 
 interface JarSettingChangeProps {
   message: CardMessage<'jarAmounts' | 'jarIncomeSplit' | 'jarWarnings'>
-  /** Follows the member's name, such as "changed Income auto split". */
+  /** The text after the member's name, such as "changed Income auto split". */
   sentence: string
   title: string
-  /** Shown below the title. */
   children?: ReactNode
-  /** Returns the changed value of a jar. The jar is undefined if it no longer exists. */
+  /** Returns a jar's value of the changed setting. The jar is undefined if it was deleted. */
   getValue: (jar?: BudgetJar) => number
   formatValue: (value: number) => string
-  /** Renders the end of a jar's row. */
+  /** Renders additional content at the end of a jar's row. */
   renderEnd?: (before: BudgetJar, after?: BudgetJar) => ReactNode
   /** The screen that the "Edit" button opens. */
   setting: JarSetting

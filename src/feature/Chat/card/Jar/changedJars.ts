@@ -4,8 +4,8 @@ import type { BudgetJar } from '@/core/types/jar'
 type JarsChangePayload = ChatPayloads['jarIncomeSplit']
 
 /**
- * Pairs each jar from before a change with the same jar after it. The second one is undefined if
- * the jar no longer exists.
+ * Returns each jar as it was before and after a change. `after` is undefined if the jar was
+ * deleted.
  */
 export const pairJars = ({ oldValue, newValue }: JarsChangePayload = {}) =>
   (oldValue ?? []).map((before): [before: BudgetJar, after?: BudgetJar] => [
@@ -15,5 +15,4 @@ export const pairJars = ({ oldValue, newValue }: JarsChangePayload = {}) =>
 
 export const isWarningEnabled = (jar?: BudgetJar) => jar?.lowBudgetThreshold?.isReminded === true
 
-/** Converts a value from the server. Returns 0 if the value is missing or not a number. */
 export const toNumberOrZero = (value: unknown) => Number(value) || 0

@@ -12,8 +12,8 @@ interface ListedTransactionProps extends ComponentProps<typeof TransactionCard> 
 }
 
 /**
- * A row in a list of transactions. Shows the current state of a local transaction, which the user
- * may have edited or deleted since the list was created. The server updates its own lists.
+ * A row in a list of transactions. The user may have edited or deleted a local transaction since
+ * the list was created, so the row shows its current state. The server updates its own lists.
  */
 export function ListedTransaction({
   transaction,

@@ -13,8 +13,8 @@ interface TransactionList {
 const filterIds = (ids?: (string | null)[] | null) => (ids ?? []).filter((id) => id !== null)
 
 /**
- * Returns the filter that makes the history show the same transactions as a list. A group's list
- * can also be filtered by members.
+ * Returns a filter for the transaction history that shows the same transactions as a list in the
+ * chat. Lists of a group can also be limited to some members.
  */
 export const createListFilter = ({
   dateRange,

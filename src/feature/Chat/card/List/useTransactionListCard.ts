@@ -17,7 +17,7 @@ import { createListFilter } from './createListFilter'
 const INITIAL_ROW_COUNT = 3
 const ADDED_ROW_COUNT = 2
 
-/** Provides the visible rows of a list, and the actions that show the others. */
+/** Returns the visible rows of a list of transactions, and functions that show more of them. */
 export function useTransactionListCard({ message }: CardProps<'transactionList'>) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const isClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
@@ -34,8 +34,7 @@ export function useTransactionListCard({ message }: CardProps<'transactionList'>
   const dateRange = convertChatPeriod(period)
 
   const collapse = useEffectEvent(() => {
-    // Keep the visible rows if the user has only opened one of them, and will come back to the
-    // list.
+    // Do not collapse the list if the user has opened one of its transactions and will come back.
     if (hasOpenedScreen && !hasOpenedHistory.current) return
     hasOpenedHistory.current = false
     setRowCount(INITIAL_ROW_COUNT)

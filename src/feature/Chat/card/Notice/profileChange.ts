@@ -3,9 +3,9 @@ import type { MessageOf } from '@/core/types/chat'
 
 /** The parts of a sentence about a change to a profile, such as "An changed the name". */
 export interface ProfileChange {
-  /** A member's name, or the key "profileSharing.you". */
+  /** The name of the member who made the change, or the key "profileSharing.you" for the user. */
   sender?: string | null
-  /** Describes the change. Starts with a space. */
+  /** The text after the name, such as " changed the profile name from ". */
   sentence: string
   profileName?: string | null
 }
@@ -13,8 +13,8 @@ export interface ProfileChange {
 type Translate = (key: TranslationKey) => string
 
 /**
- * Returns the name of the member who made the change. Names are not translated, because a member
- * can have the same name as a translation key.
+ * Returns the name of the member who made the change. Translates only the key for "You", because a
+ * member's name can be the same as another key.
  */
 export const getMemberName = ({ sender }: ProfileChange, t: Translate) =>
   sender === 'profileSharing.you' ? t(sender) : (sender ?? '')
@@ -25,8 +25,8 @@ const SENTENCES = {
 } as const
 
 /**
- * Returns the change that a notice describes. Returns undefined for notices about members who
- * joined, declined, left or were removed, which have a text from the server.
+ * Returns the profile change that a notice describes. Returns undefined for notices about members
+ * who joined or left, because the server sends their text.
  */
 export function getProfileChange(
   { payload, senderInfo }: MessageOf<'TEXT_MESSAGE'>,

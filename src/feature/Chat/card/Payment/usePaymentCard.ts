@@ -47,7 +47,8 @@ const toStoredMember = ({
 })
 
 /**
- * Provides the state of a card that records a payment in a group, and prevents recording it twice.
+ * Returns the state and the actions of a card that records a payment in a group. Prevents recording
+ * the payment twice.
  */
 export function usePaymentCard({ message, thread }: PaymentCardProps) {
   const dispatch = useAppDispatch()
@@ -59,7 +60,7 @@ export function usePaymentCard({ message, thread }: PaymentCardProps) {
   const userId = useAppSelector(getUserInfo)?._id
   const choice = useAppSelector((state) => getCardChoice(state, message._id))
   const progress = usePaymentProgress(message._id)
-  // The app may have been closed before the server answered.
+  // True if the app was closed before the server answered.
   const isUnanswered = useAppSelector((state) => isPaymentUnanswered(state, message._id))
   // A later message in the thread may have confirmed the payment.
   const isRecorded = useAppSelector((state) => isPaymentRecorded(state, message._id))
@@ -79,18 +80,18 @@ export function usePaymentCard({ message, thread }: PaymentCardProps) {
     saveChoice: (changes: Omit<CardChoice, '_id' | 'userId'>) =>
       dispatch(saveCardChoice({ ...changes, _id: message._id, userId })),
 
-    /** Stops offering a retry after a failure. */
+    /** Hides the option to retry a failed payment. */
     dismissFailure: () => setPaymentProgress(message._id, { ...progress, hasFailed: false }),
 
-    /** Tells a former member that they cannot make changes. Returns whether the user is a former member. */
+    /** If the user has left the group, shows a message about it and returns true. */
     refuseFormerMember() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
       return isUserNotInProfile
     },
 
     /**
-     * Returns whether the payment was recorded. If it failed, the user has seen an error and can
-     * try again.
+     * Records the payment, and returns whether this succeeded. After a failure, the user sees an
+     * error and can try again.
      */
     async pay(details: PaymentDetails, members: ChatMember[]) {
       if (getPaymentProgress(message._id).isPaid) return false

@@ -133,7 +133,8 @@ const styles = StyleSheet.create({
     height: normalize(24),
     borderRadius: SPACING.SPACING_6,
   },
-  // In less space, the total would wrap before its currency. The texts then move below the icon.
+  // If there is less space, the texts move below the icon. Otherwise, the currency would wrap to a
+  // second line.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(56) },
   button: {
     alignSelf: 'stretch',

@@ -14,7 +14,7 @@ export type ReportTransactionType = 'EXPENSE' | 'INCOME'
 /** Shorter periods have no chart, because it would have too few bars. */
 const MIN_CHART_DAYS = 4
 
-/** Provides the content of a report card, and its actions. */
+/** Returns the content and the actions of a report card. */
 export function useReportCard({ message }: CardProps<'report'>) {
   const translation = useTranslate()
   const { t, i18n } = translation
@@ -26,7 +26,8 @@ export function useReportCard({ message }: CardProps<'report'>) {
   const isDay = dateRange.key === 'today' || dateRange.key === 'yesterday'
   const report = getTransactionsReport(transactionReport)
   const { expense, income } = report?.barChartData ?? {}
-  // "All time" goes from the first transaction to the last one. Without transactions, it has no dates.
+  // "All time" starts with the first transaction and ends with the last one. Without transactions,
+  // it has no dates.
   const hasDates = dateRange.key !== 'all-the-time' || expense?.typeRange || income?.typeRange
   const dates = hasDates ? { startDate: from, endDate: to } : {}
 

@@ -30,8 +30,8 @@ export function useSelectRecipient(card: CardProps<'selectRecipient'>) {
   // If the user's message names a member, that member is selected initially.
   const namedMember = members.find(({ isSelected }) => isSelected)
   const { recipientId = namedMember ? getId(namedMember) : '' } = choice
-  // The user can retry a failed payment, even though the message with the recipient's name follows
-  // the card.
+  // Selecting a recipient sends a message below the card. The card is then no longer the newest
+  // message, but the user must be able to retry a failed payment.
   const canChoose = !isPaid && (!isOldMessage || hasFailed)
   // A failed payment may have been recorded anyway, so it cannot be cancelled.
   const isWaiting = !isOldMessage && !hasFailed

@@ -10,13 +10,12 @@ interface KeypadModalProps extends NumericKeyboardProps {
   isVisible: boolean
   /** The name of the typed value, for screen readers. */
   label: string
-  /** Called when the user presses outside the keypad. */
   onPressOutside: () => void
 }
 
 /**
- * Shows the numeric keypad above the whole app, because the field for the amount is inside a
- * scrolling list.
+ * Shows the numeric keypad in a modal. Inside the chat's list, the keypad would scroll with the
+ * messages.
  */
 export function KeypadModal({ isVisible, label, onPressOutside, ...keypad }: KeypadModalProps) {
   const { right, width } = useChatPanelFrame()

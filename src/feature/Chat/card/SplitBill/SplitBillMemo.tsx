@@ -14,7 +14,7 @@ import { KeypadModal } from './KeypadModal'
 import { useSpaceForKeypad } from './useSpaceForKeypad'
 import { useSplitBill } from './useSplitBill'
 
-/** The labels that the user can type to split the bill. The app uses both for this action. */
+/** The app uses both labels for splitting a bill, so the user can type either of them. */
 const SPLIT_LABELS = ['transactionCRUD.splitExpense', 'transactionCRUD.splitBill'] as const
 
 /** Asks the user which members of a group share an expense, and records it. */

@@ -3,8 +3,8 @@ import type { ChatMember } from '@/core/types/chatPayloads'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 
 /**
- * Converts the members in a message to members of a bill. The server stores shares as numbers, and
- * does not store which member is the user.
+ * Converts the members in a message to members of a bill. Converts their shares from numbers to
+ * text, and marks the user with `isYou`.
  */
 export const toSplitMembers = (members: readonly ChatMember[], userId?: string): SplitMember[] =>
   members.map((member) => ({
@@ -18,7 +18,9 @@ export const toSplitMembers = (members: readonly ChatMember[], userId?: string):
 
 type Shares = Record<string, Share>
 
-/** Returns the share of each member by id, as it is stored on the device. */
+/**
+ * Returns the shares in the format in which the device stores them, with the members' ids as keys.
+ */
 export const getSharesByMemberId = (members: readonly SplitMember[]): Shares =>
   Object.fromEntries(
     members.map(({ userId, isSelected, isEdit, isError, amount }) => [
@@ -28,8 +30,8 @@ export const getSharesByMemberId = (members: readonly SplitMember[]): Shares =>
   )
 
 /**
- * Returns the members with their stored shares. Members without a stored share had left the group,
- * so they are omitted.
+ * Returns the members with their stored shares. Omits members without a stored share, because they
+ * had already left the group.
  */
 export const applyStoredShares = (
   members: readonly SplitMember[],

@@ -1,5 +1,5 @@
 import type { ComponentRef } from 'react'
 import type { View } from 'react-native'
 
-/** Native lists need no change. They move up when the last message grows. */
+/** Does nothing, because native lists move up by themselves when the last message grows. */
 export const pauseScrollAnchoring = (_field: ComponentRef<typeof View>) => {}

@@ -20,7 +20,7 @@ import { applyStoredShares, getSharesByMemberId, toSplitMembers } from './cardMe
 /** How long the user's "Cancel" is visible before the reply, in milliseconds. */
 const REPLY_DELAY = 750
 
-/** Splits an expense between the members of a group, and records it. */
+/** Lets the user split an expense between the members of a group, and records it. */
 export function useSplitBill(card: CardProps<'splitBill'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
@@ -72,7 +72,7 @@ export function useSplitBill(card: CardProps<'splitBill'>) {
     errorMessage,
     isLocked,
     isLive: !isOldMessage,
-    // A failed bill may have been recorded anyway.
+    // The server may have recorded the bill even if the request failed.
     canCancel: !isLocked && !hasFailed,
     totalMember: members.length,
     isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',

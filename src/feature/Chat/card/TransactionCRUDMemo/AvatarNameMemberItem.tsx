@@ -11,7 +11,7 @@ interface AvatarNameMemberItemProps {
   isEditedMember?: boolean
 }
 
-/** Shows the new or the previous recipient of money. */
+/** Shows the name and picture of the member who receives money, or received it before an edit. */
 export function AvatarNameMemberItem({
   member,
   isEditedMember = false,

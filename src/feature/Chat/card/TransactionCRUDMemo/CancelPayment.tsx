@@ -6,7 +6,10 @@ import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { ChipRow } from './ChipRow'
 
-/** Locks the composer until the user cancels a payment that has not been recorded yet. */
+/**
+ * A chip that cancels a payment before it is recorded. The user cannot type a message in the
+ * meantime.
+ */
 export function CancelPayment({ thread }: { thread: CardThread }) {
   const { t } = useTranslate()
   useComposerLock(true)

@@ -10,7 +10,7 @@ interface ChangeHeadlineProps {
   onPress?: () => void
 }
 
-/** Describes what has happened to the transaction below. */
+/** A line above a transaction that says how it has changed, and which member changed it. */
 export const ChangeHeadline = ({ text, name, ...box }: ChangeHeadlineProps) => (
   <ThreadCard {...box} style={styles.joined}>
     <Text type="body1">

@@ -5,12 +5,11 @@ import { COLORS, SPACING } from '@/core/constants'
 
 interface ChangeSectionProps {
   title?: string
-  /** Whether the user has just left the thread of the message. */
   isFocus: boolean
   children: ReactNode
 }
 
-/** A box for one change, between the card's headline and the transaction. */
+/** A box for one change of an edited transaction, such as its new tags. */
 export const ChangeSection = ({ title, isFocus, children }: ChangeSectionProps) => (
   <View style={[styles.section, isFocus && styles.focused]}>
     {title && (

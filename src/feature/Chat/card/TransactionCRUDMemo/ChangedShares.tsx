@@ -4,7 +4,10 @@ import { ChangedAmount } from './ChangedAmount'
 import { EditedMember } from './EditedMember'
 import { getChangedShares, type TransactionChange } from './transactionChange'
 
-/** Shows each member's share of a bill. If the amount has changed, it is shown as well. */
+/**
+ * Shows the members' shares of an edited bill. If the total has changed, also shows the old and the
+ * new total.
+ */
 export function ChangedShares({ before, after }: Required<TransactionChange>) {
   const { t } = useTranslate()
 

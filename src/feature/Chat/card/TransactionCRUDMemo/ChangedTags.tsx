@@ -8,7 +8,7 @@ const TAG_COLORS = {
   removed: COLORS.DANGER50,
 }
 
-/** Lists the current tags, and then the ones that were removed. */
+/** Lists the tags of a transaction, followed by the removed tags, which are crossed out. */
 export const ChangedTags = ({ tags }: { tags: readonly ChangedTag[] }) =>
   tags.map(({ name, state }) => (
     <Text key={name} type="body3" color={TAG_COLORS[state]}>

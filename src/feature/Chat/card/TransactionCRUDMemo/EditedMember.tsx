@@ -10,9 +10,7 @@ import type { ChangedShare } from './transactionChange'
 
 interface EditedMemberProps {
   share: ChangedShare
-  /** The currency of the bill after the change. */
   newCurrency: string
-  /** The currency of the bill before the change. */
   oldCurrency: string
 }
 

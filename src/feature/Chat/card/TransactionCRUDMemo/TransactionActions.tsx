@@ -27,7 +27,7 @@ export function TransactionActions({ transaction, thread }: TransactionActionsPr
     if (quickActionType && !isLocked) onPress(QUICK_ACTIONS[quickActionType])
     thread.clearOpeningAction()
   })
-  // The user has opened the thread with a quick reply, such as "Add tags".
+  // Run the action if the user opened the thread with a quick reply, such as "Add tags".
   useEffect(() => {
     if (quickActionType) return runAfterInteractions(() => runQuickAction())
   }, [quickActionType])

@@ -30,7 +30,10 @@ const createTypeButton = ({ type }: Transaction): ActionButton => ({
   action: 'type',
 })
 
-/** Users may also say "That's an expense" if the transaction already is one. */
+/**
+ * Lets the user confirm the current type, for example by typing "That's an expense" about an
+ * expense.
+ */
 const createSameTypeButton = ({ type }: Transaction): ActionButton => ({
   label: type === 'INCOME' ? 'messagesReply.notTypeIncome' : 'messagesReply.notTypeExpense',
   action: 'kept-type',
@@ -46,7 +49,7 @@ const createNoteButton = ({ description }: Transaction): ActionButton => ({
   action: 'description',
 })
 
-/** The actions of the quick replies in the main chat, which open the thread. */
+/** The actions that run when the user opens a thread with a quick reply in the main chat. */
 export const QUICK_ACTIONS: Record<'ADD_TAGS' | 'CHANGE_CATEGORY', ActionButton> = {
   ADD_TAGS: { label: 'messagesReply.addTags', action: 'tags' },
   CHANGE_CATEGORY: CATEGORY,
@@ -72,8 +75,8 @@ export function actionButtons(
 }
 
 /**
- * Returns actions that have no chip, so the user has to type them. For example, the type can be
- * changed by chip only once, but changed back by text.
+ * Returns the actions that have no chip, but run when the user types their label. For example, a
+ * chip changes the type only once, but the user can change it back by text.
  */
 export function getTextOnlyButtons(
   transaction: Transaction,

@@ -33,8 +33,8 @@ export const isAmountChanged = ({ before, after }: Required<TransactionChange>) 
   before.amount !== after.amount || before.currency !== after.currency
 
 /**
- * Whether the user has divided an income differently between the jars. A new total does not count,
- * because it changes all jars automatically.
+ * Whether the user has divided an income differently between the jars. Ignores changes of the
+ * total, which change all jars automatically.
  */
 export const isJarSplitChanged = ({ before, after }: TransactionChange) =>
   before?.amount === after.amount &&
@@ -48,7 +48,7 @@ export interface ChangedShare {
   oldAmount?: number | null
 }
 
-/** Returns each member's share of a bill, with the share before the change. */
+/** Returns each member's share of a bill before and after a change. */
 export function getChangedShares({ before, after }: TransactionChange): ChangedShare[] {
   const [oldShares, newShares] = [before?.splitFor, after.splitFor]
   if (!oldShares || !newShares) return []

@@ -29,7 +29,7 @@ const REPLY_DELAY = 500
 /** How long the chat takes to close, in milliseconds. */
 const CLOSE_DURATION = 250
 
-/** Returns the title and the parameters of the sheet that edits each field. */
+/** For each field, creates the title and the params of the sheet that edits it. */
 const getSheetParams: Record<
   CardChange['updateType'],
   (transaction: Transaction) => [TranslationKey, TransactionFieldEdit]

@@ -10,7 +10,7 @@ interface MemberInfoProps extends TextProps {
 }
 
 /**
- * Names the other members of a group's transaction. For a bill that the user has paid, names
+ * Shows the names of the other members in a group's transaction. If the user paid a bill, shows
  * everybody who shares it.
  */
 export function MemberInfo({

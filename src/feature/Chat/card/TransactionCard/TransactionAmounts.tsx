@@ -12,7 +12,9 @@ interface TransactionAmountsProps {
   part?: ReturnType<typeof getTransactionSummary>
 }
 
-/** Shows the amount of a transaction. In a group, shows the user's part and the rest. */
+/**
+ * Shows the amount of a transaction. In a group, shows the user's share and the remaining amount.
+ */
 export function TransactionAmounts({ transaction, part }: TransactionAmountsProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { type, currency, isDeleted } = transaction

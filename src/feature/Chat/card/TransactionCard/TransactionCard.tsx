@@ -20,9 +20,8 @@ import { useOpenTransaction } from './useOpenTransaction'
 
 interface TransactionCardProps {
   transaction: Transaction
-  /** The type of the message that contains the transaction. */
   messageType?: MessageType
-  /** The member who caused the message. Undefined for lists. */
+  /** The member whose action created the message. Undefined for lists. */
   senderInfo?: ChatSender
   isDisabled?: boolean
   style?: StyleProp<ViewStyle>

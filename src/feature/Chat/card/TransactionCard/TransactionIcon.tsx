@@ -5,7 +5,9 @@ import { COLORS, DeviceScale, normalize, SPACING } from '@/core/constants'
 import { category } from '@/core/utils/category'
 
 interface TransactionIconProps {
-  /** The category. In a group, the code for the user's role in the transaction, such as "self-paid". */
+  /**
+   * The code of the category. In a group, the user's role in the transaction, such as "self-paid".
+   */
   code: string
   isDeleted: boolean
   /** The number of members who share a bill. */

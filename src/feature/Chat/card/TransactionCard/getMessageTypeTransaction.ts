@@ -6,8 +6,8 @@ import type { TransactionEdit } from '@/core/types/transaction'
 type ActionText = 'createdBy' | 'editedBy' | 'deletedBy' | 'lastEdit'
 
 /**
- * What each type of message says about its transactions. A list names the last editor of each
- * transaction. All other messages name their sender.
+ * The text on a transaction's card for each type of message, such as "Created by An". Lists name
+ * the member who edited the transaction last, and other messages name their sender.
  */
 const ACTION_TEXTS: Partial<Record<MessageType, ActionText>> &
   Record<EditMessageType, ActionText | undefined> = {
@@ -36,7 +36,7 @@ const ACTION_TEXTS: Partial<Record<MessageType, ActionText>> &
   LIST_TRANSACTION: 'lastEdit',
 }
 
-/** Maps the type of a transaction's last edit. All other types are edits. */
+/** The texts for a transaction's last change. Every type that is missing here is an edit. */
 const LAST_EDIT_TEXTS = new Map<string, 'createdBy' | 'deletedBy'>([
   ['new', 'createdBy'],
   ['REMOVE_TRANSACTION', 'deletedBy'],

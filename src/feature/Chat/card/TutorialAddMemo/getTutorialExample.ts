@@ -8,7 +8,7 @@ interface ProfileDetails {
   currency: string
 }
 
-/** Returns the key of the example message for a tutorial. */
+/** Returns the translation key of the example message in a tutorial. */
 export function getTutorialExample(
   { transactionType, tutorialExample }: ChatPayloads['tutorial'],
   { profileType, currency }: ProfileDetails,

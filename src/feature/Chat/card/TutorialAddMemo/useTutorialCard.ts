@@ -38,7 +38,7 @@ const formTexts: Record<
   },
 }
 
-/** Provides the texts and actions of a tutorial. */
+/** Returns the texts and the actions of a tutorial about recording payments. */
 export function useTutorialCard(tutorial: TutorialData, thread: CardThread) {
   const { transactionType } = tutorial
   const { t } = useTranslate()
@@ -68,7 +68,7 @@ export function useTutorialCard(tutorial: TutorialData, thread: CardThread) {
     },
 
     onCancel() {
-      // The assistant only replies if the user was about to send money.
+      // The assistant replies only if the user has cancelled sending money.
       const isDoneByCard = transactionType !== 'TUTORIAL_SEND_MONEY'
       thread.onSend(t('button.cancel'), { isDoneByCard })
       endConversation(thread.chatHistoryId ?? '')

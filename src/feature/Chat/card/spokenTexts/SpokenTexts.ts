@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { CardMessage } from '@/core/types/chat'
 
-/** The user and the formatting functions for texts that screen readers announce. */
+/** The data and formatting functions for creating the texts that screen readers announce. */
 export interface SpokenTextContext {
   userId: string
   /** The type of the selected profile. */
@@ -18,7 +18,7 @@ export interface SpokenTextContext {
 /** Texts that are announced one after another, with a pause between them. Empty texts are skipped. */
 export type SpokenTexts = (string | null | undefined)[]
 
-/** Returns what screen readers announce for a card. They announce the text above the card first. */
+/** Returns what screen readers announce for a card, after the text above the card. */
 export type SpokenTextBuilder<Kind extends CardKind> = (
   message: CardMessage<Kind>,
   context: SpokenTextContext,

@@ -29,7 +29,7 @@ function describeTransaction(
 
 type ChangeSummary = ReturnType<typeof getChangeSummary>
 
-/** Describes the changes that the transaction itself does not show. */
+/** Describes how a transaction was edited, such as "Amount: 3 $ → 4 $". */
 function describeChanges(
   change: Required<TransactionChange>,
   summary: ChangeSummary,
@@ -59,7 +59,7 @@ function describeChanges(
   ]
 }
 
-/** Describes what has happened to a transaction. */
+/** Describes a new, edited or deleted transaction. */
 export const describeTransactionChange: SpokenTextBuilder<'transaction' | 'moneySent'> = (
   { payload, senderInfo },
   context,
