@@ -24,18 +24,20 @@ type Tags = readonly string[]
 interface AddTagsProps {
   /** The names of the added tags. */
   tagsAdded: Tags
-  /** Called with a function that returns the new tags for the current ones. */
+  /** Called with a function that changes the current tags, for example by adding one. */
   onAddTags: (change: (tags: Tags) => Tags) => void
-  /** Called with text that is not a tag yet. Pass it to `addTypedTag` before saving. */
+  /**
+   * Called with the typed text until the user confirms it as a tag. Before saving the form, pass
+   * the text to `addTypedTag`.
+   */
   onTypeTag: (text: string) => void
   isIncome?: boolean
-  /** Whether the transaction sends money to a group member. */
   isSendMoney?: boolean
-  /** Whether the step is visible. A form renders its steps before the user reaches them. */
+  /** Whether this step of the form is visible. The form renders all steps in advance. */
   isShown?: boolean
 }
 
-/** The form step for a transaction's tags. The user types them or selects suggested ones. */
+/** The step of a transaction form in which the user types tags or selects suggested ones. */
 export const AddTags = memo(function AddTags({
   tagsAdded,
   onAddTags,
@@ -83,7 +85,7 @@ export const AddTags = memo(function AddTags({
   }
 
   const addSuggestedTag = (name: string) => {
-    // The typed text was a search, not a new tag.
+    // The typed text was only a search for the suggested tag, so remove it.
     onTypeTag('')
     const tag = formatTag(name)
     if (tagsAdded.includes(tag)) {
@@ -113,7 +115,8 @@ export const AddTags = memo(function AddTags({
         error={hasError}
         errorMessage={t(error)}
         returnKeyType="done"
-        // Keep the keyboard open for the next tag. Without a text, the key closes the keyboard.
+        // Keep the keyboard open for the next tag. If the field is empty, the Enter key closes the
+        // keyboard.
         blurOnSubmit={!typedText}
         onSubmitEditing={addTypedTag}
         RightAction={
@@ -156,7 +159,7 @@ export const AddTags = memo(function AddTags({
 
 const styles = StyleSheet.create({
   step: { paddingVertical: SPACING.SPACING_16 },
-  /** Leaves space for an error message above the chips. */
+  /** Leaves space for an error message below the field. */
   field: { marginBottom: SPACING.SPACING_20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
   added: { marginBottom: SPACING.SPACING_16 },

@@ -7,7 +7,7 @@ interface SuggestedTagProps {
   onPress: (name: string) => void
 }
 
-/** A suggested tag. Memoised, because there may be hundreds, and scrolling adds more. */
+/** A suggested tag. Memoised, because a list can contain hundreds of tags. */
 export const SuggestedTag = memo(function SuggestedTag({ name, onPress }: SuggestedTagProps) {
   return (
     <Chip icon="tags" iconColor={COLORS.NEUTRAL40} label={name} onPress={() => onPress(name)} />

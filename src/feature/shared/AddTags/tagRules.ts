@@ -6,14 +6,19 @@ import {
 } from '@/components/validation/patterns'
 import type { LabelKey } from '@/core/translation/keys'
 
-/** Returns the text in the format in which tags are stored and compared. */
+/**
+ * Converts a typed text to the format in which tags are stored, such as " Night Out " to "night
+ * out".
+ */
 export const formatTag = (text: string) =>
   text.trim().toLowerCase().replace(CONSECUTIVE_TWO_SPACES, ' ')
 
-/** Characters that are allowed wherever letters are, as in "(work)" or "a|b". */
+/** Tags can contain these characters wherever they can contain letters, as in "(work)" or "a|b". */
 const LETTER_LIKE_CHARACTERS = /[()|]/g
 
-/** Returns the translation key of the reason why a tag cannot be added, or "" if it can. */
+/**
+ * Returns the translation key of the error if a tag cannot be added, and otherwise an empty string.
+ */
 export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKey {
   const letters = tag.replace(LETTER_LIKE_CHARACTERS, 'x')
   if (CONSECUTIVE_TWO_SPECIALS.test(letters)) {
@@ -26,8 +31,8 @@ export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKe
 }
 
 /**
- * Adds a tag that the user has typed but not confirmed. If it is invalid, returns the tags without
- * it and the error.
+ * Adds a tag that the user has typed but not confirmed. If the tag is invalid, returns an error and
+ * the tags without it.
  */
 export function addTypedTag(
   tags: readonly string[],

@@ -4,8 +4,8 @@ import type { ScrollViewProps } from 'react-native'
 const COUNT_STEP = 60
 
 /**
- * Returns how many items of a long list to render. The number grows when less than a screen remains
- * below, and is reset by each new search.
+ * Returns the number of items to render in a long list. Increases the number when the user scrolls
+ * towards the end, and resets it for each new search.
  */
 export function useRenderedItemCount(length: number, search: string) {
   const [count, setCount] = useState(COUNT_STEP)

@@ -19,16 +19,15 @@ interface SuggestionOptions {
   isIncome: boolean
   isSendMoney: boolean
   tagsAdded: readonly string[]
-  /** Undefined until the user types something. */
   typedText?: string
-  /** Whether the text is not a valid tag. */
+  /** Whether the typed text is not a valid tag. */
   hasError: boolean
   isShown: boolean
 }
 
 /**
- * Returns the tags to suggest. They come from the server for shared profiles, and from the device
- * for others.
+ * Returns the tags to suggest. Shared profiles load them from the server, and other profiles from
+ * the device.
  */
 export function useSuggestedTags({
   isIncome,
@@ -54,7 +53,7 @@ export function useSuggestedTags({
   })
 
   const loadLocalTags = useEffectEvent((search: TagSearch) => {
-    // The default tags can be read immediately. Only saving them takes longer.
+    // Creating the default tags makes them available immediately. They are saved later.
     createDefaultTagsRealm()
     setLocalTags(getSuggestTagsRealm(search))
   })
@@ -62,7 +61,8 @@ export function useSuggestedTags({
     if (userId) loadLocalTags({ transactionType, addedTags: [], tagText: '' })
   }, [userId, transactionType])
 
-  // A removed tag is suggested again with the next list, or when no added tags are left.
+  // If the user removes a tag, it reappears in the next list of suggestions, or when no added tags
+  // are left.
   const allTags = isPaidRole ? (serverTags.data ?? NONE) : localTags
   const [suggestions, setSuggestions] = useState(NONE)
   const [previous, setPrevious] = useState({ all: NONE, tagsAdded })
@@ -78,7 +78,8 @@ export function useSuggestedTags({
     if (!isPaidRole) {
       setSuggestions(getSuggestTagsRealm({ transactionType, addedTags: tagsAdded, tagText }))
     } else if (tagText !== lastSearch.current || !serverTags.data) {
-      // The text is the same as before if the user typed a tag and added it at once.
+      // If the user types a tag and adds it within the delay, the text has not changed. Skip the
+      // search then.
       serverTags.refetch()
     }
     lastSearch.current = tagText

@@ -7,7 +7,7 @@ import type { IconName } from '@/core/constants/iconNames'
 
 interface ButtonItemProps {
   label: string
-  /** Shown on a tile. Rows without an icon have a border instead. */
+  /** Rows without an icon have a border instead. */
   icon?: IconName
   onPress: () => void
 }

@@ -6,11 +6,11 @@ import { category } from '@/core/utils/category'
 interface CategoryIconProps {
   /** The category's code. */
   code: string
-  /** The size of the icon, without the padding. */
+  /** The size without the padding. */
   size?: number
 }
 
-/** A category's icon on a square with the category's colour. */
+/** The icon of a category on a coloured square. */
 export function CategoryIcon({ code, size = normalize(25) }: CategoryIconProps) {
   const { icon, color } = category(code)
   // An unknown category has no icon, but must take up the same space.

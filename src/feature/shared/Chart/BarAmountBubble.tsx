@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 interface BarAmountBubbleProps {
   bar: Bar
   amount: number
-  /** The width of the chart, which the bubble must not exceed. */
+  /** The width of the chart. The bubble stays inside it. */
   width: number
 }
 
@@ -37,7 +37,7 @@ export function BarAmountBubble({ bar, amount, width }: BarAmountBubbleProps) {
   )
 }
 
-/** Fits the longest text, such as "123.4M". */
+/** Wide enough for the longest text, such as "123.4M". */
 const MAX_WIDTH = normalize(64)
 const BUBBLE_HEIGHT = normalize(22)
 const ARROW_SIZE = normalize(8)

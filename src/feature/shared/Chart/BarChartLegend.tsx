@@ -9,7 +9,10 @@ import { StripePattern } from './StripePattern'
 
 const SAMPLE_BAR = { x: 0, y: 0, width: normalize(14), height: normalize(14) }
 
-/** The legend of the bar chart. Incomes are striped to help colour-blind users. */
+/**
+ * The legend of the bar chart. Bars for income are striped, so that colour-blind users can
+ * distinguish them.
+ */
 export function BarChartLegend() {
   const { t } = useTranslate()
   const stripesId = useId()

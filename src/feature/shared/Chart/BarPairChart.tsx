@@ -21,7 +21,10 @@ import { ExpenseIncomeBars } from './ExpenseIncomeBars'
 import { getBarWidths } from './getBarWidths'
 
 interface BarPairChartProps {
-  /** From `calculateTransactionReport`: an expense and an income for each day, week or month. */
+  /**
+   * The result of `calculateTransactionReport`: an expense and an income for each day, week or
+   * month.
+   */
   data?: readonly ReportBar[]
   maxValue?: number
   periodKey: PeriodKey
@@ -117,7 +120,7 @@ const CHART_WIDTH = DeviceScale.isTablet()
 const CHART_HEIGHT = CHART_WIDTH * 0.75
 /** The space for the labels of the axis. */
 const AXIS_WIDTH = SPACING.SPACING_32
-/** The space for the bubble above the highest bar. */
+/** The space above the highest bar, where a bubble shows the amount of the selected bar. */
 const HEADROOM = normalize(32)
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ interface ExpenseIncomeBarsProps {
   /** The amount at the top of the axis. */
   axisMax: number
   height: number
-  /** The space above the axis, where a bubble can appear. */
+  /** The space above the highest bar, where a bubble shows the amount of the selected bar. */
   headroom: number
 }
 
@@ -29,8 +29,8 @@ const EXPENSE = { label: 'report.expense', light: COLORS.DANGER20, dark: COLORS.
 const INCOME = { label: 'report.income', light: COLORS.SUCCESS20, dark: COLORS.SUCCESS50 } as const
 
 /**
- * Draws the bars with their labels. Touching the area above a bar selects it too, because low bars
- * are hard to press.
+ * Draws pairs of bars with their labels. Pressing the area above a bar also selects the bar,
+ * because low bars are hard to hit.
  */
 export function ExpenseIncomeBars({
   bars,
@@ -44,7 +44,7 @@ export function ExpenseIncomeBars({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const stripesId = useId()
   const [pressedBar, setPressedBar] = useState<ReportBar>()
-  // The selection is lost when the data changes.
+  // Clear the selection when the data changes.
   const selectedBar = pressedBar && bars.includes(pressedBar) ? pressedBar : undefined
   const width = (bars.length / 2) * pairWidth
 
@@ -132,7 +132,7 @@ export function ExpenseIncomeBars({
 }
 
 const CORNER_RADIUS = normalize(2.5)
-/** Keeps a small amount visible next to a large one. */
+/** Keeps the bar of a small amount visible next to the bar of a large one. */
 const MIN_BAR_HEIGHT = normalize(3)
 
 const growAnimation: CSSAnimationProperties & { transformOrigin: string } = {

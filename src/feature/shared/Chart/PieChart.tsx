@@ -14,12 +14,11 @@ interface PieChartProps {
   /** The result of `calculatePieChartReport` for expenses or incomes. */
   data?: readonly PieSlice[]
   innerRadius?: number
-  /** The radius of the slices. A pressed slice extends beyond it. */
+  /** The radius of the slices. A pressed slice moves beyond it. */
   radius?: number
   width?: number
   height?: number
   showLabel?: boolean
-  /** Called with the index of a pressed slice. */
   onPress: (index: number) => void
 }
 
@@ -27,7 +26,7 @@ const NO_SLICES: readonly PieSlice[] = []
 
 /**
  * A pie chart of categories. When the data changes, the old slices disappear immediately, and the
- * new ones appear after a delay.
+ * new ones appear after a short delay.
  */
 export function PieChart({
   data = NO_SLICES,

@@ -8,20 +8,20 @@ import { RoundCategoryIcon } from './RoundCategoryIcon'
 
 interface DashboardSlice {
   percentAmount?: number | null
-  /** The category's code. A slice without a category needs a `color`. */
+  /** The code of the category. Slices without a category need a `color`. */
   category?: string
   color?: string
 }
 
 interface PieChartDashboardProps {
   graphicData?: readonly DashboardSlice[]
-  /** The diameter of the ring. The disc below it is slightly larger. */
+  /** The diameter of the ring. */
   size?: number
 }
 
 const EMPTY_DATA: readonly DashboardSlice[] = [{ percentAmount: 100, color: COLORS.NEUTRAL20 }]
 
-/** A small ring chart with category icons. The card around it lists the categories' names. */
+/** A small ring chart with category icons instead of labels. */
 export function PieChartDashboard({
   graphicData = [],
   size = SCALEWIDTH(45),

@@ -19,7 +19,7 @@ interface PieSlicesProps {
   onPress: (index: number) => void
 }
 
-/** The slices of a pie chart. They open like a fan. Then the labels appear. */
+/** The slices of a pie chart. An animation opens them like a fan before the labels appear. */
 export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProps) {
   const { innerRadius, radius, width, height } = size
   const sweep = easeInOutCircle(useAnimationProgress(slices, SWEEP_DURATION))
@@ -78,7 +78,7 @@ export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProp
   )
 }
 
-/** An easing function that starts and ends slowly. */
+/** An easing function for animations that start and end slowly. */
 function easeInOutCircle(progress: number) {
   const phase = progress * 2
   return phase <= 1

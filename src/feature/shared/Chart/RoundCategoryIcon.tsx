@@ -9,7 +9,7 @@ interface RoundCategoryIconProps {
   size: number
 }
 
-/** A small, round category icon, which helps colour-blind users to read a chart. */
+/** A small, round category icon. With the icons, colour-blind users can read a chart. */
 export function RoundCategoryIcon({ code, size }: RoundCategoryIconProps) {
   const { icon, color } = category(code)
   return (

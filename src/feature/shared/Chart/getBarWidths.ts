@@ -23,26 +23,27 @@ const FIXED_PERIOD_BAR_WIDTHS: Partial<Record<PeriodKey, number>> = {
   'last-365-days': YEAR,
 }
 
-/** Returns the bar width for custom periods. */
+/** Returns the bar width for a period that the user has defined. */
 function getDefaultBarWidth(pairCount: number) {
   if (pairCount < 2) return ONE_DAY
   return pairCount < 6 ? WEEK : 16
 }
 
-/** The minimum space between two pairs. */
+/** The minimum space between two pairs of bars. */
 const MIN_GAP = 9
 
-/** How far the bars may shrink before the chart scrolls. */
+/** Bars can shrink to this fraction of their width. If they still do not fit, the chart scrolls. */
 const MIN_SCALE = 0.8
 /**
- * Lower than `MIN_SCALE`, to show all months of a year or all weeks of a month even in a narrow
- * window.
+ * The same for predefined periods, such as a year. The bars can become narrower, so that all months
+ * fit into a small window.
  */
 const MIN_SCALE_OF_FIXED_PERIODS = 0.5
 
 /**
- * Returns the width of a bar and of a pair. The pairs fill the width of the chart. If there are too
- * many, the chart scrolls. `scale` converts a design size to the size on the device.
+ * Returns the width of a bar, and the width of a pair of bars with its margin. The pairs fill the
+ * chart. If there are too many, the chart scrolls. `scale` converts sizes in the design to sizes on
+ * the device.
  */
 export function getBarWidths(
   pairCount: number,
@@ -55,7 +56,7 @@ export function getBarWidths(
   const minScale = fixedWidth ? MIN_SCALE_OF_FIXED_PERIODS : MIN_SCALE
   const requiredWidth = 2 * barWidth + MIN_GAP * scale
   const availableWidth = chartWidth / Math.max(pairCount, 1)
-  // Cut off a bar at the edge, to show that the chart scrolls.
+  // Show only a part of the last pair, so that the user notices that the chart scrolls.
   if (availableWidth < requiredWidth * minScale) {
     return { barWidth, pairWidth: chartWidth / (Math.round(chartWidth / requiredWidth) - 0.7) }
   }

@@ -15,22 +15,21 @@ interface PieSize extends Size {
 export interface PieLabel {
   /** The index of the slice. */
   index: number
-  /** Whether the label is to the right of the pie. */
   isRight: boolean
   left: number
   top: number
-  /** The points of the line from the slice to the label. */
+  /** The line that connects the slice and the label. */
   line: readonly { x: number; y: number }[]
 }
 
 /** The minimum space between two labels. */
 const LABEL_GAP = 4
-/** The space between the pie and labels that had to move. */
+/** The minimum distance between the pie and a label that was moved to avoid an overlap. */
 const PIE_MARGIN = 11
 
 /**
- * Returns the positions of the labels next to their slices, without overlaps, and the lines that
- * connect them.
+ * Places the label of each slice next to the slice, and moves labels that would overlap. Also
+ * returns the lines that connect the labels to their slices.
  */
 export function layoutPieLabels(slices: readonly Slice[], pie: PieSize): PieLabel[] {
   const { innerRadius, radius, width, height, label } = pie
@@ -58,7 +57,7 @@ export function layoutPieLabels(slices: readonly Slice[], pie: PieSize): PieLabe
       const top = tops[position] ?? 0
       const isMoved = top !== preferredTops[position]
       const labelCenter = top + label.height / 2
-      // Keep labels that had to move outside the pie.
+      // Keep a moved label outside the pie.
       const verticalDistance = Math.max(Math.abs(labelCenter - height / 2) - label.height / 2, 0)
       const minDistance = Math.sqrt(Math.max((radius + PIE_MARGIN) ** 2 - verticalDistance ** 2, 0))
       const distance = Math.max(Math.abs(anchor.x - width / 2) + 10, minDistance)

@@ -11,7 +11,7 @@ export const toRadians = (degrees: number) => (degrees * FULL_CIRCLE) / 360
 /** The minimum angle of a slice, which keeps tiny shares visible. */
 const MIN_ANGLE = toRadians(2)
 
-/** Returns the angles of the slices, with a gap between them. Shares of 0 get empty slices. */
+/** Returns the angles of the slices, with a gap between them. A share of 0 gets an empty slice. */
 export function getSliceAngles(shares: readonly number[], gap: number): Slice[] {
   const positiveShares = shares.map((share) => Math.max(share, 0))
   const total = positiveShares.reduce((sum, share) => sum + share, 0)
@@ -66,13 +66,16 @@ export function createSlicePath(
 }
 
 /**
- * Draws two arcs, because an arc cannot end where it begins. Two circles form a ring with the fill
- * rule "evenodd".
+ * Returns the path of a full circle. It has two arcs, because a single arc cannot end where it
+ * begins. Two such circles form a ring with the fill rule "evenodd".
  */
 const createCirclePath = (radius: number) =>
   `M0 ${-radius}A${radius} ${radius} 0 1 1 0 ${radius}A${radius} ${radius} 0 1 1 0 ${-radius}Z`
 
-/** Returns the index of the slice at a point relative to the centre, or -1 if there is none. */
+/**
+ * Returns the index of the slice at a point, or -1 if there is none. The centre of the ring is at
+ * 0, 0.
+ */
 export function findSliceIndexAt(
   { x, y }: { x: number; y: number },
   slices: readonly Slice[],

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
 /**
- * Returns the value after a delay in milliseconds, or undefined until then. Each new value restarts
- * the delay.
+ * Returns undefined for each new value until `delay` milliseconds have passed, and then the value.
  */
 export function useDelayedValue<Value extends object>(value: Value, delay: number) {
   const [delayedValue, setDelayedValue] = useState<Value>()

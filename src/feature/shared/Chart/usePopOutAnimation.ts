@@ -6,11 +6,14 @@ const ANIMATION_DURATION = 300
 
 interface PoppedSlices {
   index?: number
-  /** The slice that moves back at the same time. */
+  /** The slice that moves back while the other one moves outwards. */
   previousIndex?: number
 }
 
-/** Moves a pressed slice outwards until the user presses it again or presses another one. */
+/**
+ * Animates a pressed slice of a pie chart, which moves outwards. It moves back when the user
+ * presses it again or presses another slice.
+ */
 export function usePopOutAnimation() {
   const [popped, setPopped] = useState<PoppedSlices>()
   const progress = useAnimationProgress(popped, ANIMATION_DURATION)

@@ -11,19 +11,22 @@ import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 
 export interface CurrencyItemProps {
   code: string
-  /** Use "radio" if only one currency can be selected. */
+  /** Use "radio" if the user can select only one currency. */
   accessibilityRole?: 'radio' | 'checkbox'
-  /** The heading of a group, shown above its first row. */
+  /** The heading above the first row of a group. */
   label?: string
   isFirst: boolean
   isLast: boolean
   isChecked: boolean
-  /** Whether to mark this as the profile's main currency. */
+  /** Whether this is the profile's main currency. The row then says so. */
   isDefault?: boolean
   onPressCurrencyItem: (code: string) => void
 }
 
-/** A currency in a list. Memoised to avoid rendering the whole list after each press. */
+/**
+ * A row in a list of currencies. Memoised, so that selecting a currency does not render all rows
+ * again.
+ */
 export const CurrencyItemMemo = memo(function CurrencyItem({
   code,
   accessibilityRole = 'checkbox',

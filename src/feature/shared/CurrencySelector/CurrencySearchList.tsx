@@ -10,9 +10,8 @@ import { SearchInputMemo } from './SearchInputMemo'
 interface CurrencySearchListProps {
   searchText: string
   onSearch: (text: string) => void
-  /** The currencies that match the search. */
   rows: readonly CurrencyItemProps[]
-  /** Wraps the list, but not the search field. */
+  /** Renders a container around the list, but not around the search field. */
   frame?: (list: ReactElement) => ReactElement
 }
 
@@ -54,7 +53,7 @@ export function CurrencySearchList({
           maxToRenderPerBatch={30}
           windowSize={7}
           keyboardShouldPersistTaps="handled"
-          // Replaces `keyboardDismissMode`, which would also close the keyboard in browsers when a
+          // Do not use `keyboardDismissMode`. In a browser, it also closes the keyboard when a
           // search scrolls the list.
           onScrollBeginDrag={Keyboard.dismiss}
           showsVerticalScrollIndicator={false}

@@ -4,7 +4,6 @@ import { CurrencySearchList } from './CurrencySearchList'
 
 interface CurrencyGroup {
   label: string
-  /** The currencies of this group that match the search. */
   codes: readonly string[]
   onPress: (code: string) => void
 }
@@ -14,7 +13,7 @@ interface CurrencySelectorProps {
   onSearch: (text: string) => void
   chosen: CurrencyGroup
   others: CurrencyGroup
-  /** The profile's main currency, if the list should mark it. */
+  /** The profile's main currency, which the list marks. */
   defaultCode?: string
 }
 
@@ -28,7 +27,10 @@ const toRows = ({ label, codes, onPress }: CurrencyGroup, { isChecked = false } 
     onPressCurrencyItem: onPress,
   }))
 
-/** A searchable list of currencies, with the selected ones first. A press selects or deselects. */
+/**
+ * A searchable list of currencies, with the selected ones at the top. Pressing a row selects or
+ * deselects the currency.
+ */
 export function CurrencySelector({
   searchText,
   onSearch,

@@ -6,8 +6,8 @@ const removeCode = (codes: readonly string[], code: string) =>
   codes.filter((other) => other !== code)
 
 /**
- * Manages which currencies are selected. A currency that is selected or deselected moves to the end
- * of its new list.
+ * Manages which currencies are selected. Selecting or deselecting a currency moves it to the end of
+ * the other list.
  */
 export function useCurrencySelection(initialCodes: readonly string[]) {
   const [{ chosen, others }, setCodes] = useState(() => ({

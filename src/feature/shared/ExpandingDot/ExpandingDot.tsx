@@ -10,19 +10,20 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 
 interface ExpandingDotProps {
-  /** The horizontal scroll position of the pages. */
   scrollX: SharedValue<number>
   pageWidth: number
-  /** The pages, with a label for each dot. */
+  /** The pages, each with a label that screen readers announce for its dot. */
   data: readonly { key: string; label: string }[]
-  /** Whether to show small dots, which change only their colour. */
+  /** Whether to show small dots. They all have the same width, and only their colour changes. */
   isSmall?: boolean
-  /** Lets users who cannot swipe change the page. */
+  /**
+   * Called with the index of the pressed dot, so that users who cannot swipe can change the page.
+   */
   onPress: (index: number) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Dots that show the current page. Its dot is wider than the others. */
+/** A row of dots, one for each page. The dot of the current page is wider than the others. */
 export const ExpandingDot = ({
   data,
   isSmall = false,

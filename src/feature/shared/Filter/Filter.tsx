@@ -15,7 +15,10 @@ import { MemberOptions } from './MemberOptions'
 import { SwitchRow } from './SwitchRow'
 import { TagOptions } from './TagOptions'
 
-/** The filter of a list or a report. The changes take effect when the user presses the button. */
+/**
+ * The filter sheet of a list or report. Changes take effect when the user presses the button at the
+ * bottom.
+ */
 export function Filter({
   filterOptions: { isReport, ...applied },
   onChangeOptions,
@@ -81,7 +84,7 @@ export function Filter({
 }
 
 const styles = StyleSheet.create({
-  /** Keeps the list behind the sheet visible, even with a group's many options. */
+  /** Limits the height, so that the content behind the sheet stays visible. */
   list: { maxHeight: SCALEHEIGHT(72) },
   sections: { gap: SPACING.SPACING_24, padding: SPACING.SPACING_20 },
   footer: { paddingTop: SPACING.SPACING_12, borderTopWidth: 1, borderTopColor: COLORS.NEUTRAL20 },

@@ -13,7 +13,6 @@ interface FilterOption {
   label: string
   icon?: IconName
   iconColor?: string
-  /** Shown instead of an icon. */
   picture?: ReactNode
   lineThrough?: boolean
 }
@@ -29,7 +28,7 @@ interface OptionGroupProps {
   children?: ReactNode
 }
 
-/** A group of options. Any number of them can be selected. */
+/** A group of filter options, of which the user can select several. */
 export function OptionGroup({
   title,
   options,

@@ -3,7 +3,10 @@ import { useRole } from '@/core/session/useRole'
 import { useGetTransactionsTagsFilter } from '@/data/tag/useGetTransactionsTagsFilter'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 
-/** Returns the names of the profile's tags. Loads them each time the filter opens. */
+/**
+ * Returns the names of the profile's tags for the filter. Loads them again each time the filter
+ * opens.
+ */
 export function useProfileTags(isGroup: boolean): readonly string[] {
   const { isPaidRole } = useRole()
   const { getPriorityTagsRealm } = useTagAPI()

@@ -22,16 +22,15 @@ interface GroupReportProps {
   type: GroupReportType
   total: GroupTotal
   isOpenAtFirst?: boolean
-  /** Whether this is in a chat card, which always shows all members. */
+  /** Whether the report is in a chat card, which always shows all members. */
   isInChat?: boolean
-  /** Shown above the total. */
   periodLabelText?: string
   onPressTotal: (type: GroupReportType) => void
   onPressMember: (type: GroupReportType, member: FilterMember) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** One of a group's totals. Expands to show the share of each member. */
+/** A total of a group, such as all debts. Expands to show each member's share. */
 export function GroupReport({
   type,
   total,
@@ -151,7 +150,7 @@ function TotalExpenseInfo() {
   )
 }
 
-/** The minimum width of the total's name, including the arrow and the margin. */
+/** The minimum width of the total's name, with the arrow and the margin. */
 const MIN_LABEL_WIDTH = normalize(136)
 
 const styles = StyleSheet.create({

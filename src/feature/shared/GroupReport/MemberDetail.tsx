@@ -17,12 +17,12 @@ import type { MemberPart } from '@/data/report/getGroupTotal'
 
 interface MemberDetailProps {
   member: MemberPart
-  /** Whether this is in a chat card, where large amounts are abbreviated. */
+  /** Whether the row is in a chat card, where large amounts are abbreviated. */
   isInChat: boolean
   onPress: (member: FilterMember) => void
 }
 
-/** One member's share of a total. */
+/** A row with one member's share of a group's total. */
 export function MemberDetail({
   member: { _id, userProfileName, userProfileAvatar, amount, percentAmount },
   isInChat,
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
     outlineOffset: -2,
   },
-  /** Notes that do not fit next to the name wrap below it. */
+  /** If a note such as "(you)" does not fit next to the name, it wraps below the name. */
   names: {
     flexDirection: 'row',
     flexWrap: 'wrap',

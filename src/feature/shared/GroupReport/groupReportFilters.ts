@@ -3,11 +3,11 @@ import type { FilterMember, JumpFilter, TransactionFilterType } from '@/core/typ
 import { toPinnedFilter } from '@/data/transaction/transactionFilter'
 import { DEFAULT_VIEW, type TransactionView } from '@/data/transaction/transactionView'
 
-// Filters that open the transactions behind a group's totals.
+// These filters select the transactions from which a group's total was calculated.
 
 type MemberFilters = Partial<Record<TransactionFilterType, FilterMember[]>>
 
-/** Matches everything that the members paid, sent or received. */
+/** Returns a filter for all transactions that the members paid, shared, sent or received. */
 const inAnyRole = (members: FilterMember[]): MemberFilters => ({
   'paid-by': members,
   'paid-for': members,
@@ -16,8 +16,8 @@ const inAnyRole = (members: FilterMember[]): MemberFilters => ({
 })
 
 /**
- * Returns a filter with the period and the tags of a report. `members` limits it to transactions of
- * these members.
+ * Returns a filter with the period and the tags of a report. Use `members` to limit it to the
+ * transactions of some members.
  */
 export function createReportFilter(
   { dateRange, tags }: TransactionView,
@@ -33,13 +33,12 @@ export function createReportFilter(
 
 interface Group {
   you: FilterMember
-  /** The other current and former members. */
   others: readonly FilterMember[]
   /** The ids of the members who have a share of the total. */
   involved: readonly string[]
 }
 
-/** Returns the filter for all transactions of a total. */
+/** Returns the filter for all transactions that contribute to a total. */
 export function createTotalFilter(
   type: GroupReportType,
   view: TransactionView,
@@ -64,7 +63,7 @@ export function createTotalFilter(
   return createReportFilter(view, members[type])
 }
 
-/** Returns the filter for one member's share of a total. */
+/** Returns the filter for the transactions that contribute to one member's share of a total. */
 export function createMemberFilter(
   type: GroupReportType,
   view: TransactionView,

@@ -10,7 +10,7 @@ interface TotalStyle {
 
 const { INFO50, WARNING50, DANGER50 } = COLORS
 
-/** The label and colour of each group total. */
+/** The texts and the colour of each total in a group's report. */
 export const GROUP_TOTAL_STYLES: Record<GroupReportType, TotalStyle> = {
   TOTAL_DEBT: {
     label: 'report.totalDebt',

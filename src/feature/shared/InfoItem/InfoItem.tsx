@@ -6,10 +6,10 @@ import { COLORS, SPACING } from '@/core/constants'
 interface InfoItemProps {
   label: string
   value: string
-  /** Round the corners of the first and last row in a card. */
+  /** Set these for the first and the last row of a card, which have rounded corners. */
   isBorderTopRadius?: boolean
   isBorderBottomRadius?: boolean
-  /** Edits the value. Without it, the row has no button. */
+  /** Lets the user edit the value. Without this function, the row has no button. */
   onPress?: () => void
 }
 

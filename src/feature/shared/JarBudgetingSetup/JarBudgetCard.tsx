@@ -12,7 +12,10 @@ import { JarPartAmounts } from './JarPartAmounts'
 import type { JarProps } from './jarLayoutProps'
 import { useJarAmountFormat } from './useJarAmountFormat'
 
-/** Shows a jar's balance before and after an income, and the amount that the income adds. */
+/**
+ * Shows the balance of a jar (budget) before and after an income, and the amount that the income
+ * adds.
+ */
 export function JarBudgetCard({ currencyCode, ...field }: JarProps) {
   const { part, isActive } = field
   const { t, tText } = useTranslate()
@@ -57,7 +60,7 @@ const ICON_SIZE = normalize(16)
 
 const styles = StyleSheet.create({
   card: {
-    // Shows two cards per row, unless the window is narrower than any phone.
+    // Two cards fit in a row, unless the window is narrower than any phone.
     flexBasis: '40%',
     minWidth: normalize(120),
     flexGrow: 1,
@@ -69,10 +72,9 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  /** Shows three cards per row, to fit most of the jars without scrolling. */
+  /** Three cards fit in a row, so that most jars are visible without scrolling in a low window. */
   lowCard: { flexBasis: '30%', gap: SPACING.SPACING_4, paddingVertical: SPACING.SPACING_6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
-  /** Leaves enough space for the longest name in a narrow window. */
   heading: { gap: SPACING.SPACING_4 },
   name: { flex: 1 },
   added: { flex: 1, flexWrap: 'wrap' },

@@ -48,7 +48,10 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
   },
   jar: { gap: SPACING.SPACING_2 },
-  /** The longest word is wider than the column in a narrow window. */
+  /**
+   * In a narrow window, the longest word does not fit between the margins of the column, so it
+   * extends over them.
+   */
   name: { marginHorizontal: -SPACING.SPACING_6 },
   add: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.SPACING_4 },
 })

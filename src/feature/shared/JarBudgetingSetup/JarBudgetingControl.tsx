@@ -20,7 +20,10 @@ interface JarBudgetingControlProps {
 const UNITS = ['AMOUNT', 'PERCENT'] as const
 const LAYOUTS = ['CARD', 'TABLE'] as const
 
-/** Switches between amounts and percentages, and between cards and a table. Resets the split. */
+/**
+ * Buttons that switch between amounts and percentages, switch between cards and a table, and reset
+ * the split.
+ */
 export function JarBudgetingControl({
   selectedUnit,
   onSwitchUnit,

@@ -11,7 +11,7 @@ import { SplitTotal } from './SplitTotal'
 import { type SplitIncome, useJarBudgeting } from './useJarBudgeting'
 import { useJarKeypadProps } from './useJarKeypadProps'
 
-/** The form step in which the user splits an income between the jars. */
+/** The step of the income form in which the user splits the income between the jars (budgets). */
 export function JarBudgetingSetup(income: SplitIncome) {
   const split = useJarBudgeting(income)
   const keypad = useJarKeypadProps(split)

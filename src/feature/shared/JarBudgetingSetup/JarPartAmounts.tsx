@@ -5,13 +5,16 @@ import { JarPartField } from './JarPartField'
 import type { JarProps } from './jarLayoutProps'
 
 interface JarPartAmountsProps extends Omit<JarProps, 'currencyCode'> {
-  /** The formatted amount, for when the user enters percentages. */
+  /** The formatted amount. It is shown while the user enters percentages. */
   amount: string
-  /** Whether to use small text, because the table has less space than a card. */
+  /** Whether the amounts are in a table, which needs smaller text. */
   isInTable?: boolean
 }
 
-/** Shows a jar's part of an income as an amount and a percentage. One of them is editable. */
+/**
+ * Shows the part of an income that a jar receives, as an amount and as a percentage. The user can
+ * edit one of them.
+ */
 export function JarPartAmounts({ amount, isInTable = false, ...field }: JarPartAmountsProps) {
   const textType = isInTable ? 'caption' : 'body3'
 

@@ -11,7 +11,10 @@ interface JarPartFieldProps extends Omit<JarProps, 'currencyCode'> {
   style?: StyleProp<ViewStyle>
 }
 
-/** The field for a jar's part of the income, in the selected unit. */
+/**
+ * A field for the part of an income that a jar receives. The user enters an amount or a percentage,
+ * depending on `selectedUnit`.
+ */
 export function JarPartField({
   parts,
   part,

@@ -24,13 +24,13 @@ const ERRORS = {
   MORE_THAN_INCOME: 'error.totalBudgetMoreThanIncome',
 } as const
 
-/** The total of all jars, with an error if it differs from the income. */
+/** Shows the total of all jars, and an error if it differs from the income. */
 export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const isLow = useIsWindowLow()
   const color = totalError ? COLORS.DANGER50 : COLORS.SUCCESS60
-  // The rounded percentages may not add up to 100.
+  // Show 100% if the total is correct, because the rounded percentages may not add up to 100.
   const percent = totalError ? sumAddedPercents(parts) : 100
   const amount = formatCurrencyIncludeUnitAndSymbol({
     value: sumAddedAmounts(parts),
@@ -68,13 +68,14 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.NEUTRAL0, ...FOOTER_SHADOW },
   column: {
     ...COLUMN.FORM_AND_MARGINS,
-    // Leaves space for the error message, which can appear and disappear with each key.
+    // Always leaves space for the error message. Otherwise, the jars would move each time it
+    // appears.
     justifyContent: 'center',
     minHeight: normalize(56),
     paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_16,
   },
-  /** In a low window, the jars above need the space more. */
+  /** In a low window, leave this space to the jars above. */
   lowColumn: { minHeight: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   title: { flex: 1 },

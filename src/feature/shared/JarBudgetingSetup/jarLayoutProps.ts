@@ -1,6 +1,6 @@
 import type { JarPart, SplitUnit } from '@/core/money/jarSplit'
 
-/** The props of the card layout and the table layout. */
+/** The props that the card layout and the table layout have in common. */
 export interface JarLayoutProps {
   parts: readonly JarPart[]
   selectedUnit: SplitUnit
@@ -10,7 +10,7 @@ export interface JarLayoutProps {
   onTouchInput: (jar: string) => void
 }
 
-/** The props of a single jar in either layout. */
+/** The props of a single jar. They are the same in a card and in a table row. */
 export interface JarProps extends Omit<JarLayoutProps, 'selectedJar'> {
   part: JarPart
   /** Whether the user is editing this jar. */

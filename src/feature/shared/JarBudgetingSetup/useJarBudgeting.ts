@@ -17,33 +17,41 @@ import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
 import { useGetJarBudgetingAPI } from '@/data/jar/useGetJarBudgetingAPI'
 
 export interface SplitIncome {
-  /** The income, as a number or as a text with "." as the decimal mark. */
+  /** The income as a number, or as text with a decimal point. */
   amount: number | string
   currencyCode: string
-  /** Whether the step is visible. Each time it appears, it loads the server's proposal. */
+  /**
+   * Whether this step of the form is visible. Each time it appears, it loads the split that the
+   * server proposes.
+   */
   isLoadBudget: boolean
-  /** Called with the split and its error after each change. */
+  /** Called after each change with the new split, and with an error if the total is wrong. */
   getBudgets: (budgets: readonly JarShare[], error: SplitTotalError | null) => void
   /** Called with "HIDE" while the keypad covers the form's buttons. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
-  /** The id of a recorded income. The server proposes its saved split if the amount is the same. */
+  /**
+   * The id if the income is already recorded. If its amount has not changed, the server proposes
+   * the saved split.
+   */
   id?: string
 }
 
 export type SplitLayout = 'CARD' | 'TABLE'
 
-/** In milliseconds. Waits until the transition to this step has finished. */
+/**
+ * In milliseconds. Loading the server's proposal starts after the animation that opens this step.
+ */
 const PROPOSAL_DELAY = 500
 
 /**
- * Debounce delay in milliseconds. Long enough for the form to close after saving this income, which
- * would otherwise reload the balances.
+ * Debounce delay in milliseconds. Saving the income also changes the balances. With this delay, the
+ * form closes before it would load them again.
  */
 const CHANGE_DELAY = 1000
 
 /**
- * Manages how an income is split between the jars. Starts with the server's proposal, which the
- * user can edit.
+ * Manages how an income is split between the jars (budgets). The user can edit the split that the
+ * server proposes.
  */
 export function useJarBudgeting({
   amount,
@@ -69,9 +77,9 @@ export function useJarBudgeting({
 
   const [selectedUnit, setSelectedUnit] = useState<SplitUnit>('AMOUNT')
   const [selectedLayout, setSelectedLayout] = useState<SplitLayout>('CARD')
-  /** The parts after the user's changes. Undefined until the user changes something. */
+  /** The split after the user's changes. Undefined until the user changes something. */
   const [typedParts, setTypedParts] = useState<readonly JarPart[]>()
-  /** The jar that the user is editing, or "". */
+  /** The jar that the user is editing, or an empty string. */
   const [selectedJar, setSelectedJar] = useState('')
 
   const proposedParts = createJarParts(serverProposal ?? [], income)
@@ -88,7 +96,8 @@ export function useJarBudgeting({
     return () => clearTimeout(timer)
   }, [isLoadBudget])
 
-  // Another member may record something while the step is visible. The typed amounts stay.
+  // Another member may record a transaction while this step is visible. Update the balances, but
+  // keep the amounts that the user has typed.
   const updateBalances = useTrailingDebounce(refetch, CHANGE_DELAY)
   useOnChange(useAppSelector(getTransactionChangeCount), () => {
     if (isLoadBudget) updateBalances()
@@ -125,7 +134,7 @@ export function useJarBudgeting({
       pressDoneOnNumericKeyboard()
       setSelectedLayout(layout)
     },
-    /** Restores the server's proposal, and the initial layout and unit. */
+    /** Restores the split that the server proposed, and the initial layout and unit. */
     async onReset() {
       pressDoneOnNumericKeyboard()
       setSelectedUnit('AMOUNT')

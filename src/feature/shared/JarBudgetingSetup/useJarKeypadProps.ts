@@ -3,7 +3,7 @@ import { formatPartAmount } from '@/core/money/jarSplit'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { useJarBudgeting } from './useJarBudgeting'
 
-/** Returns the props of the keypad, or undefined while the user edits no jar. */
+/** Returns the props of the numeric keypad, or undefined if the user is not editing a jar. */
 export function useJarKeypadProps({
   parts,
   selectedJar,

@@ -3,7 +3,9 @@ import { COLORS } from '@/core/constants'
 import TranslateService from '@/core/translation/TranslateService'
 import { category } from '@/core/utils/category'
 
-/** Opens a dialog that explains what a jar is for. Ignores categories without an explanation. */
+/**
+ * Opens a dialog that explains what a jar (budget) is for. Does nothing if there is no explanation.
+ */
 export function showJarExplanation(jar: string) {
   const { whatIs } = category(jar)
   if (!whatIs) return

@@ -11,17 +11,17 @@ interface JarAmountFieldProps {
   /** The jar's code. */
   code: string
   amount: EditedAmount
-  /** The number format while the keypad is closed. */
+  /** The number format while the numeric keypad is closed. */
   formatQuery?: NumberPattern
   /** Whether the user is editing this amount. */
   isSelected: boolean
-  /** Whether the keypad is open. All amounts then have the format of the keypad. */
+  /** Whether the numeric keypad is open. All fields then show their amounts in full. */
   isFocusInput: boolean
   disabled?: boolean
   onPress: () => void
 }
 
-/** The field for an amount of a jar, which the user edits with the keypad. */
+/** A field for an amount of a jar. Pressing the field opens the numeric keypad. */
 export function JarAmountField({
   code,
   amount,

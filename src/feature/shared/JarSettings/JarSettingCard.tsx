@@ -14,9 +14,9 @@ interface JarSettingCardProps {
   code: string
   /** Whether the user is editing this jar with the keypad. */
   isActive?: boolean
-  /** The control for the setting, at the end of the line with the jar's name. */
+  /** The control next to the jar's name, such as a switch. */
   control: ReactNode
-  /** Shown below that line. */
+  /** Content below the jar's name and the control. */
   children?: ReactNode
 }
 
@@ -43,7 +43,7 @@ export function JarSettingCard({ code, isActive = false, control, children }: Ja
   )
 }
 
-/** Fits the longest name and the info button. */
+/** Wide enough for the longest name and the info button. */
 const MIN_LABEL_WIDTH = normalize(118)
 
 const styles = StyleSheet.create({

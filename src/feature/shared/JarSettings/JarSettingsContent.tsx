@@ -5,7 +5,6 @@ import { COLUMN, SPACING } from '@/core/constants'
 
 interface JarSettingsContentProps {
   children: ReactNode
-  /** Called when the user touches the area outside the controls. */
   onPressOutside?: () => void
 }
 
@@ -19,7 +18,7 @@ export const JarSettingsContent = ({ children, onPressOutside }: JarSettingsCont
 )
 
 const styles = StyleSheet.create({
-  // Makes the space next to and below the column react to touches.
+  // Fill the window, so that touching the empty space around the column also closes the keyboard.
   area: { flexGrow: 1 },
   column: {
     ...COLUMN.FORM_AND_MARGINS,

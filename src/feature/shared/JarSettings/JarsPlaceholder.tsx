@@ -12,14 +12,18 @@ interface JarsPlaceholderProps {
   placeholder: ReactNode
 }
 
-/** Replaces the list of jars while it loads, after a failure, or if the profile has no jars. */
+/**
+ * Shown instead of the list of jars while it is loading, if loading has failed, or if the profile
+ * has no jars.
+ */
 export function JarsPlaceholder({ hasFailed, onRetry, placeholder }: JarsPlaceholderProps) {
   const { t } = useTranslate()
   const { isPaidRole } = useRole()
 
   if (hasFailed) return <LoadFailure onRetry={onRetry} />
   if (isPaidRole) return placeholder
-  // A notice about a jar opens this screen even if the selected profile has no jars.
+  // Profiles on the device have no jars. The user can still get here through a notice about the
+  // jars of another profile.
   return (
     <EmptyContent
       picture={RESOURCES.ICON.EMPTY_BOX}

@@ -10,15 +10,17 @@ import { usePinActions } from '@/feature/shared/ToolBar/usePinActions'
 
 interface PinnableSettingLayoutProps {
   title: string
-  /** Explains the setting, below the toolbar. */
+  /** A text below the toolbar that explains the setting. */
   instruction: string
   onPressLeft?: () => void
-  /** Adds a reset button to the toolbar. */
+  /**
+   * Called when the user presses the reset button. Without this function, there is no reset button.
+   */
   onPressReset?: () => void
   children: ReactNode
 }
 
-/** The layout of a settings screen for jars that the user can pin. */
+/** The layout of a settings screen for jars. The user can pin the screen for quick access. */
 export function PinnableSettingLayout({
   title,
   instruction,

@@ -6,7 +6,7 @@ export type EditedAmount = number | string
 /** A jar whose amounts the user may be editing. */
 export interface EditedJar
   extends Omit<BudgetJar, 'amount' | 'lowBudgetThreshold' | 'incomeAutoSplitPercent'> {
-  /** A text while the user is typing. */
+  /** Text while the user is typing, and otherwise a number. */
   amount: EditedAmount
   lowBudgetThreshold: { amount: EditedAmount; isReminded: boolean }
   /** Undefined if the server's default split does not include this jar. */

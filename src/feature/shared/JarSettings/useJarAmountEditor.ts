@@ -9,7 +9,10 @@ import {
 } from './editedJar'
 import type { JarEdits } from './useJarEdits'
 
-/** Reads and changes the amount that a screen edits. */
+/**
+ * Gets and sets the amount of a jar that a screen edits. A jar has several amounts, such as its
+ * budget and its warning limit.
+ */
 export interface JarAmountAccessor {
   read: (jar: EditedJar) => EditedAmount
   write: (jar: EditedJar, amount: EditedAmount) => EditedJar
@@ -17,11 +20,10 @@ export interface JarAmountAccessor {
 
 interface ActiveJar {
   type: JarType
-  /** The amount before the user edited it. */
   before: EditedAmount
 }
 
-/** Lets the user edit the amount of one jar with the keypad. */
+/** Manages the jar whose amount the user is editing with the numeric keypad. */
 export function useJarAmountEditor(
   { jars, editJars, isUserNotInProfile }: JarEdits,
   { read, write }: JarAmountAccessor,

@@ -15,7 +15,9 @@ import { type EditedJar, toBudgetJar } from './editedJar'
 
 type SaveCallbacks = Parameters<ReturnType<typeof useJarAPI>['updateBudgetJars']['mutate']>[1]
 
-/** Jars are the same only if their amounts have the same currency, too. */
+/**
+ * Also compares the currencies, because an edited amount is wrong after the currency has changed.
+ */
 const isSameJar = (jar: EditedJar, otherJar: EditedJar) =>
   jar.type === otherJar.type &&
   jar.accountProfileId === otherJar.accountProfileId &&
@@ -28,8 +30,9 @@ interface JarEdit {
 }
 
 /**
- * Manages the changes to a profile's jars until the user saves them all at once. The other jars
- * stay up to date with the server. `editedFields` are the fields that the screen can change.
+ * Collects the user's changes to the jars until the user saves them all at once. Jars without
+ * changes stay up to date with the server. `editedFields` are the fields that the screen can
+ * change.
  */
 export function useJarEdits(editedFields: readonly JarField[]) {
   const jarQuery = useGetBudgetJarsByAccountProfileIdAPI()
@@ -51,10 +54,11 @@ export function useJarEdits(editedFields: readonly JarField[]) {
   const originalJars = (serverJars ?? []).map((jar) => findEdit(jar)?.read ?? jar)
   const originalFields = toJarFields(originalJars, editedFields)
   const currentFields = toJarFields((jars ?? []).map(toBudgetJar), editedFields)
-  // A pending edit may still reach the server, so restoring the old value is a change, too.
+  // Compare with the pending edits too. If the user restores the old value, that is also a change,
+  // because the pending edit may still reach the server.
   const changes = findDifferences(currentFields, [originalFields, ...pendingFields])
 
-  /** Runs an action, or shows a notice instead if the user has left the profile. */
+  /** Runs an action. If the user has left the profile, shows a notice instead. */
   const runIfMember = (action: () => void) => {
     if (isUserNotInProfile) openLeavedRemovedModal()
     else action()
@@ -69,19 +73,17 @@ export function useJarEdits(editedFields: readonly JarField[]) {
     )
 
   return {
-    /** Undefined until the jars are loaded. */
     jars,
     hasFailed: isError && !serverJars,
     onRetry: () => refetch(),
     isChanged: Object.keys(changes).length > 0,
-    /** The jars that the user has changed. */
     edits: edits.map(({ jar }) => jar),
     isUserNotInProfile,
     runIfMember,
     editJars,
     discardEdits: () => setEdits([]),
 
-    /** Sends the changes to the server. Reports failures itself. */
+    /** Sends the changes to the server. If this fails, the user sees an error. */
     saveJars(callbacks?: SaveCallbacks) {
       if (!jars) return
       const budgetJars = jars.map(toBudgetJar)
@@ -92,8 +94,8 @@ export function useJarEdits(editedFields: readonly JarField[]) {
         {
           ...callbacks,
           onSuccess(...results) {
-            // The new jars are loaded, so the saved edits are obsolete. Keep newer ones: if saving
-            // takes long, the user can continue to edit the jars.
+            // The saved jars have been loaded, so remove the edits that they contain. Keep the
+            // edits that the user has made while the jars were being saved.
             setEdits((current) => current.filter((edit) => !isSaved(edit)))
             callbacks?.onSuccess?.(...results)
           },

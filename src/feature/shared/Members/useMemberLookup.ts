@@ -3,15 +3,15 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import type { TransactionMember } from '@/core/types/transaction'
 
-/** Looks up a transaction's members in the profile's list of members. */
+/** Returns functions that look up the members of a transaction in the profile's list of members. */
 export function useMemberLookup() {
   const members = useAppSelector(getNamedMembers)
   const find = (id?: string | null) => members.find(({ userId }) => String(userId) === String(id))
 
   return {
     /**
-     * Returns a member's current name and picture. Members who are not in the list keep those from
-     * the transaction.
+     * Returns the current name and picture of a member. If the member is not in the list, returns
+     * the name and picture that the transaction contains.
      */
     getMemberInfo(share: TransactionMember) {
       const member = find(share.memberId)
@@ -21,7 +21,7 @@ export function useMemberLookup() {
       }
     },
 
-    /** Whether a member has left the profile. Returns false until the list is loaded. */
+    /** Whether a member has left the profile. Always false until the list of members has loaded. */
     isFormer(id?: string | null) {
       const member = find(id)
       return members.length > 0 && (!member || isInactiveMember(member.state))

@@ -9,7 +9,7 @@ interface EmptyPinListProps {
   children?: ReactNode
 }
 
-/** Shown instead of an empty list of pins. */
+/** Shown if a list of pins is empty. */
 export const EmptyPinList = ({ text, children }: EmptyPinListProps) => (
   <View style={styles.empty}>
     <Image source={RESOURCES.ICON.EMPTY_STATE} resizeMode="contain" style={styles.picture} />

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { COLORS } from '@/core/constants'
 
 interface FixedHeaderScrollViewProps {
-  /** Stays at the top, with a shadow while the content is scrolled. */
+  /** A header that does not scroll. It has a shadow while the content below is scrolled. */
   header: ReactNode
   children: ReactNode
   contentContainerStyle?: StyleProp<ViewStyle>

@@ -4,7 +4,7 @@ import { COLORS, SPACING } from '@/core/constants'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Adds the pin to the quick pins, removes it from them, or opens a menu. */
+/** What the badge does: add the pin to the quick pins, remove it from them, or open a menu. */
 export type PinAction = 'add' | 'remove' | 'more'
 
 const BADGE_STYLES: Record<
@@ -25,7 +25,7 @@ interface PinBadgeProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A small round button at the corner of a pin's tile. */
+/** A small round button at the corner of a pin. */
 export function PinBadge({ action, title, disabled, onPress, style }: PinBadgeProps) {
   const { t } = useTranslate()
   const accessibilityLabels = {

@@ -12,16 +12,15 @@ export interface PinGridProps<Pin extends PinTile> {
   pins: readonly Pin[]
   /** The number of tiles per row. */
   columns?: number
-  /** The maximum number of pins. Empty slots are shown as well. */
+  /** The maximum number of pins. Unused places are shown as empty tiles. */
   slots?: number
-  /** Whether to show a single row that is always full, even with fewer pins. */
+  /** Whether to show a single row in which the tiles always fill the width. */
   isFullWidth?: boolean
-  /** Shown if there are no pins. */
   emptyContent?: ReactNode
-  /** Whether to add and remove tiles without an animation, for example during a search. */
+  /** Whether to skip the animation of removed tiles, for example during a search. */
   isStatic?: boolean
   onPress?: (pin: Pin) => void
-  /** The action of the badge on each tile. */
+  /** What the button at the corner of each tile does. Without it, the tiles have no such button. */
   action?: PinAction
   openQuickAccessActions?: (pin: Pin) => void
 }
@@ -40,7 +39,8 @@ export function PinGrid<Pin extends PinTile>({
   const { isUserNotInProfile } = useRole()
   const { visiblePins, isBeingRemoved, finishRemoval } = useAnimatedPinRemoval(pins, isStatic)
   const maxTiles = slots || (isFullWidth ? columns : Number.POSITIVE_INFINITY)
-  // If the grid is full, a new pin replaces the removed one before its animation ends.
+  // If the grid is full, show a new pin immediately instead of waiting until the removed pin has
+  // disappeared.
   const tiles = visiblePins.length > maxTiles ? pins : visiblePins
   const width = `${100 / (isFullWidth ? Math.min(columns, tiles.length) : columns)}%` as const
 

@@ -20,17 +20,17 @@ import { type PinAction, PinBadge } from './PinBadge'
 interface QuickPinItemProps {
   pin: PinTile
   width: DimensionValue
-  /** Whether the tile has space for a title of two lines, even if its title is shorter. */
+  /** Whether the tile always has space for a title of two lines. */
   hasFixedHeight?: boolean
-  /** Whether the user cannot open the pinned page at the moment. */
+  /** Whether the user has no access to the pinned page at the moment. */
   isInactive?: boolean
-  /** Whether the pin was removed. The tile then shrinks until it disappears. */
+  /** Whether the pin was removed. The tile then shrinks and disappears. */
   isDeleted?: boolean
-  /** Called after the tile has disappeared. */
+  /** Called when the tile of a removed pin has disappeared. */
   handleRemoveQuickPin?: () => void
-  /** Opens the pinned page. Without it, only the badge can be pressed. */
+  /** Opens the pinned page. Without this function, only the button at the corner can be pressed. */
   onPress?: () => void
-  /** The action of the badge. Without it, the tile has no badge. */
+  /** What the button at the corner does. Without it, the tile has no such button. */
   action?: PinAction
   openQuickAccessActions?: () => void
 }
@@ -61,7 +61,8 @@ export function QuickPinItem({
     return () => clearTimeout(timer)
   }, [isDeleted, scale])
 
-  // The pin may come from another version of the app, with a colour that does not exist here.
+  // Another version of the app may have stored the pin with a colour that this version does not
+  // have.
   const color: string | undefined = isInactive ? undefined : COLORS[pin.color]
 
   const content = (
@@ -110,7 +111,10 @@ export const PIN_SQUARE_SIZE = normalize(52)
 const ICON_SIZE = normalize(26)
 const PADDING = SPACING.SPACING_8
 const GAP = SPACING.SPACING_6
-/** Fits a two-line title, so that adding or removing pins does not move the content below. */
+/**
+ * High enough for a title of two lines, so that adding or removing pins does not move the content
+ * below.
+ */
 export const PIN_TILE_HEIGHT = PIN_SQUARE_SIZE + GAP + 2 * presets.h6.lineHeight + 2 * PADDING
 
 const styles = StyleSheet.create({
@@ -130,7 +134,7 @@ const styles = StyleSheet.create({
     height: PIN_SQUARE_SIZE,
     borderRadius: SPACING.SPACING_12,
   },
-  /** At the top right corner of the icon, which is centred. */
+  /** Place the badge at the top right corner of the icon. */
   badge: {
     position: 'absolute',
     top: SPACING.SPACING_2,

@@ -1,7 +1,6 @@
 import { ModalProviderService } from '@/components/overlays/references'
 import TranslateService from '@/core/translation/TranslateService'
 
-/** Asks the user to confirm the removal of a pin. */
 export function confirmUnpin(title: string, onPressYes: () => void) {
   const { t } = TranslateService.getTranslation()
   ModalProviderService.show({

@@ -3,6 +3,9 @@ import type { PinTile } from '@/core/types/pinnedPage'
 
 const { TRANSACTION_CRUD, EXCHANGE_RATE } = MAIN_BOTTOM_TAB_ROUTE
 
-/** Whether only current members can open a pin. Former members cannot add transactions. */
+/**
+ * Whether only current members of the profile can open a pin. For example, former members cannot
+ * add transactions.
+ */
 export const isMembersOnlyPin = ({ screen: { name } }: PinTile) =>
   name === TRANSACTION_CRUD || name === EXCHANGE_RATE

@@ -17,8 +17,8 @@ function getFormParams(path: string | null | undefined, isGroup: boolean): Trans
 }
 
 /**
- * Opens the page that a pin refers to. Another version of the app may have stored the pin, so only
- * params that the screen knows are passed on. Returns false if the screen is unknown.
+ * Opens the page that a pin refers to. Returns false if this version of the app does not have the
+ * screen. Another version may have stored the pin, so only known params are passed to the screen.
  */
 export function openPin(pin: PinnedPage, isGroup: boolean) {
   const { name, path, params = {} } = pin.screen
@@ -31,7 +31,7 @@ export function openPin(pin: PinnedPage, isGroup: boolean) {
       navigate(name, getFormParams(path, isGroup))
       return true
     case 'TRANSACTION_HISTORY':
-      // Tablets show a pinned transaction next to its list. Phones have a separate screen for it.
+      // Tablets show a transaction next to the list. Phones have a separate screen for it.
       if (id && !DeviceScale.isTablet()) navigate('TRANSACTION_DETAIL', { ...pinParams, id })
       else navigate(name, { ...pinParams, id })
       return true

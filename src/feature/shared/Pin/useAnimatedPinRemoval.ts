@@ -5,7 +5,9 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import type { PinTile } from '@/core/types/pinnedPage'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Keeps removed pins at their positions, and adds new pins at the end. */
+/**
+ * Adds new pins at the end, and keeps removed pins at their positions until they have disappeared.
+ */
 function mergeRemovedPins<Pin extends PinTile>(visiblePins: readonly Pin[], pins: readonly Pin[]) {
   const currentPins = new Map(pins.map((pin) => [pin._id, pin]))
   if (visiblePins.every(({ _id }) => currentPins.has(_id))) return pins
@@ -17,9 +19,9 @@ function mergeRemovedPins<Pin extends PinTile>(visiblePins: readonly Pin[], pins
 }
 
 /**
- * Returns the pins to render. A removed pin stays in the list until its tile has been animated
- * away, which starts when the screen is visible. There is no animation if the profile changes or if
- * `isStatic` is set.
+ * Returns the pins to render. A removed pin stays in the list until the animation of its tile has
+ * ended. The animation starts when the screen is visible. There is none after a change of the
+ * profile, or if `isStatic` is set.
  */
 export function useAnimatedPinRemoval<Pin extends PinTile>(pins: readonly Pin[], isStatic = false) {
   const isFocused = useIsFocused()

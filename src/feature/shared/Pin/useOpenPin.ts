@@ -8,8 +8,8 @@ import { isMembersOnlyPin } from './isMembersOnlyPin'
 import { openPin } from './openPin'
 
 /**
- * Returns a function that opens a pin. It shows a notice if the user may not open the pin or if
- * this fails.
+ * Returns a function that opens a pin. If the user has no access or the page no longer exists, the
+ * function shows a notice.
  */
 export function useOpenPin() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'

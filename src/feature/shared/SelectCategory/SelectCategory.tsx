@@ -15,7 +15,10 @@ interface SelectCategoryProps {
   onSelectCategory: (code: string) => void
 }
 
-/** The form step for a transaction's category. Selects the first category if there is none yet. */
+/**
+ * The step of a transaction form in which the user selects a category. Initially, the first
+ * category is selected.
+ */
 export function SelectCategory({
   isIncome = false,
   category,

@@ -16,15 +16,14 @@ interface MemberShareProps {
   member: SplitMember
   /** The symbol of the bill's currency. */
   symbol: string
-  /** The text that the user is typing, or undefined if the user is not editing this share. */
+  /** The text while the user is typing this share, and otherwise undefined. */
   typedShare?: string
-  /** Includes or excludes the member. Without it, the row is read-only. */
+  /** Called to include or exclude the member. Without this function, the row is read-only. */
   onPressCheckBox?: () => void
-  /** Opens the keypad for the share. */
   onFocus?: () => void
 }
 
-/** A group member with a checkbox and the member's share of the bill. */
+/** A row with a group member, a checkbox, and the member's share of a bill. */
 export function MemberShare({
   member,
   symbol,
@@ -93,9 +92,9 @@ function getShareColor({ isError, isEdit, isSelected }: SplitMember, isActive: b
 }
 
 const PICTURE_SIZE = normalize(32)
-/** Fits the checkbox, the picture and the beginning of a name. */
+/** Wide enough for the checkbox, the picture and the beginning of a name. */
 const MIN_LABEL_WIDTH = normalize(132)
-/** Also fits the email address of a namesake. In a narrow card, the share moves below it. */
+/** Wide enough for an email address, which is shown if two members have the same name. */
 const MIN_ADDRESS_WIDTH = normalize(210)
 
 const styles = StyleSheet.create({
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.SPACING_6,
     paddingLeft: SPACING.SPACING_12,
     borderRadius: SPACING.SPACING_12,
-    // Without a background, the hover effect would only darken the picture.
+    // Needs a background colour. Otherwise, hovering over the row would only darken the picture.
     backgroundColor: COLORS.NEUTRAL0,
   },
   name: { flex: 1 },

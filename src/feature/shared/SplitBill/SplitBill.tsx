@@ -14,7 +14,9 @@ interface SplitBillProps extends Bill {
   currencyCode: string
 }
 
-/** The form step in which the user splits a bill between the members of a group. */
+/**
+ * The step of a transaction form in which the user splits a bill between the members of a group.
+ */
 export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
   const { t } = useTranslate()
   const { formatAmountCalculator, getCurrencySymbol } = useMoneyFormat()

@@ -11,19 +11,18 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 
 export interface Bill {
-  /** The total, as a text with "." as the decimal mark. */
+  /** The total of the bill, as text with a decimal point. */
   amount: string
   members: readonly SplitMember[]
   setMembers: (members: readonly SplitMember[]) => void
-  /** Called with the error, or with "" if there is none. */
+  /** Called with an error message, or with an empty string if there is no error. */
   setErrorText: (error: string) => void
   /** Called with "HIDE" while the keypad covers the form's buttons. */
   setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
-  /** Whether the user returns to the bill, and may have changed it before. */
+  /** Whether the user has come back to this step, and may have changed the shares before. */
   isResumed?: boolean
 }
 
-/** The share that the user is editing. */
 interface ActiveShare {
   userId: string | null
   text: string
@@ -32,8 +31,8 @@ interface ActiveShare {
 }
 
 /**
- * Manages which members share a bill and how much each of them pays. A typed share takes effect
- * when the user leaves its field.
+ * Manages which members share a bill, and how much each of them pays. A typed share changes the
+ * others only when the user leaves its field.
  */
 export function useSplitBill({
   members,
@@ -50,7 +49,7 @@ export function useSplitBill({
   const indexInputFocus = activeShare
     ? members.findIndex(({ userId }) => userId === activeShare.userId)
     : -1
-  // Initially, all members are selected, so the link deselects them.
+  // All members are selected initially, so the link says "Deselect all".
   const isDeselect = !isChanged || members.every(({ isSelected }) => isSelected)
 
   const updateMembers = (newMembers: readonly SplitMember[]) => {
@@ -76,12 +75,13 @@ export function useSplitBill({
     /** The index of the member whose share is being edited, or -1. */
     indexInputFocus,
     typedShare: activeShare?.text,
-    // Stays true if the member leaves the group, so that "Done" can bring back the form's buttons.
+    // Keep this true even if the edited member leaves the group. Otherwise, the user could not
+    // press "Done" to show the form's buttons again.
     isVisibleCalc: activeShare !== undefined,
     numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
 
     onFocus(index: number) {
-      // A share that the user selected but did not change must not count as typed.
+      // Do not treat a share as typed if the user has only selected its field.
       const currentMembers = activeShare?.isUntouched ? members : getMembersWithTypedShare()
       const member = currentMembers[index]
       if (!member?.isSelected) return
@@ -113,7 +113,7 @@ export function useSplitBill({
         return { ...share, text, isUntouched: share.isUntouched && text === share.text }
       }),
 
-    /** Closes the keypad and keeps the typed share, without changing the other shares. */
+    /** Closes the keypad and keeps the typed share. The other shares do not change. */
     onHideCalc() {
       closeKeypad()
       if (!activeShare || activeShare.isUntouched || indexInputFocus < 0) return

@@ -14,16 +14,22 @@ import { useEscapeKey } from '@/core/platform/useEscapeKey'
 
 interface StackPanelProps {
   isOpen: boolean
-  /** The edge of the window at which the panel is shown. */
+  /** The edge of the window next to the panel. */
   side: 'left' | 'right'
-  /** The distance from that edge to the centre of the button that the arrow points to. */
+  /**
+   * The distance from this edge to the centre of the button that opens the panel. The panel's arrow
+   * points to the button.
+   */
   buttonOffset: number
   arrowColor: string
-  /** Mounted when the panel is first opened. It stays mounted afterwards, and keeps its state. */
+  /**
+   * The content is mounted when the panel opens for the first time. It keeps its state while the
+   * panel is closed.
+   */
   children: ReactNode
 }
 
-/** A panel with a stack of screens, below the header of the home screen on tablets. */
+/** On a tablet, a panel below the header of the home screen. It has its own stack of screens. */
 export function StackPanel({ isOpen, side, buttonOffset, arrowColor, children }: StackPanelProps) {
   const { top } = useSafeAreaInsets()
   const tabBarHeight = useBottomTabBarHeight()
@@ -48,7 +54,8 @@ export function StackPanel({ isOpen, side, buttonOffset, arrowColor, children }:
   return (
     <Animated.View
       pointerEvents="box-none"
-      // The panel is still visible while it closes, but must not react any more.
+      // The closing panel is visible until the animation ends, but the user must not be able to use
+      // it.
       {...(!isOpen && hiddenContentProps)}
       style={[
         styles.frame,
@@ -81,7 +88,7 @@ const HEIGHT = pxScale.hp(633)
 const EDGE_MARGIN = normalize(32)
 const ARROW_SIZE = normalize(16)
 
-/** The screens in the panel use its size as the size of the window. */
+/** The screens in the panel use the panel's size as the size of the window. */
 const SCREEN_FRAME = { x: 0, y: 0, width: WIDTH, height: HEIGHT }
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
 

@@ -8,15 +8,16 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { getToolbarButtonStyle, TOOLBAR_BUTTON_SIZE, TOOLBAR_ICON_SIZE } from './toolbarButtonStyle'
 
 interface AnimatedSearchBoxProps {
-  /** The title, which the open search field covers. */
+  /** The title. The search field covers it while the field is open. */
   label: string
   placeholder: string
-  /** The current search. */
   value?: string
   onChangeText?: (text: string) => void
 }
 
-/** A title with a button that opens a search field. Closing the field does not end the search. */
+/**
+ * A title with a button that opens a search field. The search continues after the field is closed.
+ */
 export function AnimatedSearchBox({
   label,
   placeholder,
@@ -24,7 +25,8 @@ export function AnimatedSearchBox({
   onChangeText,
 }: AnimatedSearchBoxProps) {
   const [isOpen, setIsOpen] = useState(false)
-  // Keeps the typed text, because the search is debounced. The chat can also clear the search.
+  // The search is debounced, so the field has its own state for the typed text. Update it when the
+  // search changes elsewhere, for example through the chat.
   const [typedText, setTypedText] = useState(value)
   const [previousValue, setPreviousValue] = useState(value)
   if (value !== previousValue) {
@@ -93,7 +95,7 @@ const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { flex: 1 },
   covered: { opacity: 0 },
-  /** Starts as a circle below the button and grows to the left. */
+  /** The field starts as a circle below the button, and grows to the left. */
   field: {
     position: 'absolute',
     right: 0,

@@ -10,7 +10,7 @@ interface FilterChipButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** An active filter. Pressing it removes the filter. */
+/** A chip for an active filter. Pressing the chip removes the filter. */
 export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps) => (
   <Chip
     isRemovable
@@ -24,7 +24,7 @@ export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps
 )
 
 const styles = StyleSheet.create({
-  // The row scrolls horizontally and does not limit the width. Without a limit, a long tag would
-  // push its remove icon off the screen.
+  // The row scrolls horizontally, so it does not limit the width of its chips. Without this limit,
+  // the remove icon of a long tag would be off the screen.
   chip: { maxWidth: normalize(340), borderColor: COLORS.PRIMARY80 },
 })

@@ -20,7 +20,7 @@ const CAPTIONS: Record<MemberChipType, TranslationKey> = {
   'received-from': 'filter.receivedFrom',
 }
 
-/** The members in one of a group's filters, after a caption such as "Paid by:". */
+/** Shows the members for whom a list is filtered, after a caption such as "Paid by:". */
 export function GroupMemberFilter({
   type,
   filterData,

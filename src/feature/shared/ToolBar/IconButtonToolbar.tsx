@@ -8,9 +8,9 @@ import { getToolbarButtonStyle, TOOLBAR_BUTTON_SIZE, TOOLBAR_ICON_SIZE } from '.
 
 interface IconButtonToolbarProps {
   name: IconName
-  /** Highlights the button. A button with a badge is always highlighted. */
+  /** Whether to highlight the button. Buttons with a badge are always highlighted. */
   isSelected?: boolean
-  /** The number of active options, such as filters. */
+  /** The number in the badge, such as the number of active filters. */
   badge?: number
   disabled?: boolean
   backgroundColor?: string
@@ -18,7 +18,7 @@ interface IconButtonToolbarProps {
   onPress?: () => void
 }
 
-/** A round button on the right side of a toolbar. */
+/** A round icon button in a toolbar. */
 export function IconButtonToolbar({
   name,
   isSelected = false,

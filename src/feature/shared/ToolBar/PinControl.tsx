@@ -8,9 +8,8 @@ interface PinStatus {
   available: boolean
   /** Whether the screen shows a pinned page. */
   hasPinned: boolean
-  /** Whether the screen differs from the pinned page. */
+  /** Whether the filters or the order differ from the pinned page. */
   isChanging?: boolean
-  /** Whether to show the button at all. */
   hasPin: boolean
 }
 
@@ -22,7 +21,7 @@ export interface PinControlProps {
   onUnPin?: () => void
 }
 
-/** A button that pins the screen, or that updates or removes the pin. */
+/** A button that pins the current screen, or updates or removes its pin. */
 export function PinControl({
   pinStatus: { available, hasPinned, isChanging, hasPin },
   backgroundColor,

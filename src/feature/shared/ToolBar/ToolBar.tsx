@@ -27,7 +27,7 @@ interface ToolBarProps
   disabledReset?: boolean
   /** The number of active filters. */
   badgeFilter?: number
-  /** Whether the list is not in its default order. */
+  /** Whether the user has changed the order of the list. */
   isSortChange?: boolean
   searchWords?: string
   onPressClose?: () => void
@@ -37,7 +37,6 @@ interface ToolBarProps
   onChangeWords?: (text: string) => void
   leftBtnAndTitleWrapperStyle?: StyleProp<ViewStyle>
   labelTextStyle?: StyleProp<TextStyle>
-  /** Applies to the toolbar and to the row of filters below it. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -136,7 +135,7 @@ export function ToolBar({
 }
 
 const isTablet = DeviceScale.isTablet()
-/** Keeps a title of two lines away from the top edge of a browser window. */
+/** Keeps a title of two lines away from the top edge of the browser window. */
 const MIN_TOP_PADDING = isTablet ? 0 : SPACING.SPACING_H_6
 
 const styles = StyleSheet.create({
@@ -151,7 +150,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_8,
-    // On tablets, it is as high as the toolbar of the transaction next to the list.
+    // On a tablet, a transaction is shown next to the list. Both toolbars have the same height.
     minHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : undefined,
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },

@@ -15,7 +15,7 @@ export interface ToolBarOptionsProps {
 
 const MEMBER_TYPES: readonly MemberChipType[] = ['paid-by', 'paid-for', 'sent-to', 'received-from']
 
-/** The filters shown after the members. A group's transactions have no categories. */
+/** The chips that follow the names of members. A group's transactions have no categories. */
 const TYPES_AFTER_MEMBERS: readonly FilterChipType[] = [
   'tag',
   'sort',
@@ -24,7 +24,7 @@ const TYPES_AFTER_MEMBERS: readonly FilterChipType[] = [
   'show-no-longer-involved',
 ]
 
-/** The active filters and sort options, below the toolbar. */
+/** A row of chips below the toolbar, with the active filters and sort options. */
 export function ToolBarOptions({
   filterOptions = [],
   onPressRemoveFilter,

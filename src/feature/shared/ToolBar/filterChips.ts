@@ -23,11 +23,10 @@ export type FilterChipType =
   | 'show-no-longer-involved'
   | MemberChipType
 
-/** An active filter or sort option of a list, which the user can remove. */
+/** An active filter or sort option, which the user can remove by pressing its chip. */
 export interface FilterChip {
   type: FilterChipType
   label: string
-  /** The category's code. */
   key?: string
   /** The member's id. */
   userId?: string
@@ -104,7 +103,7 @@ export const createFilterChips = (
 const removeMember = (members: readonly FilterMember[], { userId }: FilterChip) =>
   members.filter((member) => member.userId !== userId)
 
-/** Returns the changes to a view when a chip is removed. */
+/** For each type of chip, returns how the list changes when the user removes the chip. */
 const REMOVALS: Record<
   FilterChipType,
   (view: TransactionView, chip: FilterChip) => Partial<TransactionView>

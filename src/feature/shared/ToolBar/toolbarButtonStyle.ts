@@ -4,7 +4,10 @@ import { COLORS, normalize } from '@/core/constants'
 export const TOOLBAR_BUTTON_SIZE = normalize(35)
 export const TOOLBAR_ICON_SIZE = normalize(20)
 
-/** Returns the colours of a toolbar button. Buttons whose options are in use are highlighted. */
+/**
+ * Returns the colours of a toolbar button. A button is highlighted while its options are in use,
+ * such as an active filter.
+ */
 export const getToolbarButtonStyle = (
   isHighlighted: boolean,
   backgroundColor: string = COLORS.NEUTRAL0,

@@ -22,17 +22,20 @@ import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 import { useRemovePin } from './useRemovePin'
 
 interface PinControlOptions {
-  /** The id of the pin that the screen shows, or "". */
+  /** The id of the pin for this screen, or an empty string if it is not pinned. */
   pinPageId?: string
   pinPageData?: PinnedPage | null
-  /** The filters of a list. Other screens have none. */
+  /** The filters of a list. Undefined on screens without a list. */
   filters?: PinnedPage['filters']
   sort?: PinnedPage['sort']
-  /** The transaction that the screen shows, from which a new pin gets its title. */
+  /** The transaction on the screen. A new pin gets its title from it. */
   transactionDetail?: Transaction
 }
 
-/** Returns the actions of a toolbar's pin button. Former members see a notice instead. */
+/**
+ * Returns the actions of the pin button in a toolbar. If the user has left the profile, the actions
+ * only show a notice.
+ */
 export function usePinActions({
   pinPageId = '',
   pinPageData,
@@ -49,7 +52,7 @@ export function usePinActions({
   const { updatePinPage } = usePinPageAPI({ isCovered: true })
   const isMounted = useIsMounted()
 
-  /** Opens the editor for a new pin of this screen. The pin passes `params` to the screen. */
+  /** Opens the form for a new pin. Opening the pin later passes `params` to this screen. */
   const navigateToPinPage = (params: PinnedScreen['params'] = {}) => {
     if (isUserNotInProfile) return openLeavedRemovedModal()
     BottomSheetProviderService.close()
@@ -62,7 +65,7 @@ export function usePinActions({
   const updateCurrentPin = async () => {
     BottomSheetProviderService.close()
     if (!pinPageData || !(await updatePinPage(pinPageData, { filters, sort }))) return
-    // If the user has left the tab, it may show another pin by now.
+    // If the user has left this screen, it may belong to another pin by now.
     if (isMounted.current) {
       navigation.setParams({ pinPageData: { ...pinPageData, filters, sort } })
     }
@@ -77,7 +80,10 @@ export function usePinActions({
   return {
     navigateToPinPage,
 
-    /** Lets the user choose what to do with a pin that differs from the screen. */
+    /**
+     * Called if the screen no longer matches its pin. The user can update the pin or create a new
+     * one.
+     */
     onPressChangePin() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       const actions: PinOption[] = [

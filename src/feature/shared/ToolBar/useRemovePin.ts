@@ -3,8 +3,8 @@ import { useIsMounted } from '@/core/utils/useIsMounted'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 
 /**
- * Returns a function that removes the screen's pin. It returns whether the pin was removed, and
- * reports a failure itself.
+ * Returns a function that removes the screen's pin. The function returns whether this succeeded,
+ * and shows an error if it failed.
  */
 export function useRemovePin() {
   const navigation = useNavigation()
@@ -13,7 +13,7 @@ export function useRemovePin() {
 
   return async (id: string) => {
     const isRemoved = await removePinPage(id)
-    // If the user has left the tab, it may show another pin by now.
+    // If the user has left this screen, it may belong to another pin by now.
     if (isRemoved && isMounted.current) navigation.setParams({ pinPageId: '' })
     return isRemoved
   }

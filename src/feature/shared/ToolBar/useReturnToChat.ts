@@ -5,12 +5,12 @@ import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppSelector } from '@/core/store/hooks'
 import { getNavigateFromChat } from '@/core/store/selectors/chat'
 
-/** In milliseconds. Shows the previous tab before the chat covers it. */
+/** In milliseconds. The previous screen is visible for this time before the chat covers it. */
 const CHAT_DELAY = 500
 
 /**
- * Makes the back button return to the chat if a chat card has opened the tab. Tablets show the chat
- * next to the tab.
+ * If the user has opened this screen from a chat card, the back button opens the chat again.
+ * Tablets do not need this, because the chat stays visible next to the screen.
  */
 export function useReturnToChat(isChat = false) {
   const hasComeFromChat = useAppSelector(getNavigateFromChat)

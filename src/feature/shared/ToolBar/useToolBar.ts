@@ -20,15 +20,15 @@ import { usePinActions } from './usePinActions'
 import { useTransactionView } from './useTransactionView'
 
 interface ToolBarSources extends ViewSources {
-  /** The id of the pin that the screen shows, or "". */
+  /** The id of the pin for this screen, or an empty string if it is not pinned. */
   pinPageId?: string
   pinPageData?: PinnedPage | null
   isReport?: boolean
 }
 
 /**
- * Manages the filters, the order, the search and the pin of a transaction list or a report. Screens
- * without a list only need `usePinActions`.
+ * Manages the filters, the order, the search and the pin of a list of transactions or a report.
+ * Screens without a list use `usePinActions` instead.
  */
 export function useToolBar({
   pinPageId = '',
@@ -70,9 +70,12 @@ export function useToolBar({
     pinPageId,
     isChangingPin,
     isSortChange: isSortChanged(view),
-    /** Whether the view differs from the default one. Otherwise there is nothing to pin. */
+    /**
+     * Whether the user has changed the filters or the order. Without changes, there is nothing to
+     * pin.
+     */
     isChangedOptions: isViewChanged(view, defaultPeriod),
-    /** The chips below the toolbar. */
+    /** The active filters and sort options, which are shown as chips below the toolbar. */
     filterTemp,
     badgeFilter: filterTemp.filter(({ type }) => type !== 'sort' && type !== 'sortGroup').length,
 

@@ -10,8 +10,9 @@ import {
 import type { TransactionView } from '@/data/transaction/transactionView'
 
 /**
- * Manages which transactions a screen shows. The screen's params determine the initial view, and
- * change it when the chat sends new filters to the open screen.
+ * Manages the filters and the order of a screen with transactions. The route params determine the
+ * initial filters. They change while the screen is open if the user filters the list through the
+ * chat.
  */
 export function useTransactionView(sources: ViewSources, defaultPeriod: Period) {
   const members = useAppSelector(getNamedMembers)

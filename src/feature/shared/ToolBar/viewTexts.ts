@@ -9,7 +9,8 @@ import type { TransactionSort } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 
-// Texts for the filters and the order of a list. They appear in chips and in the titles of pins.
+// These texts describe the filters and the order of a list. They appear in chips and in the titles
+// of pins.
 
 type Translation = ReturnType<typeof useTranslate>
 
@@ -18,7 +19,10 @@ const CATEGORY_KINDS = {
   expense: { all: EXPENSE_CATEGORIES, allText: 'transactionHistory.allExpense' },
 } as const
 
-/** Returns the names of the categories, or a single text if all of them are selected. */
+/**
+ * Returns the names of the selected categories, or a single text such as "All income" if all are
+ * selected.
+ */
 export function getCategoryTexts(
   kind: keyof typeof CATEGORY_KINDS,
   codes: readonly string[],
@@ -29,7 +33,9 @@ export function getCategoryTexts(
   return codes.map((code) => tText(category(code).category))
 }
 
-/** Returns texts for the order and the grouping of a list. Each is empty if it is the default. */
+/**
+ * Returns the names of a list's order and grouping. A name is empty if the list uses the default.
+ */
 export function getSortTexts(
   { sortBy, orderBy, groupBy }: TransactionSort,
   { t, tText }: Translation,

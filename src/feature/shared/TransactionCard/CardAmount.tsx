@@ -10,7 +10,7 @@ interface CardAmountProps extends TextProps {
   currency: string
 }
 
-/** An amount without a sign. Its colour shows the type of the transaction. */
+/** An amount without a plus or minus sign. Its colour shows whether it is an expense or income. */
 export function CardAmount({ type, value, currency, ...text }: CardAmountProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const amount = formatCurrencyIncludeUnitAndSymbol({
@@ -27,8 +27,8 @@ export function CardAmount({ type, value, currency, ...text }: CardAmountProps) 
 }
 
 /**
- * Leaves half of the row for the note. The width is fixed, because measuring every row would be
- * slow.
+ * Leaves about half of the row for the description. The width is fixed, because measuring each row
+ * would make long lists slow.
  */
 const MAX_WIDTH = SCREEN_WIDTH * 0.45
 

@@ -20,7 +20,7 @@ import {
   type TransactionRowProps,
 } from './TransactionCardLayout'
 
-/** A group's transaction from the user's point of view. */
+/** A row with a group's transaction. Shows what the user paid, owes, sent or received. */
 export const Group = memo(function Group({ isSorting = false, ...card }: TransactionRowProps) {
   const { t, dateFormatter } = useTranslate()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
@@ -92,7 +92,9 @@ export const Group = memo(function Group({ isSorting = false, ...card }: Transac
   )
 })
 
-/** Hidden from screen readers, which would read it as part of the name: "4 pizza". */
+/**
+ * Hidden from screen readers. They would read the number as part of the name, such as "4 pizza".
+ */
 const MemberCount = ({ count }: { count: number }) => (
   <View aria-hidden style={styles.count}>
     <Icon name="account" size={SPACING.SPACING_10} color={COLORS.NEUTRAL100} />

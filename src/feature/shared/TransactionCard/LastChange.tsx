@@ -17,12 +17,13 @@ function getChangeLabel({ isDeleted, transactionEdit }: TransactionRow): Transla
 interface LastChangeProps {
   transaction: TransactionRow
   /**
-   * Whether to hide the member's name, because the user is no longer involved in the transaction.
+   * Set if the user is no longer involved in the transaction. The name of the member who changed it
+   * is then hidden.
    */
   isNameHidden?: boolean
 }
 
-/** Shows who changed a transaction last, and when. */
+/** Shows which member changed a transaction last, and when. */
 export function LastChange({ transaction, isNameHidden = false }: LastChangeProps) {
   const { t, dateFormatter } = useTranslate()
   const { hasNamesakes } = useNamesakes()
@@ -31,7 +32,8 @@ export function LastChange({ transaction, isNameHidden = false }: LastChangeProp
   const date = dateFormatter(edit.createdAt, 'date')
   if (isNameHidden) return <Text {...captionProps}>{date}</Text>
 
-  // An email address after the name needs a second line, where the date follows it.
+  // If an email address follows the name, the text needs two lines. The date is then part of the
+  // text.
   const hasDateInside = hasNamesakes
   return (
     <View style={styles.change}>

@@ -22,7 +22,7 @@ export function MemberNames({ caption, members, ...text }: MemberNamesProps) {
       {caption}
       {members.map((member, index) => [
         index > 0 ? ', ' : ' ',
-        // With a limit of its own, each name would start a new line in a browser.
+        // Remove the line limit. With it, each name would start on a new line in a browser.
         <Text
           key="name"
           {...text}

@@ -15,7 +15,10 @@ import {
 } from './TransactionCardLayout'
 
 interface PersonalProps extends TransactionRowProps {
-  /** Whether to show who changed the transaction last. Set if the profile has several members. */
+  /**
+   * Whether to show which member changed the transaction last. Set this if the profile has several
+   * members.
+   */
   isShowHistoryEdit?: boolean
 }
 

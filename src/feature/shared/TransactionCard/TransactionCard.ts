@@ -1,5 +1,8 @@
 import { Group } from './Group'
 import { Personal } from './Personal'
 
-/** A transaction in a list: `Group` in a group's profile, `Personal` in all others. */
+/**
+ * The rows for a list of transactions. Use `Group` in profiles of groups, and `Personal` in all
+ * others.
+ */
 export const TransactionCard = { Personal, Group } as const

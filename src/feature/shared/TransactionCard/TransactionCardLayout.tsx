@@ -7,24 +7,26 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import type { TransactionRow } from '@/core/types/transaction'
 
-/** The props that every list passes to its rows. */
+/** The props that all rows in a list of transactions have in common. */
 export interface TransactionRowProps {
   transaction: TransactionRow
-  /** The search text, which is highlighted. */
+  /** The search text, which is highlighted in the description. */
   searchWords?: string
-  /** Whether to show the date. Set if the list is not sorted by date. */
+  /**
+   * Whether to show the date. Set this if the list is not sorted by date, and so has no headings
+   * with dates.
+   */
   isSorting?: boolean
   style?: StyleProp<ViewStyle>
   /**
-   * Called instead of opening the transaction. Without it, cards on tablets cannot be pressed,
-   * because the transaction is shown next to the list.
+   * Called instead of opening the transaction. If this is undefined on a tablet, the row cannot be
+   * pressed, because the transaction is already visible next to the list.
    */
   onPress?: (id: string) => void
 }
 
 interface TransactionCardLayoutProps extends Omit<TransactionRowProps, 'isSorting'> {
   height: number
-  /** The icon on the left, an `IconFrame`. */
   mark: ReactNode
   /** The lines below the description. */
   children: ReactNode
@@ -37,8 +39,8 @@ export const captionProps = { type: 'caption', numberOfLines: 1, color: COLORS.N
 const openDetail = (id: string) => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id })
 
 /**
- * The common layout of both cards. It has as few views as possible, because lists render many
- * cards.
+ * The layout that `Personal` and `Group` share. It contains as few views as possible, because long
+ * lists render many rows.
  */
 export function TransactionCardLayout({
   transaction: { _id, description },

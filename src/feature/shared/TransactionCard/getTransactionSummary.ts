@@ -3,20 +3,21 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { TransactionMember, TransactionRow } from '@/core/types/transaction'
 import { getGroupCategory, isMemberWithId } from '@/data/transaction/getGroupCategory'
 
-/** A group's transaction from the point of view of one member. */
+/** What a group's transaction means for one member. */
 interface TransactionSummary {
   kind: ReturnType<typeof getGroupCategory>
   /** The amount that the member paid, owes, sent or received. */
   amount: number
   /**
-   * For a bill: the amount that the others owe the member, or the total that another member paid.
+   * If the member paid a bill, the amount that the others owe. If another member paid, the total of
+   * the bill.
    */
   secondAmount?: number
   /** The number of members who share a bill. */
   splitBetween?: number
-  /** The text before the names of `others`, such as "Paid by". */
+  /** The text before the names of the other members, such as "Paid by". */
   caption: TranslationKey
-  /** Empty if the bill is only for this member. */
+  /** Empty if nobody else shares the bill. */
   others: readonly (TransactionMember | null | undefined)[]
 }
 

@@ -8,11 +8,13 @@ import { TermsPolicy } from '@/feature/TermsPrivacy/TermsPolicy'
 import { SocialSignIn } from './SocialSignIn'
 
 interface AlternativeSignInProps {
-  /** The beginning of the sentence about the terms and the privacy policy. */
+  /** The first words of the sentence about the terms and the privacy policy. */
   leadIn: TranslationKey
 }
 
-/** The ways to continue without a password, shown below the sign-in form and the sign-up form. */
+/**
+ * Buttons for signing in without a password. They are below the sign-in form and the sign-up form.
+ */
 export function AlternativeSignIn({ leadIn }: AlternativeSignInProps) {
   const { t } = useTranslate()
   const { loginWithoutAccount } = useAuthByDDP()

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** The link below a form that asks for the password. */
+/** A link for users who have forgotten their password. */
 export function ForgotPasswordLink({ onPress }: { onPress: () => void }) {
   const { t } = useTranslate()
 

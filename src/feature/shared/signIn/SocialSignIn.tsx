@@ -30,10 +30,10 @@ const PROVIDERS: Provider[] = [
   },
 ]
 
-/** Depends on the providers for which the build has keys. */
+/** A provider is only supported if the app was built with a key for it. */
 const supportedProviders = PROVIDERS.filter(({ isSupported }) => isSupported())
 
-/** Buttons for signing in with an account from another provider. */
+/** Buttons for signing in with an account from another provider, such as Google. */
 export function SocialSignIn() {
   const { t } = useTranslate()
   const { handleSocialAuth, handleAuthWithApple } = useProviderSignIn()

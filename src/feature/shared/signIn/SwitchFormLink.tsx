@@ -11,7 +11,10 @@ interface SwitchFormLinkProps {
   onPress: () => void
 }
 
-/** A link from the sign-in form to the sign-up form, or the other way round. */
+/**
+ * A link that leads from the sign-in form to the sign-up form, or from the sign-up form to the
+ * sign-in form.
+ */
 export function SwitchFormLink({ question, answer, onPress }: SwitchFormLinkProps) {
   const { t } = useTranslate()
 
