@@ -29,9 +29,7 @@ export function useAccountSettings() {
     if (success) showToast({ type: 'success', text1: t(successKey) })
   }
 
-  /**
-   * Shows the picked picture until the server answers. If saving fails, the old picture returns.
-   */
+  /** Shows the new picture immediately. If saving fails, the old picture returns. */
   async function onSetImageUri(image: PickedImage) {
     setPickedImage(image)
     await update(
@@ -49,7 +47,7 @@ export function useAccountSettings() {
   const onShowEditUserName = () =>
     ModalProviderService.show({
       title: t('accountSettings.changeUserName'),
-      // The dialog has a text field only if `inputValue` is not empty.
+      // An empty `inputValue` would hide the dialog's text field.
       inputValue: name || ' ',
       labelButtonNo: t('accountSettings.cancel'),
       labelButtonYes: t('accountSettings.save'),
@@ -61,7 +59,7 @@ export function useAccountSettings() {
     hasPass ? 'accountSettings.changePassword' : 'accountSettings.setPassword',
   )
 
-  /** On a tablet, the nearest navigator opens the screen inside the panel. */
+  /** On a tablet, opens the screen inside the current panel. */
   const goToChangeOrSetPassword = () =>
     navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.CHANGE_PASSWORD, {
       isSetPassword: !hasPass,

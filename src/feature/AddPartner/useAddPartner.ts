@@ -14,7 +14,7 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 const initialValues = { email: '' }
 const validationSchema = object({ email: ValidationSchemas.email().trim().lowercase() })
 
-/** Lets the previous screen appear before the toast. In milliseconds. */
+/** Milliseconds before the toast appears. The previous screen must be visible first. */
 const TOAST_DELAY = 400
 
 const normalizeAddress = (address?: string | null) => address?.trim().toLowerCase()
@@ -30,7 +30,7 @@ export function useAddPartner() {
   const { delay } = useCommonFunction()
   const [refusedAddress, setRefusedAddress] = useState('')
 
-  /** `address` is already trimmed and in lower case: the form passes the validated value. */
+  /** The form has already trimmed `address` and converted it to lower case. */
   async function onShareEmail({ email: address }: typeof initialValues) {
     if (profile?.isUserNotInProfile) return openLeavedRemovedModal()
     if (familyMembers.some(({ emailAddress }) => normalizeAddress(emailAddress) === address)) {
@@ -56,7 +56,7 @@ export function useAddPartner() {
     validationSchema,
     onShareEmail,
     errorMessage: refusedAddress && duplicateMessage,
-    /** Clears the error, unless the field still contains the rejected address. */
+    /** Clears the error message, unless the field still contains the rejected address. */
     onLeaveField(text: string) {
       if (normalizeAddress(text) !== refusedAddress) setRefusedAddress('')
     },

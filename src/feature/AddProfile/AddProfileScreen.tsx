@@ -16,7 +16,7 @@ import { useAddProfile } from './useAddProfile'
 import { FeatureItem } from './widget/FeatureItem'
 import { Header } from './widget/Header'
 
-/** Lists the types of profiles, and creates a profile of the selected type. */
+/** Lets the user select a profile type and create a profile of this type. */
 export function AddProfileScreen() {
   const { t } = useTranslate()
   const [isScrolled, setIsScrolled] = useState(false)

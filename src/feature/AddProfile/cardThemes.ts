@@ -5,7 +5,7 @@ import type { ProfileType } from '@/core/types/accountProfile'
 const { BACKGROUND, ICON } = RESOURCES
 
 interface CardTheme {
-  /** Used for the border and the check marks. */
+  /** Colour of the border and the check marks. */
   color: string
   backgroundColor: string
   /** Background of the screen's header while the card is selected. */
@@ -40,15 +40,11 @@ const THEMES: CardTheme[] = [
 /** Maximum width of a card on a tablet. */
 export const MAX_CARD_WIDTH = normalize(248)
 export const CARD_GAP = SPACING.SPACING_16
-/**
- * Margin around the cards on a tablet. The header uses it too, to align its title with the cards.
- */
+/** Margin around the cards on a tablet. The header uses the same margin, to align its title. */
 export const PAGE_MARGIN = SPACING.SPACING_24
 export const CARD_ROW_WIDTH = THEMES.length * (MAX_CARD_WIDTH + CARD_GAP) - CARD_GAP
 
-/**
- * Finds the theme by position, because the header needs one before the profile types are loaded.
- */
+/** Returns the theme by the card's position, because the profile types may not be loaded yet. */
 export const getCardTheme = (index: number): CardTheme => THEMES[index] ?? DEFAULT_THEME
 
 const ICONS: Partial<Record<ProfileType, ImageSourcePropType>> = {

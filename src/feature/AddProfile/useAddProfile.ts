@@ -25,9 +25,9 @@ export function useAddProfile() {
   )
   const selectedType = data?.[selectedIndexProfile]
 
-  // Checked only when the screen opens. Otherwise a new personal profile would disable the button
-  // until the next screen appears. Creating a user's first profile can mount this screen again, so
-  // the check is skipped then.
+  // Users can have only one personal profile. Check this only when the screen opens: otherwise, the
+  // button would be disabled as soon as the new profile exists. Skip the check for a user's first
+  // profile, because the screen can then be mounted twice.
   const [hasPersonal] = useState(
     () => !isSelectProfile && accountProfiles.some(({ profileType }) => profileType === 'PERSONAL'),
   )

@@ -8,7 +8,7 @@ interface FieldTexts {
 
 interface PasswordTexts {
   instruction: TranslationKey
-  /** Missing if the account has no password yet. */
+  /** Undefined if the account has no password yet. */
   oldPassword?: FieldTexts
   newPassword: FieldTexts
   reEnterPassword: FieldTexts

@@ -32,9 +32,11 @@ export function useChangePassword() {
   const { goBackAfterTimeOut } = useCommonFunction()
   const [isOldPassNotCorrect, setIsOldPassNotCorrect] = useState(false)
 
-  /** Goes back. On a tablet the screen may be in a panel, which has its own navigator. */
+  /**
+   * Returns to the account settings. On a tablet, they may be in a panel with its own navigator.
+   */
   async function leaveScreen() {
-    // If the server was slow, the user may have moved on to another screen. Stay there.
+    // Do nothing if the user has opened another screen during the request.
     if (!navigation.isFocused()) return
     if (DeviceScale.isTablet()) {
       navigation.dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.ACCOUNT_SETTINGS))

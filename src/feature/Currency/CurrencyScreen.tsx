@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencySearchList } from '@/feature/shared/CurrencySelector/CurrencySearchList'
 import { useCurrency } from './useCurrency'
 
-/** Selects the main currency of a profile, which its totals, reports and jars use. */
+/** Lets the user select the main currency of a profile. All totals are shown in this currency. */
 export function CurrencyScreen() {
   const { t } = useTranslate()
   const {

@@ -11,6 +11,6 @@ export function listMainAndPopularCurrencies(mainCode: string) {
   )
 }
 
-/** Returns the currencies of a server profile with a new main one. All others stay in use. */
+/** Makes `mainCode` the main currency of a server profile, and keeps its other currencies. */
 export const replaceMainCurrency = (mainCode: string, currencies: AccountProfileCurrency[]) =>
   toProfileCurrencies(mainCode, [mainCode, ...currencies.map(({ code }) => code)])

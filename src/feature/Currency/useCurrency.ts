@@ -25,7 +25,7 @@ import { listMainAndPopularCurrencies, replaceMainCurrency } from './profileCurr
 const findCurrency = (code?: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? CURRENCIES[0]
 
-/** Selects and saves the main currency of the selected profile. */
+/** Provides the state of the screen that selects the profile's main currency. */
 export function useCurrency() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
@@ -43,7 +43,7 @@ export function useCurrency() {
     () => findCurrency(defaultCurrency?.code ?? getInitialCurrencyCode()).id,
   )
   const [searchText, setSearchText] = useState('')
-  // Deferred to keep typing responsive while the list is filtered.
+  // Defers filtering the list, so that typing stays responsive.
   const pattern = removeAccents(useDeferredValue(searchText))
   const currenciesData = useFuzzySearch(CURRENCIES, pattern, ['code', 'name'])
   const checkedCurrency = currenciesData.find(({ id }) => id === selectedIdCurrency)
@@ -64,10 +64,10 @@ export function useCurrency() {
     const screen = getCurrentScreenKey()
     if (!(await changeCurrencies(profile, currencies))) return
 
-    // The user may have opened another screen during a slow request. Stay there.
+    // Do nothing if the user has opened another screen during the request.
     if (getCurrentScreenKey() !== screen) return
     if (isSelectProfile) openHome()
-    // After a guest's first currency, the home screen opens by itself.
+    // When a guest has selected the first currency, the home screen opens automatically.
     else if (defaultCurrency) confirmChange(isOnDevice)
   })
 

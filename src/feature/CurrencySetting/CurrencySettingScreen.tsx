@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencySelector } from '@/feature/shared/CurrencySelector/CurrencySelector'
 import { useCurrency } from './useCurrency'
 
-/** Selects the currencies that the transaction form offers. */
+/** Lets the user select which currencies the transaction form offers. */
 export function CurrencySettingScreen() {
   const { t } = useTranslate()
   const state = useCurrency()

@@ -16,11 +16,11 @@ import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonF
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useCurrencySelection } from '@/feature/shared/CurrencySelector/useCurrencySelection'
 
-/** Returns the code and name to search by. The name is empty if `CURRENCIES` lacks the code. */
+/** Returns the code and name to search for. The name is empty for an unknown code. */
 const toSearchEntry = (code: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? { code, name: '' }
 
-/** Selects the currencies that the selected profile uses besides its main currency. */
+/** Provides the state of the screen that selects the profile's additional currencies. */
 export function useCurrency() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)
@@ -33,7 +33,7 @@ export function useCurrency() {
   )
 
   const [searchText, setSearchText] = useState('')
-  // Deferred to keep typing responsive while the lists are filtered.
+  // Defers filtering the lists, so that typing stays responsive.
   const pattern = removeAccents(useDeferredValue(searchText))
   const found = useFuzzySearch([...chosen, ...others].map(toSearchEntry), pattern, ['code', 'name'])
   const usingCurrencyList = found.filter(({ code }) => chosen.includes(code))
@@ -56,7 +56,7 @@ export function useCurrency() {
     if (chosen.length === 0) {
       return showToast({ type: 'error', text1: t('toast.plsSelectCurrency') })
     }
-    // Another member may have changed the main currency since the screen opened.
+    // Keep the main currency in the list, even if another member has just changed it.
     const codes = defaultCode ? [...chosen, defaultCode] : chosen
     const screen = getCurrentScreenKey()
     if (!(await changeCurrencies(profile, toProfileCurrencies(defaultCode, codes)))) return

@@ -11,7 +11,7 @@ interface DashboardScreenProps {
   panels: ReactNode
 }
 
-/** Home screen: totals, quick pins, and expenses and income by category. */
+/** Home screen with totals, shortcuts, and expenses and income by category. */
 export function DashboardScreen({ panels }: DashboardScreenProps) {
   const state = useDashboard()
 

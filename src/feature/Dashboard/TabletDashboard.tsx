@@ -29,7 +29,7 @@ export function TabletDashboard({ state, panels }: TabletDashboardProps) {
     else MenuProviderRef.current?.close()
   }
 
-  // Switching tabs unmounts the panels, so the store must not keep them open.
+  // Switching tabs unmounts the panels, so mark them as closed in the store.
   useEffect(
     () => () => {
       dispatch(onUpdateShowMenuStack(false))
@@ -62,7 +62,7 @@ export function TabletDashboard({ state, panels }: TabletDashboardProps) {
   )
 }
 
-/** Space for the focus outline of controls at the edge of a column. */
+/** Keeps the focus outline of controls at a column's edge from being clipped. */
 const FOCUS_RING = 4
 
 const styles = StyleSheet.create({

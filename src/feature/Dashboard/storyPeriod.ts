@@ -12,7 +12,7 @@ interface StoryPeriod {
   range: TimeRange
 }
 
-/** Returns a period with its current dates, which are outdated after midnight. */
+/** Returns a period with its dates as of today. After midnight, it must be called again. */
 export function getStoryPeriod(key: StoryPeriodKey): StoryPeriod {
   const { startDate, endDate } = TIME_OBJECT[key]
   return { key, range: { from: dateToTimestamp(startDate), to: dateToTimestamp(endDate) } }

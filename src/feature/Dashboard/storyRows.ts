@@ -1,13 +1,13 @@
 import { category, MAPPED_COLORS } from '@/core/utils/category'
 
-/** A category and its percentage of a card's total. */
+/** A category and its percentage of the total. */
 interface CategoryRow {
   category: string
   percentAmount: number
   color: string
 }
 
-/** A group member and the amount owed to or by them. */
+/** A group member, with the amount that the member owes or is owed. */
 interface MemberRow {
   userProfile: { _id: string; name: string }
   amount: number

@@ -29,7 +29,7 @@ export function useAllTimeTotals(isGroup: boolean) {
     totalBudget: budget.data,
     leftTotal: isGroup ? balance.data?.totalDebt : flow.data?.totalExpense,
     rightTotal: isGroup ? balance.data?.totalReceivable : flow.data?.totalIncome,
-    /** Whether the two totals are available. Converting them needs the exchange rates. */
+    /** Whether both totals are loaded, and the exchange rates to convert them. */
     isReady: isExchangeRateReady && (isGroup ? balance : flow).data !== undefined,
     hasFailed: queries.some(({ isLoadingError }) => isLoadingError),
   }

@@ -41,7 +41,7 @@ const toQueryState = <Data>({ data, isFetching, isLoadingError }: UseQueryResult
 
 const toLocalState = <Story>(story: Story) => ({ story, loading: false, hasFailed: false })
 
-/** Provides the cards for expenses and income, or for debts and receivables in a group. */
+/** Provides the home screen's cards: expenses and income, or a group's debts and receivables. */
 export function useMoneyStory(isGroup: boolean) {
   const { t, dateFormatter } = useTranslate()
   const { isPaidRole } = useRole()

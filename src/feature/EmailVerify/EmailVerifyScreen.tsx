@@ -39,6 +39,6 @@ export function EmailVerifyScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Read-only, but dark enough to be checked for typing errors.
+  // Darker than other read-only fields, so that users notice a typing error in their address.
   address: { color: COLORS.NEUTRAL90 },
 })

@@ -19,12 +19,12 @@ export function useEmailVerify() {
   const { email = '' } = useRouteParams<'EMAIL_VERIFY'>()
   const { resendVerificationEmail, enterVerifiedAccount } = useAuthByDDP()
   const isGuest = useRole().role().isTrial
-  // The live connection delivers the new account's record, even while a guest is using the app.
+  // The server pushes the new account's record, even while a guest is using the app.
   const isVerified = useLiveCollection<LiveUser>('users').some(({ emails }) =>
     emails?.some(({ address, verified }) => address === email && verified),
   )
-  // If the link is opened on this device, `EmailVerifyStatusScreen` covers this screen and
-  // continues instead.
+  // If the user opens the link on this device, `EmailVerifyStatusScreen` covers this screen. Only
+  // the visible screen continues.
   const isFocused = useIsFocused()
 
   const continueVerified = useEffectEvent(async () => {

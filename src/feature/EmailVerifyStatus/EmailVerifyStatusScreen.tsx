@@ -4,7 +4,7 @@ import { StatusMessage } from '@/components/StatusMessage/StatusMessage'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useEmailVerifyStatus } from './useEmailVerifyStatus'
 
-/** Opened by the link in the verification mail. Verifies the email address. */
+/** Verifies the user's email address. Opened by the link in the verification mail. */
 export function EmailVerifyStatusScreen() {
   const { t } = useTranslate()
   const screen = useEmailVerifyStatus()

@@ -23,8 +23,7 @@ export function useEmailVerifyStatus() {
   const [isLoggedIn, setIsLoggedIn] = useState(false)
   // If the account was created on another device, the guest has to sign in to it first.
   const isGuestsAccount = isGuest && isLoggedIn
-  // Continue automatically only while this screen is visible. The user may have pressed the button,
-  // or opened a notification.
+  // Do not continue automatically if the user has already opened another screen.
   const isFocused = useIsFocused()
   const { timeoutStop: remainTimeGoToSync } = useTimeout({
     isValue: isFocused && isGuestsAccount && verifyEmailStatus === 'VERIFY_SUCCESS',
@@ -58,7 +57,7 @@ export function useEmailVerifyStatus() {
     isGuestsAccount,
     remainTimeGoToSync,
     goToSync,
-    /** If another account is signed in, signs it out. The sign-in screen then appears by itself. */
+    /** Opens the sign-in screen. If another account is signed in, signs it out first. */
     goToLogin: () => (isMainStackShown() ? onSignOut() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
     /** Closes the screen. A signed-in user stays signed in. */
     cancel: () => (isMainStackShown() ? goBack() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),

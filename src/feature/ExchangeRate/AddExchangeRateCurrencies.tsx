@@ -11,7 +11,7 @@ import { CurrencySelector } from '@/feature/shared/CurrencySelector/CurrencySele
 import { useCurrencySelection } from '@/feature/shared/CurrencySelector/useCurrencySelection'
 import { filterCurrencyCodes } from './filterCurrencyCodes'
 
-/** Selects the currencies that the calculator converts into. */
+/** Lets the user select the currencies that the exchange rate calculator shows. */
 export function AddExchangeRateCurrencies({
   label,
   exchangeRateOptions: { selectedCurrencies, handleDoneSelectCurrencies },
@@ -22,7 +22,7 @@ export function AddExchangeRateCurrencies({
     selectedCurrencies.map(({ code }) => code),
   )
   const [searchText, setSearchText] = useState('')
-  // Deferred to keep typing responsive while the lists are filtered.
+  // Defers filtering the lists, so that typing stays responsive.
   const deferredSearchText = useDeferredValue(searchText)
 
   const finish = () => {

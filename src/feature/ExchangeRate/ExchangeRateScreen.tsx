@@ -21,7 +21,7 @@ export function ExchangeRateScreen() {
   const { exchangeCurrency, getCurrencySymbol, detectDecimalPointByLocale } = useCurrency()
   const { currency, ...state } = useExchangeRate()
 
-  // In an unfinished calculation, only the first number counts.
+  // `parseFloat` reads only the first number of an unfinished calculation, such as "12+3".
   const amount = Number.parseFloat(state.value.replace(',', '.'))
   const convert = (units: number, targetCurrency: string) => {
     const converted = exchangeCurrency({

@@ -3,7 +3,7 @@ import { removeAccents } from '@/core/utils/text'
 
 const normalize = (text: string) => removeAccents(text).toLowerCase()
 
-/** Returns the codes whose code or currency name contains the text, ignoring case and accents. */
+/** Searches currencies by code and name, ignoring case and accents. */
 export function filterCurrencyCodes(codes: readonly string[], searchText: string) {
   const normalizedText = normalize(searchText)
   return codes.filter(

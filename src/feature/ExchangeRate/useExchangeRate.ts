@@ -20,7 +20,9 @@ import {
 } from '@/core/store/slices/exchangeRate'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Returns the last selected base currency, or the main currency if the profile lacks it. */
+/**
+ * Returns the last selected base currency. If the profile no longer has it, returns the main one.
+ */
 function useBaseCurrency() {
   const dispatch = useAppDispatch()
   const savedCurrency = useAppSelector(getExchangeRateBaseCurrency)
@@ -37,7 +39,9 @@ function useBaseCurrency() {
   return currency
 }
 
-/** Provides the exchange rate calculator. Amount and currencies are restored on the next visit. */
+/**
+ * Provides the exchange rate calculator. Saves the amount and the currencies for the next visit.
+ */
 export function useExchangeRate() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()

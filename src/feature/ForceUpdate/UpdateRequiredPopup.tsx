@@ -8,7 +8,7 @@ import { openAppInStore } from '@/data/support/openAppInStore'
 
 const NO_OPTIONS = {}
 
-/** Asks the user to update the app. `ForceUpdateScreen` replaces an app that is too old to use. */
+/** Recommends an update. If the app is too old to use, `ForceUpdateScreen` appears instead. */
 export function UpdateRequiredPopup() {
   const { t } = useTranslate()
   const { isVisible, hide } = useOverlay(UpdateRequiredPopupRef, NO_OPTIONS)

@@ -3,7 +3,7 @@ import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useHelpAndFeedback } from './useHelpAndFeedback'
 import { NavigatorButton } from './widget/NavigatorButton'
 
-/** Links to the tutorials and to three kinds of support mail. */
+/** Links to the tutorials, and lets the user send an email to support. */
 export function HelpAndFeedbackScreen() {
   const { navigatorButtons } = useHelpAndFeedback()
 

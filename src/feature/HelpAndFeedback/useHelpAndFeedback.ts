@@ -15,7 +15,7 @@ export function useHelpAndFeedback() {
       icon: 'ad',
       color: COLORS.ACCENT1,
       label: t('helpFeedback.tutorials'),
-      // Tutorials take the whole window, even when opened from a tablet's panel.
+      // Tutorials fill the whole window, even when they are opened from a tablet's panel.
       onPress: () => navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL),
       isDisabled: isGuest,
     },

@@ -11,7 +11,7 @@ import { useIncomeAutoSplit } from './useIncomeAutoSplit'
 import { IncomeSplitItemMemo } from './widget/IncomeSplitItemMemo'
 import { TotalPercent } from './widget/TotalPercent'
 
-/** Sets the percentage of each income that goes into each jar. */
+/** Lets the user set which percentage of every income goes into each jar (a budget). */
 export function IncomeAutoSplitScreen() {
   const { t } = useTranslate()
   const state = useIncomeAutoSplit()

@@ -8,7 +8,7 @@ const STEP = 5
 export const changePercentByStep = (percent = 0, direction: 1 | -1) =>
   Math.min(Math.max(percent + direction * STEP, 0), 100)
 
-/** Returns the total percentage, or 0 while a jar has no percentage. */
+/** Returns the total of all percentages, or 0 if any jar has none. */
 export function sumPercents(jars: readonly EditedJar[]) {
   const percents = jars.map(({ incomeAutoSplitPercent }) => incomeAutoSplitPercent)
   return percents.includes(undefined)
@@ -17,7 +17,8 @@ export function sumPercents(jars: readonly EditedJar[]) {
 }
 
 /**
- * Returns a function that sets a jar to its default percentage, or to none if it has no default.
+ * Returns a function that resets a jar to its default percentage, or clears the percentage if there
+ * is no default.
  */
 export const applyDefaultPercent =
   (defaults: readonly DefaultAutoSplit[]) =>

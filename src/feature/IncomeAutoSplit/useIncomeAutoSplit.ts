@@ -9,12 +9,12 @@ import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonF
 import { useJarEdits } from '@/feature/shared/JarSettings/useJarEdits'
 import { applyDefaultPercent, changePercentByStep, sumPercents } from './splitPercents'
 
-/** Time to read the toast before the screen closes, in milliseconds. */
+/** Milliseconds before the screen closes, so that the user can read the toast. */
 const TOAST_TIME = 600
 
 const openBudgets = () => goBackTo('JARS_BUDGETING_MANAGEMENT')
 
-/** Edits the percentage of each income that goes into each jar of the selected profile. */
+/** Provides the state of the screen that splits income between jars. */
 export function useIncomeAutoSplit() {
   const { t } = useTranslate()
   const { jars: budgetJarsData, runIfMember, editJars, ...edited } = useJarEdits(['percent'])

@@ -21,7 +21,7 @@ export const JarsBudgetManagementScreen = () => (
   </SafeAreaViewProvider>
 )
 
-/** Edits the budget in each jar of the selected profile, and links to the settings of the jars. */
+/** Lets the user edit the budget in each jar, and links to the jar settings. */
 function BudgetList() {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

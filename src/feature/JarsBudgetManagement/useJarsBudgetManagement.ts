@@ -13,7 +13,7 @@ const BUDGET: JarAmountAccessor = {
   write: (jar, amount) => ({ ...jar, amount }),
 }
 
-/** Edits the budget in each jar of the selected profile. The keypad's "Done" saves the changes. */
+/** Provides the editable budget of each jar. The keypad's "Done" key saves the changes. */
 export function useJarsBudgetManagement() {
   const edited = useJarEdits(['amount'])
   const { typedJar, typedText, startTyping, typeKey, endTyping } = useJarAmountEditor(
@@ -33,7 +33,7 @@ export function useJarsBudgetManagement() {
     if (!edited.isChanged) return
     edited.saveJars({
       onSuccess: (savedJars) => warnAboutUnsavedJars(edited.edits, savedJars),
-      // Reopens the keypad: without it, amounts that were not saved would look saved.
+      // Reopen the keypad. Otherwise the unsaved amounts would look as if they had been saved.
       onError: () => editedJar && startTyping(editedJar),
     })
   }

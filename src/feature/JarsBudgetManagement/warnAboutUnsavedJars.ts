@@ -7,8 +7,8 @@ import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
 const TOAST_DURATION = 6000
 
 /**
- * Warns about jars whose new amount was not saved. The server rejects an amount if a transaction or
- * another member has changed the jar since the user saw it.
+ * Warns the user if the server has rejected new jar amounts. This happens if a transaction or
+ * another member has changed the jar in the meantime.
  */
 export function warnAboutUnsavedJars(
   editedJars: readonly EditedJar[],

@@ -8,7 +8,7 @@ import { LANGUAGE_DATA } from './languages'
 import { useLanguage } from './useLanguage'
 import { LanguageItem } from './widget/LanguageItem'
 
-/** Selects the language of the app, both on the first start and in the settings. */
+/** Lets the user select the app's language, on the first start and later in the settings. */
 export function LanguageScreen() {
   const { t } = useTranslate()
   const { selectedItemLang, setSelectedLangItem, applyLanguage, labelButton } = useLanguage()

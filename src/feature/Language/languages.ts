@@ -5,7 +5,7 @@ export interface LanguageChoice {
   value: Language
 }
 
-/** Not translated, because users look for the name of their language in that language. */
+/** Not translated, so that users recognise their own language. */
 const NAMES: Record<Language, string> = { en: 'English', vi: 'Tiếng Việt' }
 
 export const LANGUAGE_DATA: readonly LanguageChoice[] = SUPPORTED_LANGUAGE.map((value) => ({

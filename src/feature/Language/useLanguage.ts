@@ -46,8 +46,8 @@ export function useLanguage() {
       showToast({ type: 'success', text1 })
       if (!DeviceScale.isTablet()) goBackAfterTimeOut()
     }
-    // Not awaited: the user can already select another language. Reloads the pins, because the
-    // server translates the titles of the default pins.
+    // Not awaited, so that the user can select another language meanwhile. Reloads the pins,
+    // because the server translates the titles of the default pins.
     updateUserProfile({ language }).then(refreshPins)
   })
 

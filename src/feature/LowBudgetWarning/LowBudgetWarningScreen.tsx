@@ -9,7 +9,9 @@ import { PinnableSettingLayout } from '@/feature/shared/JarSettings/PinnableSett
 import { useLowBudgetWarning } from './useLowBudgetWarning'
 import { BudgetThresholdItemMemo } from './widget/BudgetThresholdItemMemo'
 
-/** Sets the amount below which the assistant warns about each jar. */
+/**
+ * Lets the user set a minimum amount for each jar. The assistant warns when a jar falls below it.
+ */
 export function LowBudgetWarningScreen() {
   const { t } = useTranslate()
   const state = useLowBudgetWarning()

@@ -16,7 +16,7 @@ const THRESHOLD: JarAmountAccessor = {
   }),
 }
 
-/** Edits the amount below which each jar of the selected profile triggers a warning. */
+/** Provides the state of the screen that sets the low-budget warning of each jar. */
 export function useLowBudgetWarning() {
   const edited = useJarEdits(['threshold', 'isReminded'])
   const typing = useJarAmountEditor(edited, THRESHOLD)
@@ -29,7 +29,7 @@ export function useLowBudgetWarning() {
   const setRemind = (isReminded: boolean, type: JarType) =>
     runIfMember(() => {
       if (isReminded) {
-        // Not awaited: the switch must not wait for the check of the battery settings.
+        // Not awaited, so that the switch reacts before the battery settings are checked.
         batteryOptimizationEnabled().catch((error) =>
           LoggerService({ funcName: 'useLowBudgetWarning.setRemind', text: error }),
         )
@@ -58,7 +58,7 @@ export function useLowBudgetWarning() {
     },
     onPressInput,
     setRemind,
-    /** Undoes the amount typed last. Called when the user presses outside the amounts. */
+    /** Undoes the last typed amount. Called when the user presses outside the fields. */
     onBlur: undoTyping,
     handleSubmit: () => edited.saveJars(),
   }

@@ -40,7 +40,7 @@ export function useMenu() {
   // Preloads the user's latest rating for the rating screen.
   useGetAppRatingsByUserId()
 
-  /** The name or the picture may have changed on another device. */
+  /** Reloads the name and the picture, which may have changed on another device. */
   const refreshUser = useEffectEvent(() => {
     if (!isGuest) getUserProfile()
   })

@@ -22,7 +22,7 @@ import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { deleteUserRecords } from '@/data/user/deleteUserRecords'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 
-/** Provides the actions to sign out and to wipe the account. Each asks for confirmation first. */
+/** Provides the actions to sign out and to wipe the account. Both ask for confirmation first. */
 export function useSignOutAndWipe() {
   const { t } = useTranslate()
   const realm = useRealm()
@@ -38,8 +38,8 @@ export function useSignOutAndWipe() {
       await deleteUserRecords(realm, getUserInfo(store.getState())?._id ?? '')
     } catch (error) {
       reportFailure('useSignOutAndWipe.deleteRecordsAndSignOut', error)
-      // A guest stays signed in and can try again. An account is already deleted on the server, so
-      // sign out anyway.
+      // A guest can try again. Other users must be signed out, because the server has already
+      // deleted their account.
       if (isGuest) return
     }
     cancelAllNotification()
@@ -58,7 +58,8 @@ export function useSignOutAndWipe() {
   }
 
   /**
-   * Returns whether the server has wiped the account. If not, the device gets push messages again.
+   * Wipes the account on the server, and returns whether it succeeded. If not, turns push
+   * notifications on again.
    */
   async function wipeOnServer() {
     try {

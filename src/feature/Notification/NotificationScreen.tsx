@@ -5,7 +5,7 @@ import { remindedStatus } from '@/core/utils/labels'
 import { useNotification } from './useNotification'
 import { NotificationItem } from './widget/NotificationItem'
 
-/** Lists the types of notifications with their current settings. */
+/** Lists the types of notifications, such as reminders, with their current settings. */
 export function NotificationScreen() {
   const { t } = useTranslate()
   const notification = useNotification()

@@ -16,7 +16,7 @@ export function useNotification() {
   const { settings, load } = useNotificationSettings()
   const remind = settings?.addTransactionRemind
 
-  // Another device may have changed the settings. Reload them only after local changes are saved.
+  // Reload settings that were changed on another device, but only after local changes are saved.
   const isFocused = useIsFocused()
   const isSaving = useIsMutating({ mutationKey: NotificationQueryKeys.notificationSettings }) > 0
   const reload = useEffectEvent(load)
@@ -34,7 +34,7 @@ export function useNotification() {
     remindAddTransactionStatus: !remind?.isReminded,
     tutorialsStatus: settings?.tutorialRemind,
     updateStatus: settings?.updateRemind,
-    // On a tablet, the nearest navigator opens these screens inside the panel.
+    // On a tablet, these open the screens inside the current panel.
     goToRemindAddingTransaction: () =>
       navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.REMIND_TRANSACTION, {}),
     goToTutorials: () =>

@@ -5,7 +5,7 @@ import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useNotificationStatus } from './useNotificationStatus'
 
-/** Turns notifications about tutorials or about updates on and off. */
+/** Lets the user turn notifications about tutorials or app updates on or off. */
 export function NotificationStatusScreen() {
   const { value, setValue, isLoading, load } = useNotificationStatus()
 

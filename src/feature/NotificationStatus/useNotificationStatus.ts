@@ -7,7 +7,7 @@ export function useNotificationStatus() {
   const { settings, isLoading, load, save } = useNotificationSettings()
   const settingKey = type === 'UPDATE' ? 'updateRemind' : 'tutorialRemind'
 
-  // Saves the displayed settings once, even without a change. The server may only have defaults.
+  // The server may not have stored any settings yet, so save the displayed defaults once.
   const isCurrent = settings !== undefined && !isLoading
   const saveUnchanged = useEffectEvent(() => save({}))
   useEffect(() => {

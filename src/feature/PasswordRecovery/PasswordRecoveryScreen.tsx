@@ -23,7 +23,7 @@ export function PasswordRecoveryScreen() {
   })
   const email = useTextField(control, 'email')
   const isComplete = email.value !== '' && formState.isValid
-  // Set by the Enter key, to start the countdown button as if it had been pressed.
+  // Set when the user presses Enter. Starts the button's countdown, as a press would.
   const [isEntered, setIsEntered] = useState(false)
 
   const stopCountDown = () => {

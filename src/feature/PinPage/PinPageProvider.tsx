@@ -7,7 +7,7 @@ import { PinPageEditor } from './widget/PinPageEditor'
 
 const NO_PARAMS: PinPageParams = {}
 
-/** Panel that creates or edits a pin on a tablet. */
+/** Tablet panel that creates or edits a pin, which is a shortcut to a screen. */
 export function PinPageProvider() {
   const { t } = useTranslate()
   const { isVisible, options, opening, hide } = useOverlay(PinPageProviderRef, NO_PARAMS)

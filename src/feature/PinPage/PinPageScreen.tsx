@@ -5,14 +5,14 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { PinPageEditor } from './widget/PinPageEditor'
 
-/** Screen that creates or edits a pin on a phone. */
+/** Phone screen that creates or edits a pin, which is a shortcut to another screen. */
 export function PinPageScreen() {
   const { t } = useTranslate()
   const navigation = useNavigation()
   const params = useRouteParams<'PIN_PAGE'>()
   useSetHeaderOptions({ title: t(params.pinPageData ? 'pinPage.editPinPage' : 'pinPage.title') })
 
-  /** Does nothing if the user has left the screen while the pin was being saved. */
+  /** Goes back, unless the user has already left the screen while the pin was being saved. */
   const goBack = () => {
     if (navigation.isFocused()) navigation.goBack()
   }

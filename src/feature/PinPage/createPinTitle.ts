@@ -15,7 +15,6 @@ import { getCategoryTexts, getSortTexts } from '@/feature/shared/ToolBar/viewTex
 /** The maximum length of the title's input. */
 export const MAX_TITLE_LENGTH = 200
 
-/** Formatters and data that a title is created with. */
 interface TitleContext extends ReturnType<typeof useTranslate> {
   money: ReturnType<typeof useMoneyFormat>['formatCurrencyIncludeUnitAndSymbol']
   members: readonly SharedMember[]
@@ -32,10 +31,7 @@ function formatPeriod(filters: TransactionFilter, { t, dateFormatter }: TitleCon
   return Object.hasOwn(TIME_OBJECT, key) ? t(TIME_OBJECT[key as PeriodKey].label) : ''
 }
 
-/**
- * `hasUser` tells whether the user can be selected. The other side of a transfer is always another
- * member.
- */
+/** `hasUser` is false for transfers, because users cannot send money to themselves. */
 const MEMBER_FILTERS = [
   { type: 'paid-by', label: 'filter.paidBy', hasUser: true },
   { type: 'paid-for', label: 'filter.paidFor', hasUser: true },
@@ -85,7 +81,7 @@ export function createPinTitle(
   const activeFilters = filters ?? []
   const showsUninvolved = getFilterCodes(activeFilters, 'show-no-longer-involved')[0] === 'true'
   const parts = [
-    // A tablet shows the transaction on the list's screen, whose name would be misleading.
+    // On a tablet, the transaction is part of the history screen, whose name would be misleading.
     transactionDetail ? t('TRANSACTION_DETAIL') : tText(name),
     getFilterCodes(activeFilters, 'search-query')[0] ?? '',
     formatPeriod(activeFilters, context),

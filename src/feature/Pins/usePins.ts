@@ -19,9 +19,7 @@ import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 
-/**
- * Provides the selected profile's pins, searchable by title, and the actions to edit or unpin them.
- */
+/** Provides the selected profile's pins, and the actions to search, edit and remove them. */
 export function usePins() {
   const { t } = useTranslate()
   const { isPaidRole, isUserNotInProfile } = useRole()
@@ -33,7 +31,7 @@ export function usePins() {
   const { removePinPage } = usePinPageAPI()
 
   const [searchText, setSearchText] = useState('')
-  // Deferred to keep typing responsive while the list is filtered.
+  // Defers filtering the list, so that typing stays responsive.
   const pattern = useDeferredValue(searchText)
   const pins = useFuzzySearch(isPaidRole ? (serverPins ?? []) : localPins, pattern.trim(), [
     'title',

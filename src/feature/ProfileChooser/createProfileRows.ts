@@ -5,8 +5,8 @@ export interface ProfileRow extends AccountProfile {
 }
 
 /**
- * Adds the unread counts, and puts the selected profile first. Without that profile, the list is
- * empty.
+ * Creates the rows of the profile list, with unread counts and the selected profile first. Returns
+ * no rows if the selected profile is missing.
  */
 export function createProfileRows(
   profiles: readonly AccountProfile[],

@@ -32,10 +32,10 @@ const NO_PROFILES: ProfileChooserOptions = {
   onSwitchProfile: () => {},
 }
 
-/** Milliseconds between a press and its effect. The chooser closes in the meantime. */
+/** Milliseconds between a press and its action, so that the dialog can close first. */
 const DELAYS = { addProfile: 300, settings: 400, switch: 500, closeChat: 750, notice: 800 }
 
-/** Provides the list of profiles, and handles the presses in the chooser. */
+/** Provides the list of profiles and the actions of the profile dialog. */
 export function useProfileChooser() {
   const dispatch = useAppDispatch()
   const selectedId = useAppSelector(getSelectedAccountProfileId)
@@ -102,7 +102,7 @@ export function useProfileChooser() {
       delay(ChatProviderService.close, DELAYS.closeChat)
     },
 
-    /** Opens the sign-up for a guest, because a guest can have only one profile. */
+    /** Guests can have only one profile, so they are sent to the sign-up. */
     onPressAddProfile() {
       hide()
       if (role().isTrial) {

@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useProfileSettings } from './useProfileSettings'
 
-/** Edits the picture and name of a profile, and links to its members, currency and deletion. */
+/** Lets the user edit a profile's name, picture, members and currency, or delete the profile. */
 export function ProfileSettingsScreen() {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()

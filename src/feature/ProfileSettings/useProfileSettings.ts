@@ -20,7 +20,7 @@ import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { getCurrentScreenKey, goBackFromScreen } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 
-/** Renames, deletes or leaves the selected profile, and changes its picture. */
+/** Provides the actions to edit, delete or leave the selected profile. */
 export function useProfileSettings() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
@@ -29,7 +29,7 @@ export function useProfileSettings() {
   const isOnlyProfile = useAppSelector(getAccountProfiles).length === 1
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const { isProfileOwner, changeProfile, changePicture, ...operations } = useAccountProfileAPI()
-  // Shown until the server answers. If saving fails, the old name or picture returns.
+  // Shown before the server has saved them. If saving fails, the old name or picture returns.
   const [newName, setNewName] = useState<string>()
   const [newPicture, setNewPicture] = useState<PickedImage>()
   const hasLeftProfile = profile?.isUserNotInProfile === true
@@ -56,7 +56,7 @@ export function useProfileSettings() {
     if (hasLeftProfile) return openLeavedRemovedModal()
     ModalProviderService.show({
       title: t('profileSettings.changeProfileName'),
-      // The dialog has a text field only if `inputValue` is not empty.
+      // An empty `inputValue` would hide the dialog's text field.
       inputValue: profile?.name || ' ',
       placeholderText: t('profileSettings.profileName'),
       labelButtonNo: t('button.cancel'),

@@ -17,7 +17,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { excludeFormerMembers, getInvitedMembers, groupMembersByRelation } from './memberSections'
 
-/** Lets the bottom sheet close before the next dialog opens. In milliseconds. */
+/** Milliseconds that the bottom sheet needs to close before the next dialog opens. */
 const SHEET_CLOSE_DELAY = 400
 
 /** Provides the members of the selected profile, and the actions to invite and remove them. */
@@ -25,7 +25,7 @@ export function useProfileSharing() {
   const { t } = useTranslate()
   const navigation = useNavigation()
   const userId = useAppSelector(getUserInfo)?._id
-  // An open dialog keeps using this profile, even if the user selects another one meanwhile.
+  // An open dialog keeps this profile id, even if the user selects another profile meanwhile.
   const profileId = useAppSelector(getSelectedAccountProfile)?._id
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
@@ -33,7 +33,7 @@ export function useProfileSharing() {
   const { isProfileOwner, addAccountProfilePartner, removeAccountProfilePartner } =
     useAccountProfileAPI()
   const { data = [], isLoading, isFetchedAfterMount, refetch } = useGetAccountProfileSharedAPI()
-  // A failed request is repeated automatically. Keep the error message until it succeeds.
+  // Failed requests are retried automatically. Keep the error message until a retry succeeds.
   const hasFailed = isFetchedAfterMount && data.length === 0
   const [isRefreshing, setIsRefreshing] = useState(false)
 
@@ -102,7 +102,7 @@ export function useProfileSharing() {
       })
     },
 
-    /** On a tablet, the nearest navigator opens the screen inside the panel. */
+    /** On a tablet, opens the screen inside the current panel. */
     goToAddPartnerScreen() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PARTNER, {

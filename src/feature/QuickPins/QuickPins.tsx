@@ -19,7 +19,7 @@ interface QuickPinsProps {
   /** Whether the pins could not be loaded. */
   hasFailed?: boolean
   onRetry?: () => void
-  /** Whether the profile is on the server. Only there can the user choose the quick pins. */
+  /** Whether the profile is stored on the server. Local profiles have fixed quick pins. */
   isPaidRole: boolean
 }
 

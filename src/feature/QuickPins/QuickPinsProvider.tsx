@@ -6,7 +6,7 @@ import { QuickPinsEditor } from './widget/QuickPinsEditor'
 
 const NO_OPTIONS = {}
 
-/** The editor of the quick pins on a tablet: a panel beside the home screen. */
+/** Side panel that edits the home screen's shortcuts on a tablet. */
 export function QuickPinsProvider() {
   const { t } = useTranslate()
   const { isVisible, opening, hide } = useOverlay(QuickPinsProviderRef, NO_OPTIONS)

@@ -1,7 +1,7 @@
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { QuickPinsEditor } from './widget/QuickPinsEditor'
 
-/** The editor of the quick pins on a phone. */
+/** Screen that edits the home screen's shortcuts on a phone. */
 export const QuickPinsScreen = () => (
   <SafeAreaViewProvider insetsBottom>
     <QuickPinsEditor />

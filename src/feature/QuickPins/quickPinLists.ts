@@ -2,12 +2,14 @@ import type { PinTile } from '@/core/types/pinnedPage'
 
 export type PinListType = 'QUICK' | 'DEFAULT' | 'ADDITIONAL'
 
-/** The pins of a profile, by the list that they are in. */
+/**
+ * A profile's pins: those on the home screen (quick), the default ones, and those added by users.
+ */
 export type QuickPinLists = Readonly<Record<PinListType, readonly PinTile[]>>
 
 /**
- * Moves a pin out of a list. A quick pin returns to its original list. Any other pin becomes a
- * quick pin.
+ * A pin to move out of the list `from`. A quick pin returns to its original list, and any other pin
+ * becomes a quick pin.
  */
 export interface PinMove {
   pin: PinTile
@@ -33,7 +35,7 @@ interface ServerLists {
   additionalPins: readonly PinTile[]
 }
 
-/** Converts the server's lists. Only four quick pins are used, even if the server has more. */
+/** Converts the server's lists. Removes duplicates and surplus quick pins. */
 export const toQuickPinLists = (lists: ServerLists): QuickPinLists => ({
   QUICK: removeDuplicates(lists.quickPins).slice(0, MAX_QUICK_PINS),
   DEFAULT: removeDuplicates(lists.defaultPins),
@@ -41,7 +43,8 @@ export const toQuickPinLists = (lists: ServerLists): QuickPinLists => ({
 })
 
 /**
- * Returns the minimum or maximum number of quick pins if it prevents moving a pin out of the list.
+ * Returns the limit that prevents a move: the minimum number of quick pins when removing one, or
+ * the maximum when adding one.
  */
 export function findReachedQuickPinLimit({ QUICK }: QuickPinLists, from: PinListType) {
   if (from === 'QUICK') return QUICK.length <= MIN_QUICK_PINS ? MIN_QUICK_PINS : undefined
@@ -60,7 +63,10 @@ export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinL
   }
 }
 
-/** Compares the initial quick pins with the current ones. Removals come first, to make room. */
+/**
+ * Returns the quick pins to remove and to add on the server. Removals come first, to stay within
+ * the maximum.
+ */
 export const findQuickPinChanges = (
   initialIds: readonly string[],
   quickPins: readonly PinTile[],

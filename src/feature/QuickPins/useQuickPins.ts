@@ -22,8 +22,8 @@ import {
 const NO_PINS = { quickPins: [], defaultPins: [], additionalPins: [] }
 
 /**
- * Provides the state of the quick pins editor. A phone saves every move immediately, a tablet waits
- * for the button.
+ * Provides the state of the quick pins editor. A phone saves each move immediately. A tablet saves
+ * all moves when the user presses the button.
  */
 export function useQuickPins() {
   const { t } = useTranslate()
@@ -46,7 +46,7 @@ export function useQuickPins() {
   const saveMove = async (move: PinMove) => {
     const before = savedLists.current ?? loaded
     const after = movePin(before, move)
-    // An earlier move may have failed, which can make this one impossible.
+    // An earlier move may have failed and made this move impossible.
     if (after === before) return revertMove(move)
     try {
       await updatePin({ _id: move.pin._id, changes: { isQuickPin: move.from !== 'QUICK' } })
@@ -82,7 +82,7 @@ export function useQuickPins() {
     pinChanged,
 
     onChangeQuickPin(pin: PinTile, from: PinListType) {
-      // The editor closes when the changes have been saved, so another move would be lost.
+      // The editor closes after saving, so a move made in the meantime would be lost.
       if (isUpdating) return
       const number = findReachedQuickPinLimit(lists, from)
       if (number) {

@@ -7,8 +7,8 @@ import { PinPageQueryKeys } from '@/data/pinPage/PinPageQueryKeys'
 import { useDefaultPinCount } from '@/feature/shared/Pin/useDefaultPinCount'
 
 /**
- * Returns the number of default pins that are not quick pins. While the editor is loading, it shows
- * as many placeholders. The quick pins are already in the cache of the home screen.
+ * Returns the number of default pins that are not on the home screen. The editor shows this number
+ * of placeholders while it is loading.
  */
 export function useRemainingDefaultPinCount() {
   const profile = useAppSelector(getSelectedAccountProfile)

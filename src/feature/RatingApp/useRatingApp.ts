@@ -8,10 +8,13 @@ import { useRatingAppAPI } from '@/data/rating/useRatingAppAPI'
 import { handleOpenEmail } from '@/data/support/handleOpenEmail'
 import { openRatingInStore } from '@/data/support/openRatingInStore'
 
-/** Time to read the success message before the question appears, in milliseconds. */
+/** Milliseconds before the question appears, so that the user can read the success message. */
 const QUESTION_DELAY = 400
 
-/** Up to this rating, the app asks for feedback by mail. Above it, for a review in the store. */
+/**
+ * For this rating or less, the app asks for feedback by email. Otherwise it asks for a store
+ * review.
+ */
 const MAX_CRITICAL_RATING = 3
 
 export function useRatingApp() {

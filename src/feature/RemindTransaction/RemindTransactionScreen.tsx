@@ -7,7 +7,7 @@ import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useRemindTransaction } from './useRemindTransaction'
 
-/** Sets whether, when and on which days the user is reminded to record transactions. */
+/** Lets the user schedule a reminder to record transactions. */
 export function RemindTransactionScreen() {
   const { t } = useTranslate()
   const reminder = useRemindTransaction()

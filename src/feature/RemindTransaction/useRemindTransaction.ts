@@ -8,7 +8,7 @@ import { getLocalReminderTime, toStoredHour } from '@/data/notification/notifica
 import { cancelAllNotification, createTriggerNotification } from '@/data/notification/reminder'
 import { useNotificationSettings } from '@/data/notification/useNotificationSettings'
 
-/** Schedules or cancels the reminder on this device, wherever the settings are stored. */
+/** Schedules the reminder on this device, or cancels it if it is turned off. */
 function scheduleReminder(remind: TransactionRemind) {
   if (!remind.isReminded) {
     cancelAllNotification()
@@ -39,7 +39,7 @@ export function useRemindTransaction() {
     scheduleReminder(changed)
   }
 
-  // The switch reacts to every press, but several quick presses are saved as one change.
+  // The switch reacts immediately, but several quick presses are saved as one change.
   const saveSwitch = useLeadingDebounce((isReminded: boolean) => saveChanges({ isReminded }))
   const onChangeRemind = (isReminded: boolean) => {
     setSwitchedOn(isReminded)

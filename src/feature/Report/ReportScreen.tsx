@@ -56,8 +56,8 @@ function ReportContent({ report }: { report: ReportState }) {
       </TabBarInsetView>
     )
   }
-  // On a phone, the group's boxes are reset when the filters change, so show a placeholder
-  // meanwhile.
+  // On a phone, a filter change hides or collapses some totals of a group. Show a placeholder while
+  // the new totals are loading.
   if (isGroup && (!hasReport || (isLoading && !DeviceScale.isTablet()))) {
     return <Skeleton.TutorialItem />
   }

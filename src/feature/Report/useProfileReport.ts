@@ -23,15 +23,13 @@ import { useTransactionsReportAPI } from '@/data/report/useTransactionsReportAPI
 import { toServerFilter } from '@/data/transaction/toServerFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
-/** Debounce delay in milliseconds. Several events can request the report at the same time. */
+/** Debounce delay in milliseconds, because several events can request the report at once. */
 const SERVER_DELAY = 100
 
-/** Debounce delay in milliseconds. Lets the user finish changing the filters first. */
+/** Debounce delay in milliseconds, so that the user can finish changing the filters. */
 const LOCAL_DELAY = isMotionReduced ? 0 : 1500
 
-/**
- * Returns the variables of the server request. The local report only uses them as its query key.
- */
+/** Returns the variables of the server request. For a local report, they are only the query key. */
 function useReportRequest(view: TransactionView): ReportVariables {
   const profile = useAppSelector(getSelectedAccountProfile)
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
@@ -70,9 +68,8 @@ function useLocalReport(view: TransactionView, requestKey: string) {
 }
 
 /**
- * Loads the report of the selected profile from the device or the server. Reloads it when the view
- * or a transaction changes, when the user returns to the screen or closes the chat, and when the
- * device is online again.
+ * Loads the selected profile's report and keeps it up to date. Reloads it when a filter or a
+ * transaction changes, when the user returns to the screen, and when the device is online again.
  */
 export function useProfileReport(view: TransactionView, pinPageId: string) {
   const { isPaidRole } = useRole()
@@ -103,8 +100,8 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   }, [isChatClosed, isOnline])
   useServerChangeListener(reload, serverQuery)
 
-  // Keep showing the previous figures and their period until the new ones are loaded, unless they
-  // belong to another profile or currency.
+  // Show the previous report until the new one is loaded, unless the profile or the currency has
+  // changed.
   const ledgerKey = `${request.params.filter?.accountProfileId} ${request.params.currency}`
   const loadedReport = data?.transactionReport
   const [displayed, setDisplayed] = useState({
@@ -119,7 +116,9 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   return {
     report: displayed.ledger === ledgerKey ? displayed.report : undefined,
     periodKey: displayed.dateRange.key,
-    /** Whether the figures for the current view are still loading. Previous ones may be shown. */
+    /**
+     * Whether the report for the current filters is loading. The previous one may still be shown.
+     */
     isLoading: !loadedReport && !isError,
     hasFailed: !loadedReport && isError,
     retry: () => refetch(),

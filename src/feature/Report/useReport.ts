@@ -51,7 +51,7 @@ export function useReport() {
   return {
     toolBar,
     isGroup,
-    /** Whether there are figures to show. They may belong to the previous view. */
+    /** Whether there is a report to show. It may still be the one for the previous filters. */
     hasReport: report !== undefined,
     ...loading,
     periodKey,
@@ -60,7 +60,7 @@ export function useReport() {
     activeType,
     setActiveType,
     getTotal,
-    /** The group total that the user has pressed on another screen or in the chat. */
+    /** The total that the user pressed on another screen or in the chat to open this report. */
     requestedTotal:
       route.params?.groupTotalTransactionHistory || route.chatScreenParams?.groupTotalReportChat,
 

@@ -95,7 +95,8 @@ export function SignInScreen() {
           <Button
             type={isComplete ? 'default' : 'disabled'}
             label={t('authentication.common.signIn')}
-            // Indicates that a slow request is still pending after the loading overlay has closed.
+            // The loading overlay closes after a while. The button then shows that the request is
+            // pending.
             loading={formState.isSubmitting && !isOverlayShown}
             onPress={submit}
           />
@@ -111,7 +112,7 @@ export function SignInScreen() {
   )
 }
 
-/** In a lower window the form would cover the mascot, so the picture is extended to hide it. */
+/** Minimum window height at which the form does not cover the mascot in the background. */
 const MIN_HEIGHT_WITH_MASCOT = normalize(750)
 const MASCOT_HEIGHT = normalize(140)
 

@@ -12,7 +12,8 @@ export function useLogin() {
   const { loginWithEmailPassword } = useAuthByDDP()
   const [isError, setIsError] = useState(false)
 
-  // Discards a pending transfer of a guest's records if the user returns without signing in.
+  // If a guest returns here without signing in, discard the pending transfer of the guest's
+  // records.
   useEffect(() => {
     dispatch(setSyncTrailUser(null))
   }, [dispatch])

@@ -98,7 +98,8 @@ export function SignUpScreen() {
         <Button
           type={isComplete ? 'default' : 'disabled'}
           label={t('authentication.common.signUp')}
-          // Indicates that a slow request is still pending after the loading overlay has closed.
+          // The loading overlay closes after a while. The button then shows that the request is
+          // pending.
           loading={formState.isSubmitting && !isOverlayShown}
           onPress={submit}
           style={styles.submit}

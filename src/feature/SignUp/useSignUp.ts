@@ -35,7 +35,7 @@ export function useSignUp() {
     if (success) navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email })
   }
 
-  // Going back returns a guest to the home screen, which is not below this screen in the stack.
+  // A guest who goes back returns to the home screen, which is not in this navigation stack.
   usePreventRemove(isGuestSigningUp, ({ data: { action } }) => {
     if (action.type === 'GO_BACK' || action.type === 'POP') loginWithoutAccount()
     else navigation.dispatch(action)
@@ -50,7 +50,10 @@ export function useSignUp() {
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
     goToLogin: isUpgrade ? goBack : () => goBackTo(AUTHENTICATE_ROUTE.SIGN_IN),
-    /** Whether a guest came from inside the app. The previous screen offers the other sign-ins. */
+    /**
+     * Whether a guest is upgrading to an account. The previous screen has offered other ways to
+     * sign in.
+     */
     isUpgrade,
   }
 }

@@ -17,7 +17,7 @@ import { findGuestProfile, moveGuestRecords } from '@/data/user/moveGuestRecords
 
 type SynchronizationStatus = 'SYNCHRONIZING' | 'SYNCHRONIZATION_SUCCESS' | 'SYNCHRONIZATION_FAILED'
 
-/** Time to read the progress message, in milliseconds. */
+/** Minimum time to show the progress message, in milliseconds. */
 const MIN_DURATION = 500
 
 export function useSynchronization() {

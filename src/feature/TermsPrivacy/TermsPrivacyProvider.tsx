@@ -15,7 +15,7 @@ const RESET_DELAY = 350
 const isTablet = DeviceScale.isTablet()
 const TABLET_WIDTH = pxScale.wp(600)
 
-/** Dialog with a legal page, on top of the screen that asks for consent. */
+/** Dialog that shows the terms of service or the privacy policy. */
 export function TermsPrivacyProvider() {
   const { t } = useTranslate()
   const { isVisible, options, hide } = useOverlay(TermsPrivacyProviderRef, NO_PAGE, RESET_DELAY)

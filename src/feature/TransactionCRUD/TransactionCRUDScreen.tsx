@@ -9,7 +9,7 @@ import { getTransactionType, replaceUnsupportedType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 
-/** Screen that adds a transaction. On a phone, it also edits one. */
+/** Screen that adds a transaction. Phones also use it to edit transactions. */
 export function TransactionCRUDScreen() {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
   const params = replaceUnsupportedType(
@@ -17,7 +17,7 @@ export function TransactionCRUDScreen() {
     profileType === 'GROUP',
   )
   const { id = '', editTransactionType = '' } = params
-  // Resets the form if the chat opens another one, or if another profile is selected.
+  // Resets the form when the chat opens a different one, or when the user selects another profile.
   const formKey = [profileType, getTransactionType(params), id, editTransactionType].join('/')
   return <FormScreen key={formKey} {...params} />
 }

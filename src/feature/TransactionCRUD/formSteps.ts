@@ -22,8 +22,9 @@ type FormKind = Pick<
 >
 
 /**
- * Replaces the type of a new transaction if the profile does not support it: only groups have bills
- * and transfers. The user may have selected another profile before the form opened.
+ * Changes the type of a new transaction if the profile does not support it. For example, only
+ * groups have transfers between members. The user may have switched profiles before the form
+ * opened.
  */
 export function replaceUnsupportedType(
   params: TransactionFormParams,
@@ -37,13 +38,13 @@ export function replaceUnsupportedType(
 interface FormCase extends FormKind {
   /** Whether the selected profile is a group. */
   isGroup: boolean
-  /** Whether the records are on the server. Only these profiles have jars. */
+  /** Whether the profile is stored on the server. Local profiles have no jars. */
   isPaidRole: boolean
   /** Whether the amount is new or differs from the recorded one. */
   isAmountChanged: boolean
 }
 
-/** The steps of forms that edit only one part of a transaction. */
+/** The steps for editing only one aspect of a transaction, such as its category. */
 const EDIT_STEPS: Record<Exclude<EditTransactionType, 'info'>, FormStep[]> = {
   category: [CATEGORY],
   tags: [TAGS],

@@ -23,9 +23,9 @@ export interface TransactionDraft {
   createdAt: DateInput
   category: string
   tags: readonly string[]
-  /** The split of an income between the jars. */
+  /** The amount of an income that goes into each jar. */
   budgets: readonly JarShare[]
-  /** The split of a bill between the members of the group. */
+  /** Each member's share of a group's bill. */
   members: readonly SplitMember[]
   /** The recipient of a transfer. */
   memberSendTo?: SharedMember | null
@@ -60,9 +60,7 @@ const CHANGE_CHECKS: Record<EditTransactionType, IsChanged> = {
 
 const INFO_FIELDS = Object.keys(INFO_CHANGE_CHECKS) as (keyof EditedInfo)[]
 
-/**
- * The fields that each kind of edit shows. A split comes with its amount, a category with its type.
- */
+/** The fields that the user sees in each form. For example, the jars are shown with the amount. */
 const SHOWN_FIELDS: Record<EditTransactionType, readonly TransactionInputField[]> = {
   info: INFO_FIELDS,
   category: ['type', 'category'],
@@ -72,7 +70,10 @@ const SHOWN_FIELDS: Record<EditTransactionType, readonly TransactionInputField[]
   'split-bill': ['amount', 'splitFor'],
 }
 
-/** Whether there is anything to save: a change, or a pending edit that the user has taken back. */
+/**
+ * Whether there is anything to save. Undoing an edit that the server has not answered yet counts
+ * too.
+ */
 export const hasChangesToSave = (
   draft: TransactionDraft,
   params: TransactionFormParams,
@@ -97,13 +98,13 @@ export const toTransactionValues = (
   tags: draft.tags,
 })
 
-/** Drops a split that does not match the amount. The server then calculates a new one. */
+/** Omits jar amounts that do not add up to the total. The server then calculates new ones. */
 const getValidBudgets = ({ budgets, value }: TransactionDraft) =>
   sumHundredths(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value)
     ? [...budgets]
     : []
 
-/** Converts all contents of the form to the server's input. */
+/** Converts the form's values to the input of the server request. */
 export function toTransactionInput(
   draft: TransactionDraft,
   accountProfileId?: string,
@@ -131,8 +132,8 @@ export function toTransactionInput(
 type EditParams = Pick<TransactionFormParams, 'editTransactionType' | 'transactionParams'>
 
 /**
- * Returns the values that the user has changed. The others may have been changed elsewhere since
- * the form was opened.
+ * Returns only the values that the user has changed. Saving the others could overwrite changes made
+ * elsewhere since the form was opened.
  */
 export function getChangedValues(
   draft: TransactionDraft,
@@ -147,14 +148,14 @@ export function getChangedValues(
   return Object.fromEntries(changed) as Partial<typeof values>
 }
 
-/** Converts a draft to an edit for the server. */
+/** Creates an edit from the form's values, to be sent to the server. */
 export function toTransactionEdit(
   draft: TransactionDraft,
   accountProfileId: string,
   { editTransactionType, transactionParams: read }: EditParams,
 ) {
   const shown = editTransactionType ? SHOWN_FIELDS[editTransactionType] : undefined
-  // After editing the amount, the user also sees its split, even if the amount is still the same.
+  // If the user has edited the amount, the form has also shown how it is split.
   const splitFields: TransactionInputField[] = isAmountChanged(draft.value, read)
     ? ['budgets', 'splitFor']
     : []

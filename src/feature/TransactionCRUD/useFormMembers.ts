@@ -18,13 +18,13 @@ import { isAmountChanged } from './transactionDraft'
 interface Group {
   members: readonly SharedMember[]
   userId: string
-  /** The former members with whom the user has an open balance. */
+  /** Former members who owe the user money, or to whom the user owes money. */
   unsettledMembers: readonly SharedMember[]
 }
 
 /**
- * Returns the possible recipients of a transfer. They include the recorded recipient, who may have
- * left the group since.
+ * Returns the members to whom the user can send money. When editing a transfer, includes its
+ * recipient, even if that member has left the group.
  */
 function listRecipients(
   { members, userId, unsettledMembers }: Group,
@@ -68,9 +68,8 @@ function applyEditedSplit(
 }
 
 /**
- * Provides the members who share a bill, and their shares, or the possible recipients of a
- * transfer. Edited shares survive a change of the group. For a new amount, they are divided again
- * between the same members.
+ * Provides the members who share a bill, or the possible recipients of a transfer. If the amount of
+ * a bill changes, it is divided again between the same members.
  */
 export function useFormMembers(params: TransactionFormParams, value: string) {
   const members = useAppSelector(getGroupMembers)

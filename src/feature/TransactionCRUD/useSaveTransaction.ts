@@ -34,22 +34,22 @@ import {
   toTransactionValues,
 } from './transactionDraft'
 
-/** Time to read the toast before the form closes, in milliseconds. */
+/** Milliseconds before the form closes, so that the user can read the toast. */
 const TOAST_TIME = 500
 
-/** Lets the form close before the chat opens. In milliseconds. */
+/** Milliseconds that the form needs to close before the chat opens. */
 const CHAT_DELAY = 1000
 
 /** Opens the main chat, because a new transaction starts its own thread there. */
 function showInMainChat() {
-  // Otherwise the main chat would highlight the thread that led to the form.
+  // Forget the previous thread. Otherwise the main chat would highlight it.
   store.dispatch(updateThreadParams(null))
   returnToMainChat()
 }
 
 /**
- * Saves the form on the device or on the server, depending on the profile. Then closes the form and
- * shows the result as a toast or in the chat.
+ * Saves the form on the device or the server, closes it, and shows the result as a toast or in the
+ * chat.
  */
 export function useSaveTransaction(params: TransactionFormParams) {
   const { id = '', isChat = false, editTransactionType = '', transactionParams: original } = params
@@ -62,7 +62,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const accountProfileId = String(profileId)
   const isTablet = DeviceScale.isTablet()
-  /** Whether the chat shows the result. A toast is then unnecessary. */
+  /** Whether the chat shows the result, so that no toast is needed. */
   const isShownInChat = isChat && (!id || isTablet)
 
   const { createTransactionRealm, updateTransactionRealm } = useTransactionsAPI()
@@ -70,7 +70,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const creation = useCreateTransactionAPI()
   const update = useUpdateTransactionAPI(isShownInChat)
 
-  // Identifies the payment. The server records it only once, even if the request is repeated.
+  // Lets the server recognise a repeated request, so that it records the payment only once.
   const [paymentId] = useState(randomUUID)
   const isMounted = useIsMounted()
 
@@ -123,7 +123,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const saveEdit = (draft: TransactionDraft) =>
     isPaidRole ? updateOnServer(draft) : updateLocally(draft)
 
-  /** Goes back only if the user has not left the form while it was being saved. */
+  /** Closes the form, unless the user has already left it while it was being saved. */
   function closeForm(formScreen: string | undefined) {
     if (id && isTablet) {
       if (isMounted.current) TransactionCRUDProviderService.close()
@@ -131,7 +131,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
     else goBackAfterTimeOut(TOAST_TIME, formScreen)
   }
 
-  // Stays true after a success, because the form is still visible for a moment.
+  // Prevents saving twice. Stays true after a success, because the form closes with a delay.
   const isSaving = useRef(false)
 
   return {

@@ -18,8 +18,8 @@ import { useTransactionDraft } from './useTransactionDraft'
 import { validateAmountAndRecipient } from './validateAmountAndRecipient'
 
 /**
- * Provides the state of the form in which a transaction is added or edited, and the navigation
- * between its steps.
+ * Provides the state of the form that adds or edits a transaction, and the navigation between its
+ * steps.
  */
 export function useTransactionCRUD(params: TransactionFormParams) {
   const { t } = useTranslate()
@@ -39,7 +39,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const { tags, tagError } = addTypedTag(draft.tags, typedTag)
 
   const isAdd = !params.id
-  // The user must see the split of a group's bill before saving it.
+  // In a group, the user must see how the bill is split, so no step can be skipped.
   const hasSkip = isAdd && !isGroup
   const amount = Number(draft.value)
   const steps = getFormSteps({
@@ -51,7 +51,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const step = steps[currentStep]
   const nextStep = steps[currentStep + 1]
   const isLoadBudget = step === 'transactionCRUD.jarBudgeting'
-  // The split can become correct without an edit, when a member leaves the group.
+  // When a member leaves the group, the split may become valid without an edit.
   const isSplitRight =
     step === 'transactionCRUD.splitBill' && !findSplitError(draft.members, amount)
   const isReady = isLoadBudget
@@ -153,7 +153,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     },
     onHideCalc,
 
-    /** Saves the typed text as a tag, even if the user does not confirm it. */
+    /** Remembers the typed text. It is saved as a tag even if the user does not confirm it. */
     onTypeTag(text: string) {
       setTypedTag(text)
       setErrorText('')

@@ -23,8 +23,8 @@ const toMember = ({
 })
 
 /**
- * Holds the input of the transaction form, initially the values of the transaction to edit. Changes
- * to the group or the profile never overwrite what the user has entered.
+ * Holds the values of the transaction form. When editing, starts with the recorded values. Later
+ * changes to the group or profile do not overwrite the user's input.
  */
 export function useTransactionDraft(params: TransactionFormParams) {
   const { transactionParams: transaction } = params
@@ -32,8 +32,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const calculator = useCalculator(String(transaction?.amount ?? 0))
-  // An amount keeps the currency in which it was typed. Until then, the form uses the main currency
-  // of the selected profile, which can still change.
+  // Fixes the currency once the user types an amount. Before that, the form follows the main
+  // currency of the selected profile.
   const [currency, setCurrency] = useState(transaction?.currency ?? '')
   if (!currency && defaultCurrency && calculator.value !== '0') setCurrency(defaultCurrency)
   const [note, setNote] = useState(transaction?.description ?? '')

@@ -13,7 +13,7 @@ import { Header } from './widget/Header'
 
 interface TransactionDetailProps {
   /**
-   * The transaction selected in a tablet's list. Without it, the transaction of the route is shown.
+   * The transaction selected in a tablet's list. By default, the transaction in the route's params.
    */
   transactionId?: string
 }

@@ -1,4 +1,4 @@
 import { TransactionDetail } from './TransactionDetail'
 
-/** Shows the transaction of the route on a separate screen. */
+/** Full-screen transaction detail. A tablet's history shows the detail beside its list instead. */
 export const TransactionDetailScreen = () => <TransactionDetail />

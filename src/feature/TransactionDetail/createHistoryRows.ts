@@ -3,7 +3,7 @@ import { kebabCaseString } from '@/core/utils/text'
 
 const isGiven = (value: unknown) => value !== null && value !== undefined
 
-/** Splits an edit of several parts into one edit for each part. */
+/** Splits an edit of several fields into one edit for each field. */
 function splitByPart(edit: TransactionEditHistory): TransactionEditHistory[] {
   if (edit.type !== 'multi-fields') return [edit]
   const parts = Object.entries(edit.editDetail ?? {}) as [keyof EditDetail, unknown][]
@@ -13,9 +13,9 @@ function splitByPart(edit: TransactionEditHistory): TransactionEditHistory[] {
 }
 
 /**
- * Creates the rows of the history, one for each changed part. Normalises the types, which are
- * stored as "splitFor" or "split-for". Leaves out edits of jars unless the transaction is still an
- * income.
+ * Creates the rows of a transaction's history, one for each changed field. Omits changes to jars
+ * unless the transaction is still an income. Converts stored types such as "splitFor" to
+ * "split-for".
  */
 export function createHistoryRows(
   edits: readonly TransactionEditHistory[],

@@ -11,8 +11,8 @@ interface Reader {
 }
 
 /**
- * Returns which parts of a transaction the user may edit. In a group, only the payer or sender may
- * edit or delete a transaction. The others may edit its tags as long as it involves them.
+ * Returns what the user may edit. In a group, only the payer or sender may edit or delete a
+ * transaction. Other involved members may only edit its tags.
  */
 export function getEditPermissions({ transaction, userId, isGroup, isUserNotInProfile }: Reader) {
   const isEditable = transaction !== undefined && !transaction.isDeleted && !isUserNotInProfile
@@ -21,7 +21,7 @@ export function getEditPermissions({ transaction, userId, isGroup, isUserNotInPr
     isMemberWithId(transaction?.paidBy, userId) || isMemberWithId(transaction?.sendBy, userId)
 
   return {
-    /** Covers everything except the tags, and also deletion. */
+    /** Whether the user may delete the transaction, or edit anything except its tags. */
     isAllowEdit: isInvolved && (!isGroup || isOwn),
     isAllowEditTags: isInvolved,
   }

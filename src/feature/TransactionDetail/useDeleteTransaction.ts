@@ -15,8 +15,8 @@ import { useDeleteTransactionAPI } from '@/data/transaction/useDeleteTransaction
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 
 /**
- * Returns a function that deletes the transaction after a confirmation. Calls `onDeleted` only if
- * the deletion has succeeded.
+ * Returns a function that asks for confirmation and deletes the transaction. Calls `onDeleted` only
+ * after a success.
  */
 export function useDeleteTransaction(
   transaction: Transaction | undefined,

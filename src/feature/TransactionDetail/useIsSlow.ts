@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 const DELAY = 300
 
-/** Whether an operation has been running so long that the user should see a loading indicator. */
+/** Returns true once an operation takes so long that the user should see a loading indicator. */
 export function useIsSlow(isRunning: boolean) {
   const [isSlow, setIsSlow] = useState(false)
 

@@ -12,8 +12,8 @@ import { useLocalTransaction } from '@/data/transaction/useLocalTransaction'
 import { useIsSlow } from './useIsSlow'
 
 /**
- * Returns the current state of a transaction. A local transaction updates by itself. One on the
- * server is reloaded when the screen gets the focus and after each change.
+ * Returns a transaction and keeps it up to date. Reloads a server transaction when the screen gets
+ * the focus and after each change.
  */
 export function useTransactionById(id: string) {
   const { isPaidRole } = useRole()

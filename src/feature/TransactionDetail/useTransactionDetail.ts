@@ -23,14 +23,14 @@ import { useDeleteTransaction } from './useDeleteTransaction'
 import { useTransactionById } from './useTransactionById'
 
 /**
- * Time to read the toast before the screen closes, and to close the screen before the chat opens.
- * In milliseconds.
+ * Delay in milliseconds, so that the user can read the toast before the screen closes. Also lets
+ * the screen close before the chat opens.
  */
 const CLOSE_DELAY = 500
 
 /**
- * Provides the data and actions of the transaction detail. Beside a tablet's list, shows the
- * selected transaction. On its own screen, shows the transaction of the route.
+ * Provides the data and actions of the transaction detail. `selectedId` is the transaction selected
+ * in a tablet's list. By default, the route's params determine the transaction.
  */
 export function useTransactionDetail(selectedId?: string) {
   const navigation = useNavigation()
@@ -38,7 +38,7 @@ export function useTransactionDetail(selectedId?: string) {
   const params = useRouteParams<'TRANSACTION_DETAIL' | 'TRANSACTION_HISTORY'>()
   const { isChat = false, pinPageData } = params
   const id = selectedId ?? params.id ?? ''
-  // A pin of the list does not belong to the transaction beside it.
+  // On a tablet, the route's pin may belong to the list instead of the transaction beside it.
   const isPinOfList = selectedId !== undefined && pinPageData?.screen.params?.id !== selectedId
   const pinPageId = isPinOfList ? '' : (params.pinPageId ?? '')
 
@@ -50,7 +50,7 @@ export function useTransactionDetail(selectedId?: string) {
   const pinControl = usePinActions({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
 
-  // A pin of the list contains the route's params, which must include the selected transaction.
+  // Pinning the list saves the route's params, so add the selected transaction to them.
   useEffect(() => {
     if (selectedId && isFocused) navigation.setParams({ id: selectedId })
   }, [selectedId, isFocused, navigation])

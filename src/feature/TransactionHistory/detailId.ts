@@ -1,2 +1,2 @@
-/** The id of the transaction detail beside a tablet's list. */
+/** The element id of the transaction detail beside a tablet's list. */
 export const DETAIL_ID = 'transaction-detail'

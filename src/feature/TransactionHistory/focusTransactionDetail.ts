@@ -1,2 +1,2 @@
-/** Does nothing on a device: only a browser's keyboard focus has to move to the detail. */
+/** Does nothing in the native apps. Only a browser has to move the keyboard focus. */
 export function focusTransactionDetail() {}

@@ -3,7 +3,7 @@ import type { SectionId, TransactionSection } from '@/core/types/transaction'
 export const getSectionKey = ({ date, week, month, year }: SectionId) =>
   [date, week, month, year].join(' ')
 
-/** Merges sections that continue on the next page, such as a day with many transactions. */
+/** Merges sections that span several pages, such as a day with many transactions. */
 export function mergeSections(sections: readonly TransactionSection[]): TransactionSection[] {
   const merged = new Map<string, TransactionSection>()
   for (const section of sections) {

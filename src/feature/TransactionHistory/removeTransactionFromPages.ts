@@ -3,7 +3,7 @@ import type { TransactionPage } from '@/data/transaction/serverTransaction'
 
 export type TransactionPages = InfiniteData<TransactionPage>
 
-/** Removes a transaction from the loaded pages, together with its section if that becomes empty. */
+/** Removes a transaction from the loaded pages. If its section is then empty, removes that too. */
 export const removeTransactionFromPages = (
   loaded: TransactionPages | undefined,
   id: string,

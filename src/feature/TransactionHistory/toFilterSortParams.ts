@@ -4,7 +4,7 @@ import type { TransactionFilterSortInput } from '@/data/transaction/serverTransa
 import { toServerFilter } from '@/data/transaction/toServerFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
-/** Converts a view into the filter and sort parameters of the server request. */
+/** Converts the screen's filters and sort order to the parameters of the server request. */
 export const toFilterSortParams = (
   view: TransactionView,
   profile: AccountProfile | undefined,

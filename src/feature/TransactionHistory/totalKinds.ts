@@ -56,7 +56,7 @@ export const RECEIVABLE_TOTAL: TotalKind = {
   label: 'transactionHistory.totalReceivable',
 }
 
-/** The only total shown if the history was opened from a group's report. */
+/** If the history was opened from a total in a group's report, only this total is shown. */
 export const GROUP_REPORT_TOTALS: Record<GroupReportType, TotalKind> = {
   TOTAL_DEBT: { ...DEBT_TOTAL, label: 'reportType.debt' },
   TOTAL_RECEIVABLE: { ...RECEIVABLE_TOTAL, label: 'reportType.receivable' },

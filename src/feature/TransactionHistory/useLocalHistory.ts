@@ -3,7 +3,7 @@ import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { TransactionView } from '@/data/transaction/transactionView'
 import { useLocalTransactions } from '@/data/transaction/useLocalTransactions'
 
-/** Returns the transactions of a view from the local ledger. They update by themselves. */
+/** Returns the transactions on this device that match the filters. Updates after each change. */
 export function useLocalHistory(view: TransactionView) {
   const { startDate, endDate } = view.dateRange
   const result = useLocalTransactions({

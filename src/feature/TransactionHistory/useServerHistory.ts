@@ -15,10 +15,10 @@ import { mergeSections } from './mergeSections'
 import { removeTransactionFromPages, type TransactionPages } from './removeTransactionFromPages'
 import { toFilterSortParams } from './toFilterSortParams'
 
-/** Debounce delay in milliseconds. Several events can request the list at the same time. */
+/** Debounce delay in milliseconds, because several events can request the list at once. */
 const RELOAD_DELAY = 100
 
-/** Loads the transactions of a view from the server, page by page. */
+/** Loads the transactions that match the filters from the server, page by page. */
 export function useServerHistory(view: TransactionView) {
   const { isPaidRole } = useRole()
   const profile = useAppSelector(getSelectedAccountProfile)
@@ -52,8 +52,8 @@ export function useServerHistory(view: TransactionView) {
   }, [deletedId, editedId])
   useServerChangeListener(reload, list)
 
-  // How many pages the user has scrolled to. The next page waits until a pending reload has ended:
-  // requesting it earlier would cancel the reload, and deleted transactions would stay in the list.
+  // Counts the pages that the user has scrolled to. Loading the next page would cancel a pending
+  // reload, and deleted transactions would stay in the list. So it waits for the reload.
   const [key] = queryKey
   const [requested, setRequested] = useState({ key, pages: 1 })
   const needsNextPage = requested.key === key && requested.pages > pages.length

@@ -22,7 +22,7 @@ export function useTransactionHistory() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
 
-  // Deferred to keep typing responsive while thousands of records are searched.
+  // Defers the search, so that typing stays responsive with thousands of transactions.
   const searchWords = useDeferredValue(toolBar.searchWords)
   const view = { ...toolBar, searchWords, dateRange: useCurrentPeriod(toolBar.dateRange) }
   const localHistory = useLocalHistory(view)
@@ -52,7 +52,7 @@ export function useTransactionHistory() {
   return {
     toolBar,
     history,
-    /** The text that the current list was searched for. */
+    /** The search text that produced the current list. */
     searchWords,
     isGroup,
     /** Whether several members record transactions in the profile. */

@@ -13,9 +13,7 @@ import { NoteField } from '@/feature/shared/NoteField/NoteField'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
 import { StepPanel } from '@/feature/TransactionStep/widget/StepPanel'
 
-/**
- * Edits one field of a recorded transaction. Returns the new value to the caller, which saves it.
- */
+/** Lets the user edit one field of a recorded transaction. The caller saves the new value. */
 export function TransactionStep({ transaction: edit, ...panel }: TransactionStepPanelProps) {
   if ('category' in edit) return <CategoryPanel edit={edit} {...panel} />
   if ('tagsAdded' in edit) return <TagsPanel edit={edit} {...panel} />

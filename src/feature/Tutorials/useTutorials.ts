@@ -4,7 +4,7 @@ import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { useGetListFeatureAPI } from '@/data/tutorial/useGetListFeatureAPI'
 import { searchFeatures } from './searchFeatures'
 
-/** Provides the tutorials in groups, a search by name, and which groups are expanded. */
+/** Provides the tutorials in expandable groups, with a search by name. */
 export function useTutorials() {
   const { data, error, isFetching, refetch } = useGetListFeatureAPI()
   useRetryWhenReachable({ error, isFetching }, refetch)

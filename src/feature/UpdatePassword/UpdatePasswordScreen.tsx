@@ -16,7 +16,7 @@ import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useUpdatePassword } from './useUpdatePassword'
 
-/** Opened by the link in the password recovery mail. Sets a new password. */
+/** Sets a new password. Opened by the link in the password recovery mail. */
 export function UpdatePasswordScreen() {
   const { t } = useTranslate()
   const route = useRoute()
@@ -30,8 +30,7 @@ export function UpdatePasswordScreen() {
   const confirmPassword = usePasswordField(control, 'confirmPassword')
   const submit = useSubmitHandler(handleSubmit, onUpdatePassword)
 
-  // The main stack has its own header. Without this one, signed-out users could not leave an
-  // expired link.
+  // Signed-out users see no app header. Without this one, they could not leave an expired link.
   const isSignedOut = route.name === AUTHENTICATE_ROUTE.UPDATE_PASSWORD
   const isComplete = [newPassword, confirmPassword].every(({ value, error }) => value && !error)
 

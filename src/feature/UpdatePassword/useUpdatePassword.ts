@@ -18,7 +18,7 @@ const validationSchema = object({
   confirmPassword: ValidationSchemas.requiredPassword('newPassword'),
 })
 
-/** Time to read the toast before the screen closes, in milliseconds. */
+/** Milliseconds before the screen closes, so that the user can read the toast. */
 const TOAST_TIME = 1000
 
 const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)

@@ -10,7 +10,7 @@ import { CARD_ROW_WIDTH, getCardTheme, PAGE_MARGIN } from '@/feature/AddProfile/
 interface HeaderProps {
   /** Index of the selected card, which determines the background. */
   index: number
-  /** Whether the content has scrolled below the header. The header then casts a shadow. */
+  /** Shows a shadow below the header. Set while content is scrolled underneath. */
   isFixed: boolean
   hideButton: boolean
   onPress: () => void

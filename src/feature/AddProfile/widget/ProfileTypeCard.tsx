@@ -16,7 +16,7 @@ interface ProfileTypeCardProps {
   onPress: () => void
 }
 
-/** Radio card for a type of profile. On a tablet it also lists the features. */
+/** Selectable card for a profile type. On a tablet, it also lists the type's features. */
 export function ProfileTypeCard({ item, index, isSelected, onPress }: ProfileTypeCardProps) {
   const { t } = useTranslate()
   const { color, backgroundColor } = getCardTheme(index)

@@ -6,7 +6,7 @@ import { isMotionReduced } from '@/core/platform/reducedMotion'
 const { ACCENT1, ACCENT2, ACCENT3, ACCENT4, INFO50, PRIMARY60, WARNING50 } = COLORS
 const PIECE_COLORS = [ACCENT2, WARNING50, ACCENT3, ACCENT1, INFO50, PRIMARY60, ACCENT4]
 
-/** Calculated instead of random, to keep neighbouring pieces from falling together. */
+/** Spreads positions and start times evenly. With random values, pieces could overlap. */
 const PIECES = Array.from({ length: 28 }, (_, index) => ({
   backgroundColor: PIECE_COLORS[index % PIECE_COLORS.length],
   left: `${(index * 37) % 100}%` as const,

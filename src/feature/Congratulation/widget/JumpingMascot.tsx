@@ -3,7 +3,7 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { normalize, RESOURCES } from '@/core/constants'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 
-/** Shows Tavi Ro jumping three times, or standing still if the user prefers reduced motion. */
+/** Shows the mascot jumping three times, or standing still if the user prefers reduced motion. */
 export const JumpingMascot = () => (
   <Animated.View style={[styles.jar, !isMotionReduced && jumping]}>
     <Image source={RESOURCES.ICON.CONGRATULATION_LOGO} style={styles.jar} />

@@ -22,12 +22,12 @@ import { useOpenProfileChooser } from '@/feature/Dashboard/useOpenProfileChooser
 import { SwipeAvatar } from './SwipeAvatar'
 
 interface AppBarProps {
-  /** Whether the menu panel is open. Only tablets have one. */
+  /** Whether the menu panel is open. Only tablets have this panel. */
   isShowMenuStack?: boolean
   setShowMenuStack?: (isShown: boolean) => void
 }
 
-/** Greets the user, and opens the menu and the profile chooser. */
+/** Top bar of the home screen, with a greeting and buttons for the menu and the profiles. */
 export function AppBar({ isShowMenuStack = false, setShowMenuStack }: AppBarProps) {
   const { t } = useTranslate()
   const { top } = useSafeAreaInsets()

@@ -26,7 +26,8 @@ export function CoverScreen() {
   return (
     <Touchable
       accessibilityLabel={t('control.close')}
-      // Not `onPressIn`: the browser would send the rest of the touch to the control underneath.
+      // With `onPressIn`, the panel would close too early: the browser would then click the control
+      // underneath.
       onPress={closePanel}
       style={StyleSheet.absoluteFill}
     />

@@ -6,8 +6,8 @@ import { MoneyStory } from './MoneyStory'
 import { Overview } from './Overview'
 
 /**
- * All sections of the home screen. `MoneyStory` has no inset: its cards swipe across the full
- * width.
+ * All sections of the home screen. `MoneyStory` has no side margins, because its cards swipe across
+ * the full width.
  */
 export const DashboardSections = ({ state }: { state: DashboardState }) => (
   <View style={styles.sections}>
@@ -22,7 +22,7 @@ export const DashboardSections = ({ state }: { state: DashboardState }) => (
 )
 
 const styles = StyleSheet.create({
-  // Shrinks in a low window, where the chat button would otherwise cover the quick pins.
+  // Shrinks in a low window. Otherwise the chat button would cover the quick pins.
   sections: { gap: SPACING.SPACING_H_20 },
   inset: { paddingHorizontal: SPACING.SPACING_16 },
 })

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
-    // Only below the card: the tablet layout clips shadows at the sides.
+    // The shadow is only below the card, because the tablet layout clips it at the sides.
     boxShadow: '0 12px 16px -12px rgba(31, 41, 51, 0.2)',
   },
   totals: { flexDirection: 'row', gap: SPACING.SPACING_4 },

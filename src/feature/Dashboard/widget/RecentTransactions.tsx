@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   // Keeps the last row above the tab bar, which overlays the screen.
   content: { paddingBottom: normalize(100) },
-  // Darker than the screen's background, or every second row would look like a gap.
+  // Must be darker than the screen's background. Otherwise every second row looks like a gap.
   odd: { backgroundColor: COLORS.NEUTRAL20 },
   empty: { height: SCALEHEIGHT(50) },
 })

@@ -4,7 +4,7 @@ import { DeviceScale, RESOURCES, SCREEN_WIDTH } from '@/core/constants'
 import type { StoryCard } from '@/feature/Dashboard/useMoneyStory'
 import { Chart } from '@/feature/shared/Chart/Chart'
 
-/** Shows a pie chart of the categories. For a group, shows a picture if nobody owes anything. */
+/** Shows a pie chart of the categories, or a picture if nobody in a group owes anything. */
 export function StoryPicture({ card: { key, report, loading, hasFailed } }: { card: StoryCard }) {
   const isGroup = key === 'DEBT' || key === 'RECEIVABLE'
   const isEmpty = report.length === 0
@@ -32,7 +32,7 @@ export function StoryPicture({ card: { key, report, loading, hasFailed } }: { ca
   )
 }
 
-/** Leaves room for the period's label, even in the narrow columns of a tablet in portrait mode. */
+/** Small enough for the period's label beside it, even on a tablet in portrait mode. */
 const RING_SIZE = (SCREEN_WIDTH * (DeviceScale.isTablet() ? 13.5 : 30)) / 100
 
 const styles = StyleSheet.create({

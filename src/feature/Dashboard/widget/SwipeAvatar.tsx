@@ -15,7 +15,10 @@ interface SwipeAvatarProps {
   handleOnPressAvatar: () => void
 }
 
-/** Opens the profile chooser. Shows the selected profile, with a bell if there are new notices. */
+/**
+ * Shows the selected profile's picture, with a bell for new notifications. Pressing it opens the
+ * list of profiles.
+ */
 export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) {
   const { t } = useTranslate()
   const isGuest = useRole().role().isTrial

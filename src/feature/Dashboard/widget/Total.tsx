@@ -12,7 +12,7 @@ interface TotalProps {
   color: string
   source?: ImageSourcePropType
   isLoading: boolean
-  /** Opens the transactions behind the total. Disabled while the total is zero. */
+  /** Shows the transactions that make up the total. Disabled while the total is zero. */
   onPress: () => void
 }
 
@@ -48,7 +48,6 @@ export function Total({
 const styles = StyleSheet.create({
   // Keeps both amounts level when only one label takes two lines.
   tile: { flex: 1, justifyContent: 'space-between', gap: SPACING.SPACING_4 },
-  // The longest label just fits on one line of a tablet in portrait mode.
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },

@@ -12,7 +12,7 @@ interface ItemCurrentBudgetProps {
   onPressInput: (budget: EditedJar) => void
 }
 
-/** Row with a jar's budget. Memoised to avoid rendering all rows after each key. */
+/** Row with a jar's budget. Memoised to avoid rendering all rows after each key press. */
 export const ItemCurrentBudgetMemo = memo(function ItemCurrentBudget({
   budget,
   isSelected,

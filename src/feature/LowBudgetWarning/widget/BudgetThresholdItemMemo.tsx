@@ -21,7 +21,9 @@ interface BudgetThresholdItemProps {
   onSetRemind: (isReminded: boolean, type: JarType) => void
 }
 
-/** Row with a jar's warning threshold. Memoised to avoid rendering all rows after each key. */
+/**
+ * Row with a jar's warning threshold. Memoised to avoid rendering all rows after each key press.
+ */
 export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
   budget,
   isSelected,

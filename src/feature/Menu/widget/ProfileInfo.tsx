@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   person: { alignItems: 'center', gap: SPACING.SPACING_8 },
   name: { flexShrink: 1 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, backgroundColor: COLORS.NEUTRAL0 },
-  // Compact, to leave part of the sign-out rows visible. Users then notice that the menu scrolls.
+  // Compact, so that the last rows are partly visible and users notice that the menu scrolls.
   ground: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   texts: { flex: 1, gap: SPACING.SPACING_4 },
-  /** Keeps its height while the status is loading. */
+  /** Reserves space for the status while it is loading. */
   status: {
     alignSelf: 'flex-start',
     minHeight: normalize(28),

@@ -59,7 +59,7 @@ export function TilePicker<Option extends string>({
   )
 }
 
-/** On a tablet, small enough to show all tiles in the dialog without scrolling. */
+/** Small enough to show all tiles in a tablet's dialog without scrolling. */
 const TILE_SIZE = normalize(DeviceScale.isTablet() ? 44 : 52)
 
 const styles = StyleSheet.create({

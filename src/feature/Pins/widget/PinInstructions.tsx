@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Explains how to pin a page, and opens the transaction history to do so. */
+/** Explains how to pin a page, with a button that opens the transaction history to try it. */
 export function PinInstructions() {
   const { t } = useTranslate()
 

@@ -10,7 +10,10 @@ import { EmptyPinList } from '@/feature/shared/Pin/EmptyPinList'
 import { FixedHeaderScrollView } from '@/feature/shared/Pin/FixedHeaderScrollView'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
 
-/** Lists the quick pins above all others. The badge on a pin moves it to the quick pins or back. */
+/**
+ * Lists the home screen's shortcuts (quick pins) first, then all other pins. The badge on each pin
+ * moves it to the other list.
+ */
 export function QuickPinsEditor() {
   const { t } = useTranslate()
   const { lists, loading, hasFailed, onRetry, onChangeQuickPin, ...saving } = useQuickPins()

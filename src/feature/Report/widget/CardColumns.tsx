@@ -11,8 +11,8 @@ interface CardColumnsProps {
 }
 
 /**
- * Arranges cards in one column. A wide window has two, which scroll separately. While the chat
- * covers the right column, all cards are in the left one.
+ * Arranges cards in one column, or in two columns in a wide window. While the chat covers the right
+ * column, all cards are in the left one.
  */
 export function CardColumns({ children }: CardColumnsProps) {
   const tabBarHeight = useBottomTabBarHeight()
@@ -41,7 +41,7 @@ export function CardColumns({ children }: CardColumnsProps) {
 }
 
 const isTablet = DeviceScale.isTablet()
-/** From this width on, two charts fit side by side. */
+/** Minimum window width for two columns of charts. */
 const TWO_COLUMN_WIDTH = normalize(1000)
 const GAP = isTablet ? SPACING.SPACING_16 : 0
 

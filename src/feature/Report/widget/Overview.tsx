@@ -34,7 +34,7 @@ export function Overview({ report }: { report: ReportState }) {
 }
 
 const styles = StyleSheet.create({
-  // No horizontal padding: on a phone, the chart ends with a band across the full width.
+  // No horizontal padding, because the bottom of the chart spans the full width of a phone.
   bars: {
     gap: SPACING.SPACING_8,
     paddingTop: SPACING.SPACING_16,

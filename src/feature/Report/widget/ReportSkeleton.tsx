@@ -4,7 +4,7 @@ import { normalize, SPACING } from '@/core/constants'
 import { CardColumns } from './CardColumns'
 import { wideCardStyle } from './cardStyles'
 
-/** Shown until the first figures are loaded. */
+/** Placeholder while the first report is loading. */
 export const ReportSkeleton = () => (
   <CardColumns>
     <View key="bars" style={styles.card}>

@@ -15,7 +15,7 @@ interface DatePickerProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Field that shows a date and opens a wheel to select one. */
+/** Field that shows a date. Pressing it opens a wheel to select another date. */
 export function DatePicker({ label, date, isOpen, onPress, style }: DatePickerProps) {
   const { dateFormatter } = useTranslate()
 

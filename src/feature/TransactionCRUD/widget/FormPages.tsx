@@ -12,7 +12,7 @@ import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { StepPage } from './StepPage'
 
-/** Shows the steps of the form with their buttons, on a phone's screen and in a tablet's dialog. */
+/** Shows the steps of the transaction form, with buttons to move between them. */
 export function FormPages({ form }: { form: TransactionForm }) {
   const { t } = useTranslate()
   const { steps, currentStep } = form

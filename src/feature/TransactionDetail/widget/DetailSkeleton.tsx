@@ -4,7 +4,8 @@ import { COLORS, SPACING } from '@/core/constants'
 import { columnStyle, SIDE_MARGIN } from './columnStyle'
 
 /**
- * Covers the cards while they are loading. The cards stay mounted, to preserve the scroll position.
+ * Placeholder that covers the cards while they are loading. The cards stay mounted, to keep the
+ * scroll position.
  */
 export const DetailSkeleton = () => (
   <View style={[StyleSheet.absoluteFill, styles.cover]}>

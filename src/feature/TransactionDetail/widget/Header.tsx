@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { PinControl, type PinControlProps } from '@/feature/shared/ToolBar/PinControl'
 
 interface HeaderProps extends PinControlProps {
-  /** Whether the detail is beside a list, whose title is then the page's main heading. */
+  /** Whether the detail is beside the list. The list's title is then the page's main heading. */
   isBesideList: boolean
   isShowLeftIcon: boolean
   onPressLeft: () => void

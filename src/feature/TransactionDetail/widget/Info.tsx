@@ -13,7 +13,7 @@ import { TransactionAmount } from './TransactionAmount'
 
 interface InfoProps {
   item: Transaction
-  /** The category that the transaction is shown with. */
+  /** The code of the displayed category. */
   categories: string
   userId: string
   /** Whether the transaction was deleted, or no longer involves the user. */

@@ -2,7 +2,9 @@ import { StyleSheet } from 'react-native'
 import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { normalize, SPACING } from '@/core/constants'
 
-/** Member picture with rounded corners, because the default picture has a white background. */
+/**
+ * Shows a member's picture. Rounds its corners, because the default picture has a white background.
+ */
 export const RoundedPicture = ({ uri }: { uri?: string | null }) => (
   <MemberAvatar uri={uri} size={normalize(32)} style={styles.corners} />
 )

@@ -7,11 +7,11 @@ interface TransactionAmountProps extends Omit<TextProps, 'children' | 'style'> {
   currency?: string | null
   /** Precedes the amount. */
   sign?: string
-  /** Whether the amount has a line to itself. It then shrinks to fit. */
+  /** Shrinks the text to fit. Set if the amount has a line to itself. */
   isAlone?: boolean
 }
 
-/** Formats an amount, with decimals only if it has some. */
+/** Shows an amount with its currency. Whole numbers have no decimals. */
 export function TransactionAmount({
   value,
   currency,

@@ -17,7 +17,7 @@ import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
 
 type Row = TransactionRow | StoredTransaction
 
-/** Converts a stored transaction only when its row is rendered, because there may be thousands. */
+/** Converts each stored transaction only when its row is rendered. There may be thousands. */
 const convertRow = (row: Row) => ('modifiedAt' in row ? toTransaction(row) : row)
 
 /** Lists the transactions by day, week or month, or without sections when sorted by amount. */

@@ -17,7 +17,7 @@ import { Total } from './Total'
 interface OverviewTotalProps {
   totals: HistoryTotals | undefined
   isGroup: boolean
-  /** Set if the history was opened from a total of a group's report. Only this total is shown. */
+  /** Set if the history was opened from a total in a group's report. Only this total is shown. */
   groupReportType?: GroupReportType | ''
   onShowReportDetail: (kind: 'EXPENSE' | 'INCOME') => void
 }

@@ -56,7 +56,7 @@ export function Total({
   )
 }
 
-/** In a narrower window, the label needs the full width of the tile. */
+/** Minimum window width for icons. Below it, the label needs the full width of the tile. */
 const MIN_WIDTH_WITH_ICONS = normalize(300)
 
 const styles = StyleSheet.create({

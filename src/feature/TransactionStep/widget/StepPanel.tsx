@@ -10,19 +10,19 @@ import type { EditedValue } from '@/core/types/editedField'
 
 interface StepPanelProps {
   label: string
-  /** Closes the sheet, and returns the value to the caller if there is one. */
+  /** Closes the panel. If a new value is passed, the caller saves it. */
   hide: (value?: EditedValue) => void
   value: EditedValue | undefined
   /** Whether the value can be returned. */
   isReady: boolean
   /** Shown when the user presses "Done". */
   error?: LabelKey
-  /** False while a keypad takes the place of the button. */
+  /** False while a keypad covers the button. */
   isFooterShown?: boolean
   children: ReactNode
 }
 
-/** Frame around a field, with a title and the "Done" button. */
+/** Panel for editing a field, with a title and the "Done" button. */
 export function StepPanel({
   label,
   hide,

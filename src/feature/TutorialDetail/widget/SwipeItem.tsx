@@ -13,7 +13,7 @@ interface SwipeItemProps {
   size: { width: number; height: number }
 }
 
-/** Page with the picture and the text of one step. */
+/** Tutorial page with a picture and a text. */
 export function SwipeItem({ item, size }: SwipeItemProps) {
   const { title, content, attachments } = item
   const source = attachments?.[0]

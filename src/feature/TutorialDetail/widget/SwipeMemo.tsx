@@ -8,7 +8,7 @@ import { ExpandingDot } from '@/feature/shared/ExpandingDot/ExpandingDot'
 import { DOTS_HEIGHT } from './dotsHeight'
 import { SwipeItem } from './SwipeItem'
 
-/** Shows the steps as pages that the user can swipe. */
+/** Shows the steps of a tutorial as pages that the user can swipe. */
 export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
   const { t } = useTranslate()
   const pages = useRef<FlatList<TutorialStep>>(null)

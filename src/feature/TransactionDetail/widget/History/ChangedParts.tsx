@@ -13,7 +13,7 @@ interface ChangedPartsProps {
   currency: string
 }
 
-/** Shows all parts of a transaction that an edit has changed. */
+/** Shows everything that an edit has changed in a transaction. */
 export function ChangedParts({ history, categoryType, currency }: ChangedPartsProps) {
   const { info, category, tags, jarBudgeting, transactionType, recipient, splitFor } =
     history.editDetail ?? {}

@@ -6,7 +6,7 @@ import type { EditDetail, TransactionMember } from '@/core/types/transaction'
 import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
 import { RoundedPicture } from '@/feature/TransactionDetail/widget/RoundedPicture'
 
-/** Shows the former and the new recipient of a transfer. */
+/** Shows the old and the new recipient of a transfer. */
 export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['recipient']> }) {
   return (
     <View style={styles.line}>

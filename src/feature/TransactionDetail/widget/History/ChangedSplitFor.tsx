@@ -13,7 +13,7 @@ interface ChangedSplitForProps {
   currency: string
 }
 
-/** Shows each member's new and former share of a bill, followed by the removed members. */
+/** Shows each member's new and old share of a bill, followed by the removed members. */
 export function ChangedSplitFor({ change, categoryType, currency }: ChangedSplitForProps) {
   const { isFormer } = useMemberLookup()
   const before = change.before ?? []

@@ -5,7 +5,7 @@ import type { EditDetail } from '@/core/types/transaction'
 import { getTransactionType } from '@/core/utils/labels'
 import { ChangeRow } from './ChangeRow'
 
-/** Shows the new and the former type of a transaction: income or expense. */
+/** Shows the new and the old type of a transaction: income or expense. */
 export function ChangedType({ change }: { change: NonNullable<EditDetail['transactionType']> }) {
   const { t } = useTranslate()
   const getTextProps = (type?: string | null): TextProps => ({

@@ -8,7 +8,7 @@ import { ItemChanged } from './ItemChanged'
 
 interface HistoryProps {
   transaction: Transaction
-  /** The category that the transaction is shown with. It determines the sign of the amounts. */
+  /** The displayed category. It determines whether amounts have a plus or minus sign. */
   categoryType: string
 }
 

@@ -32,7 +32,7 @@ const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
   'split-for': ['transactionDetail.changeMember'],
 }
 
-/** Row of the history. Pressing an edit shows the new and the former values. */
+/** Row of the history. Pressing it shows the new and the old values. */
 export function ItemChanged({ history, categoryType, currency }: ItemChangedProps) {
   const { t, dateFormatter } = useTranslate()
   const { isFormer } = useMemberLookup()

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from '@/components/Text/Text'
 
-/** Text props of a value that was replaced. */
+/** Style of an old value: small, red and crossed out. */
 export const oldTextProps = { type: 'caption', danger: true, lineThrough: true } as const
 
 export const ReplacedValue = (props: TextProps) => <Text {...oldTextProps} {...props} />
