@@ -102,7 +102,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
             />
           </StepPager>
         )}
-        <View pointerEvents="none" style={styles.shade} />
+        <View pointerEvents="none" style={styles.headerShadow} />
         {!isDisableChatInput && !isGlobal && (
           <SuggestedMessages
             suggestions={chat.suggestActions}
@@ -132,8 +132,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   messages: { flex: 1 },
-  /** The header's shadow on the messages. */
-  shade: {
+  headerShadow: {
     position: 'absolute',
     top: 0,
     right: 0,

@@ -12,8 +12,8 @@ const MIN_PAUSE = 360_000
 
 const getTime = (time: ChatMessage['createdAt']) => new Date(time).getTime()
 
-export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
-  !previous || getTime(message.createdAt) - getTime(previous.createdAt) >= MIN_PAUSE
+export const hasTimeLabel = (message: ChatMessage, previousMessage?: ChatMessage) =>
+  !previousMessage || getTime(message.createdAt) - getTime(previousMessage.createdAt) >= MIN_PAUSE
 
 /** Whether the message's card shows a transaction that the user can edit there. */
 export const isPaymentCard = (message: ChatMessage) =>

@@ -12,18 +12,19 @@ export const toRadians = (degrees: number) => (degrees * FULL_CIRCLE) / 360
 const MIN_ANGLE = toRadians(2)
 
 /** Returns the angles of the slices, with a gap between them. A share of 0 gets an empty slice. */
-export function getSliceAngles(shares: readonly number[], gap: number): Slice[] {
+export function getSliceAngles(shares: readonly number[], gapAngle: number): Slice[] {
   const positiveShares = shares.map((share) => Math.max(share, 0))
   const total = positiveShares.reduce((sum, share) => sum + share, 0)
   const sliceCount = positiveShares.filter((share) => share > 0).length
   // A single slice fills the whole ring, without a gap.
-  const totalAngle = sliceCount > 1 ? FULL_CIRCLE - sliceCount * (gap + MIN_ANGLE) : FULL_CIRCLE
+  const totalAngle =
+    sliceCount > 1 ? FULL_CIRCLE - sliceCount * (gapAngle + MIN_ANGLE) : FULL_CIRCLE
   let start = 0
   return positiveShares.map((share) => {
     const end =
       start + (share > 0 ? (share / total) * totalAngle + (sliceCount > 1 ? MIN_ANGLE : 0) : 0)
     const slice = { start, end }
-    start = share > 0 && sliceCount > 1 ? end + gap : end
+    start = share > 0 && sliceCount > 1 ? end + gapAngle : end
     return slice
   })
 }

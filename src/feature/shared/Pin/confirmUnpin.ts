@@ -1,7 +1,7 @@
 import { ModalProviderService } from '@/components/overlays/references'
 import TranslateService from '@/core/translation/TranslateService'
 
-export function confirmUnpin(title: string, onPressYes: () => void) {
+export function confirmUnpin(title: string, onConfirm: () => void) {
   const { t } = TranslateService.getTranslation()
   ModalProviderService.show({
     iconName: 'warning',
@@ -10,6 +10,6 @@ export function confirmUnpin(title: string, onPressYes: () => void) {
     labelButtonNo: t('button.cancel'),
     labelButtonYes: t('button.unpin'),
     typeButtonYesProps: 'danger',
-    onPressYes,
+    onPressYes: onConfirm,
   })
 }

@@ -12,10 +12,10 @@ const CHAT_DELAY = 500
  * If the user has opened this screen from a chat card, the back button opens the chat again.
  * Tablets do not need this, because the chat stays visible next to the screen.
  */
-export function useReturnToChat(isChat = false) {
+export function useReturnToChat(isOpenedFromChat = false) {
   const hasComeFromChat = useAppSelector(getNavigateFromChat)
 
-  useBackPress(isChat && hasComeFromChat && !DeviceScale.isTablet(), () => {
+  useBackPress(isOpenedFromChat && hasComeFromChat && !DeviceScale.isTablet(), () => {
     goBack()
     setTimeout(ChatProviderService.show, CHAT_DELAY)
   })

@@ -18,7 +18,7 @@ interface TransactionActionsProps {
  * the chips are hidden, but the user can still type their labels.
  */
 export function TransactionActions({ transaction, thread }: TransactionActionsProps) {
-  const { actionButtons, textOnlyButtons, onPress } = useTransactionCRUD(transaction, thread)
+  const { actionButtons, textOnlyActions, onPress } = useTransactionCRUD(transaction, thread)
   const { quickActionType, isOldMessage } = thread
   // Whether the transaction was deleted or has a newer card.
   const isLocked = transaction.isDeleted || transaction.isDisabled || transaction.disableAction
@@ -33,7 +33,7 @@ export function TransactionActions({ transaction, thread }: TransactionActionsPr
   }, [quickActionType])
 
   if (isLocked) return null
-  const typedActions = isOldMessage ? [...actionButtons, ...textOnlyButtons] : textOnlyButtons
+  const typedActions = isOldMessage ? [...actionButtons, ...textOnlyActions] : textOnlyActions
   return (
     <>
       {!isOldMessage && (

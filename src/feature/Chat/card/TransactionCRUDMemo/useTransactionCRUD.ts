@@ -131,7 +131,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
 
   return {
     actionButtons: actionButtons(transaction, context),
-    textOnlyButtons: getTextOnlyButtons(transaction, context),
+    textOnlyActions: getTextOnlyButtons(transaction, context),
 
     onPress({ label, action }: ActionButton) {
       if (action === 'view-budget') closeChatScreen(() => delay(openBudget, CLOSE_DURATION))

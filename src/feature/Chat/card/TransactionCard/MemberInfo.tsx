@@ -6,7 +6,7 @@ import { MemberNames } from '@/feature/shared/TransactionCard/MemberNames'
 
 interface MemberInfoProps extends TextProps {
   transaction: Transaction
-  part: ReturnType<typeof getTransactionSummary>
+  summary: ReturnType<typeof getTransactionSummary>
 }
 
 /**
@@ -15,7 +15,7 @@ interface MemberInfoProps extends TextProps {
  */
 export function MemberInfo({
   transaction: { splitFor, paidBy },
-  part: { kind, caption, others },
+  summary: { kind, caption, others },
   ...text
 }: MemberInfoProps) {
   const { t } = useTranslate()

@@ -9,13 +9,13 @@ import type { getTransactionSummary } from '@/feature/shared/TransactionCard/get
 interface TransactionAmountsProps {
   transaction: Transaction
   /** The transaction from the user's point of view. Undefined outside of groups. */
-  part?: ReturnType<typeof getTransactionSummary>
+  summary?: ReturnType<typeof getTransactionSummary>
 }
 
 /**
  * Shows the amount of a transaction. In a group, shows the user's share and the remaining amount.
  */
-export function TransactionAmounts({ transaction, part }: TransactionAmountsProps) {
+export function TransactionAmounts({ transaction, summary }: TransactionAmountsProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const { type, currency, isDeleted } = transaction
   const format = (value: number) =>
@@ -28,15 +28,15 @@ export function TransactionAmounts({ transaction, part }: TransactionAmountsProp
 
   return (
     <View style={styles.column}>
-      <Text type="h5" {...getTextStyle(part ? category(part.kind).typeColor : ownColor)}>
-        {format(part ? part.amount : transaction.amount)}
+      <Text type="h5" {...getTextStyle(summary ? category(summary.kind).typeColor : ownColor)}>
+        {format(summary ? summary.amount : transaction.amount)}
       </Text>
-      {part?.secondAmount !== undefined && (
+      {summary?.secondAmount !== undefined && (
         <Text
           type="caption"
-          {...getTextStyle(part.kind === 'self-paid' ? COLORS.WARNING50 : COLORS.NEUTRAL40)}
+          {...getTextStyle(summary.kind === 'self-paid' ? COLORS.WARNING50 : COLORS.NEUTRAL40)}
         >
-          {format(part.secondAmount)}
+          {format(summary.secondAmount)}
         </Text>
       )}
     </View>

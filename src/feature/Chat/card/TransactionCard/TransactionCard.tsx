@@ -43,7 +43,7 @@ export function TransactionCard({
   const caption = { ...captionProps, numberOfLines: hasNamesakes ? 2 : 1 }
 
   const { transactionEdit } = transaction
-  const part = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
+  const summary = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
   const isLocked = isDisabled || transaction.isDisabled || transaction.disableAction === true
   const isShared = profileType === 'GROUP' || profileType === 'FAMILY'
   const change = { messageType, senderInfo, transactionEdit, userId }
@@ -58,23 +58,23 @@ export function TransactionCard({
     >
       <View style={[styles.row, isLocked && styles.faint]}>
         <TransactionIcon
-          code={part?.kind ?? transaction.category}
+          code={summary?.kind ?? transaction.category}
           isDeleted={transaction.isDeleted === true}
-          splitBetween={part?.splitBetween}
+          splitBetween={summary?.splitBetween}
         />
-        {part && <View style={styles.line} />}
+        {summary && <View style={styles.line} />}
         <View style={styles.texts}>
           <Text type="body2" bold numberOfLines={1}>
             {transaction.description || '-'}
           </Text>
-          {part ? (
-            <MemberInfo {...caption} transaction={transaction} part={part} />
+          {summary ? (
+            <MemberInfo {...caption} transaction={transaction} summary={summary} />
           ) : (
             <Text {...caption}>{tText(category(transaction.category).category)}</Text>
           )}
           <Text {...caption}>{actor ? `${actor} - ${date}` : date}</Text>
         </View>
-        <TransactionAmounts transaction={transaction} part={part} />
+        <TransactionAmounts transaction={transaction} summary={summary} />
       </View>
     </Touchable>
   )

@@ -18,12 +18,12 @@ function describeTransaction(
   { userId, profileType, ...formatters }: SpokenTextContext,
 ): string {
   const { description, currency } = transaction
-  const part = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
-  const otherMembers = part?.others.map((member) => member?.userProfileName).join(', ')
-  const kind = part
-    ? otherMembers && `${formatters.t(part.caption)} ${otherMembers}`
+  const summary = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
+  const otherMembers = summary?.others.map((member) => member?.userProfileName).join(', ')
+  const kind = summary
+    ? otherMembers && `${formatters.t(summary.caption)} ${otherMembers}`
     : formatters.tText(category(transaction.category).category)
-  const amount = formatters.formatAmount(part?.amount ?? transaction.amount, currency)
+  const amount = formatters.formatAmount(summary?.amount ?? transaction.amount, currency)
   return [description, kind, amount].filter(Boolean).join(', ')
 }
 
