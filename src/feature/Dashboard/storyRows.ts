@@ -29,15 +29,15 @@ interface MemberAmount {
   userProfile: { _id: string | null; name: string | null } | null
 }
 
-export const toCategoryRows = (shares: ServerList<CategoryShare>): CategoryRow[] =>
-  (shares ?? []).map((share) => {
+export const toCategoryRows = (categoryShares: ServerList<CategoryShare>): CategoryRow[] =>
+  (categoryShares ?? []).map((share) => {
     const code = share?.category ?? ''
     return { category: code, percentAmount: share?.percent ?? 0, color: category(code).color }
   })
 
-export const toMemberRows = (amounts: ServerList<MemberAmount>): MemberRow[] =>
-  (amounts ?? []).map((entry, index) => ({
-    userProfile: { _id: entry?.userProfile?._id ?? '', name: entry?.userProfile?.name ?? '' },
-    amount: entry?.amount ?? 0,
+export const toMemberRows = (memberAmounts: ServerList<MemberAmount>): MemberRow[] =>
+  (memberAmounts ?? []).map((member, index) => ({
+    userProfile: { _id: member?.userProfile?._id ?? '', name: member?.userProfile?.name ?? '' },
+    amount: member?.amount ?? 0,
     color: MAPPED_COLORS[index % MAPPED_COLORS.length] ?? '',
   }))

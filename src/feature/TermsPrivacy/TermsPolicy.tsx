@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useCombinedQueries } from '@/data/staticPage/useCombinedQueries'
 
 interface TermsPolicyProps {
-  /** First part of the sentence, which names the action that implies consent. */
+  /** Beginning of the sentence, such as "By signing in, you agree to our". */
   leadIn: TranslationKey
 }
 

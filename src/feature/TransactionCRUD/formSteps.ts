@@ -16,7 +16,7 @@ const TAGS = 'transactionCRUD.addTags'
 const JARS = 'transactionCRUD.jarBudgeting'
 const SPLIT = 'transactionCRUD.splitBill'
 
-type FormKind = Pick<
+type FormTypeParams = Pick<
   TransactionFormParams,
   'editTransactionType' | 'isIncome' | 'isSendMoney' | 'isExpenseGroup'
 >
@@ -35,7 +35,7 @@ export function replaceUnsupportedType(
   return { ...params, isIncome: false, isSendMoney: false, isExpenseGroup: isGroup }
 }
 
-interface FormCase extends FormKind {
+interface FormStepsParams extends FormTypeParams {
   /** Whether the selected profile is a group. */
   isGroup: boolean
   /** Whether the profile is stored on the server. Local profiles have no jars. */
@@ -54,21 +54,21 @@ const EDIT_STEPS: Record<Exclude<EditTransactionType, 'info'>, FormStep[]> = {
 }
 
 export function getFormSteps({
-  editTransactionType: edited,
+  editTransactionType,
   isIncome = true,
   isSendMoney,
   isExpenseGroup,
   isGroup,
   isPaidRole,
   isAmountChanged,
-}: FormCase): FormStep[] {
+}: FormStepsParams): FormStep[] {
   const hasJars = isPaidRole && isIncome
-  if (edited === 'info') {
+  if (editTransactionType === 'info') {
     // A new amount has to be split again.
     if (isAmountChanged && isGroup) return [INFO, SPLIT]
     return isAmountChanged && hasJars ? [INFO, JARS] : [INFO]
   }
-  if (edited) return EDIT_STEPS[edited]
+  if (editTransactionType) return EDIT_STEPS[editTransactionType]
   if (isSendMoney) return [INFO, TAGS]
   if (isExpenseGroup) return [INFO, TAGS, SPLIT]
   return hasJars ? [INFO, CATEGORY, TAGS, JARS] : [INFO, CATEGORY, TAGS]
@@ -87,7 +87,7 @@ export function getFormTitle({
   editTransactionType,
   isIncome = true,
   isSendMoney,
-}: FormKind): LabelKey {
+}: FormTypeParams): LabelKey {
   if (editTransactionType) return EDIT_TITLES[editTransactionType]
   if (isSendMoney) return 'transactionCRUD.sendMoney'
   return isIncome ? 'transactionCRUD.addIncome' : 'transactionCRUD.addExpense'
@@ -97,7 +97,7 @@ export function getTransactionType({
   isIncome = true,
   isSendMoney,
   isExpenseGroup,
-}: FormKind): TransactionType {
+}: FormTypeParams): TransactionType {
   if (isSendMoney) return 'SEND_MONEY'
   if (isExpenseGroup) return 'GROUP_EXPENSE'
   return isIncome ? 'INCOME' : 'EXPENSE'

@@ -34,8 +34,8 @@ export interface TransactionDraft {
 const isSameDay = (first: DateInput, second: DateInput) => dayjs(first).isSame(second, 'day')
 
 /** Whether the amount was edited. Compares text, so typing 12.50 instead of 12.5 is a change. */
-export const isAmountChanged = (value: string, transaction?: Transaction | null) =>
-  value !== String(transaction?.amount)
+export const isAmountChanged = (typedAmount: string, transaction?: Transaction | null) =>
+  typedAmount !== String(transaction?.amount)
 
 const sorted = (names: readonly string[] = []) => [...names].sort()
 

@@ -40,38 +40,40 @@ function listRecipients(
 /** Returns the shares of a bill before the user edits them. */
 function getInitialSplit(
   { members, userId }: Group,
-  value: string,
+  typedAmount: string,
   { transactionParams: transaction, editTransactionType }: TransactionFormParams,
 ) {
-  const allMembers = createEvenSplit(members, userId, Number(value))
+  const allMembers = createEvenSplit(members, userId, Number(typedAmount))
   const isRecorded = editTransactionType === 'info' || editTransactionType === 'split-bill'
   if (!transaction || !isRecorded) return allMembers
   const recordedSplit = getRecordedSplit(members, userId, transaction.splitFor ?? [])
-  return isAmountChanged(value, transaction)
-    ? resetToEvenSplit(recordedSplit, Number(value))
+  return isAmountChanged(typedAmount, transaction)
+    ? resetToEvenSplit(recordedSplit, Number(typedAmount))
     : recordedSplit
 }
 
 interface EditedSplit {
   /** The amount for which the shares were edited. */
-  value: string
+  typedAmount: string
   members: readonly SplitMember[]
 }
 
 function applyEditedSplit(
   currentMembers: readonly SplitMember[],
   edited: EditedSplit,
-  value: string,
+  typedAmount: string,
 ) {
-  const members = applyEditedShares(currentMembers, edited.members, Number(value))
-  return edited.value === value ? members : resetToEvenSplit(members, Number(value))
+  const members = applyEditedShares(currentMembers, edited.members, Number(typedAmount))
+  return edited.typedAmount === typedAmount
+    ? members
+    : resetToEvenSplit(members, Number(typedAmount))
 }
 
 /**
  * Provides the members who share a bill, or the possible recipients of a transfer. If the amount of
  * a bill changes, it is divided again between the same members.
  */
-export function useFormMembers(params: TransactionFormParams, value: string) {
+export function useFormMembers(params: TransactionFormParams, typedAmount: string) {
   const members = useAppSelector(getGroupMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const unsettledMembers = useUnsettledMembers(Boolean(params.isSendMoney))
@@ -79,10 +81,10 @@ export function useFormMembers(params: TransactionFormParams, value: string) {
   const group = { members, userId, unsettledMembers }
   const initialSplit = params.isSendMoney
     ? listRecipients(group, params)
-    : getInitialSplit(group, value, params)
+    : getInitialSplit(group, typedAmount, params)
 
   return {
-    members: edited ? applyEditedSplit(initialSplit, edited, value) : initialSplit,
-    setMembers: (changed: readonly SplitMember[]) => setEdited({ value, members: changed }),
+    members: edited ? applyEditedSplit(initialSplit, edited, typedAmount) : initialSplit,
+    setMembers: (changed: readonly SplitMember[]) => setEdited({ typedAmount, members: changed }),
   }
 }

@@ -1,12 +1,12 @@
 import type { LabelKey } from '@/core/translation/keys'
 
-interface Info {
+interface AmountAndRecipient {
   amount: number
   isSendMoney: boolean
   hasRecipient: boolean
 }
 
-interface InfoErrors {
+interface FieldErrors {
   errorAmount: LabelKey
   errorMemberSelected: LabelKey
 }
@@ -16,7 +16,7 @@ export function validateAmountAndRecipient({
   amount,
   isSendMoney,
   hasRecipient,
-}: Info): InfoErrors {
+}: AmountAndRecipient): FieldErrors {
   const lacksRecipient = isSendMoney && !hasRecipient
   if (amount < 0) return { errorAmount: 'transactionCRUD.greater0', errorMemberSelected: '' }
   return {

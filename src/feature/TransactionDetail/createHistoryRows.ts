@@ -4,12 +4,12 @@ import { kebabCaseString } from '@/core/utils/text'
 const isGiven = (value: unknown) => value !== null && value !== undefined
 
 /** Splits an edit of several fields into one edit for each field. */
-function splitByPart(edit: TransactionEditHistory): TransactionEditHistory[] {
+function splitByField(edit: TransactionEditHistory): TransactionEditHistory[] {
   if (edit.type !== 'multi-fields') return [edit]
-  const parts = Object.entries(edit.editDetail ?? {}) as [keyof EditDetail, unknown][]
-  return parts
+  const fields = Object.entries(edit.editDetail ?? {}) as [keyof EditDetail, unknown][]
+  return fields
     .filter(([, change]) => isGiven(change))
-    .map(([part, change]) => ({ ...edit, type: part, editDetail: { [part]: change } }))
+    .map(([field, change]) => ({ ...edit, type: field, editDetail: { [field]: change } }))
 }
 
 /**
@@ -22,7 +22,7 @@ export function createHistoryRows(
   transactionType: Transaction['type'],
 ): TransactionEditHistory[] {
   return edits
-    .flatMap(splitByPart)
+    .flatMap(splitByField)
     .map((edit) => ({ ...edit, type: kebabCaseString(edit.type) }))
     .filter(({ type }) => type !== 'jar-budgeting' || transactionType === 'INCOME')
 }

@@ -1,7 +1,7 @@
 import type { Transaction } from '@/core/types/transaction'
 import { isMemberWithId } from '@/data/transaction/getGroupCategory'
 
-interface Reader {
+interface PermissionContext {
   transaction: Transaction | undefined
   userId: string
   /** Whether the selected profile is a group. */
@@ -14,7 +14,12 @@ interface Reader {
  * Returns what the user may edit. In a group, only the payer or sender may edit or delete a
  * transaction. Other involved members may only edit its tags.
  */
-export function getEditPermissions({ transaction, userId, isGroup, isUserNotInProfile }: Reader) {
+export function getEditPermissions({
+  transaction,
+  userId,
+  isGroup,
+  isUserNotInProfile,
+}: PermissionContext) {
   const isEditable = transaction !== undefined && !transaction.isDeleted && !isUserNotInProfile
   const isInvolved = isEditable && !transaction.isNoLongerInvolvedUser
   const isOwn =

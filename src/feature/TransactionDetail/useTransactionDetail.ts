@@ -29,17 +29,18 @@ import { useTransactionById } from './useTransactionById'
 const CLOSE_DELAY = 500
 
 /**
- * Provides the data and actions of the transaction detail. `selectedId` is the transaction selected
- * in a tablet's list. By default, the route's params determine the transaction.
+ * Provides the data and actions of the transaction detail. By default, shows the transaction in the
+ * route's params.
  */
-export function useTransactionDetail(selectedId?: string) {
+export function useTransactionDetail(selectedTransactionId?: string) {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const params = useRouteParams<'TRANSACTION_DETAIL' | 'TRANSACTION_HISTORY'>()
   const { isChat = false, pinPageData } = params
-  const id = selectedId ?? params.id ?? ''
+  const id = selectedTransactionId ?? params.id ?? ''
   // On a tablet, the route's pin may belong to the list instead of the transaction beside it.
-  const isPinOfList = selectedId !== undefined && pinPageData?.screen.params?.id !== selectedId
+  const isPinOfList =
+    selectedTransactionId !== undefined && pinPageData?.screen.params?.id !== selectedTransactionId
   const pinPageId = isPinOfList ? '' : (params.pinPageId ?? '')
 
   const { isPaidRole, isUserNotInProfile } = useRole()
@@ -52,18 +53,18 @@ export function useTransactionDetail(selectedId?: string) {
 
   // Pinning the list saves the route's params, so add the selected transaction to them.
   useEffect(() => {
-    if (selectedId && isFocused) navigation.setParams({ id: selectedId })
-  }, [selectedId, isFocused, navigation])
+    if (selectedTransactionId && isFocused) navigation.setParams({ id: selectedTransactionId })
+  }, [selectedTransactionId, isFocused, navigation])
 
   const goToBack = () => {
     goBack()
-    if (isChat && selectedId === undefined) delay(ChatProviderService.show, CLOSE_DELAY)
+    if (isChat && selectedTransactionId === undefined) delay(ChatProviderService.show, CLOSE_DELAY)
   }
-  useBackPress(isFocused && isChat && selectedId === undefined, goToBack)
+  useBackPress(isFocused && isChat && selectedTransactionId === undefined, goToBack)
 
   const onConfirmDelete = useDeleteTransaction(transaction, async () => {
     if (pinPageId) await removePin(pinPageId)
-    if (pinPageId || selectedId) return reload()
+    if (pinPageId || selectedTransactionId) return reload()
     // The user may have left the screen meanwhile.
     delay(() => navigation.isFocused() && goToBack(), CLOSE_DELAY)
   })
@@ -99,7 +100,7 @@ export function useTransactionDetail(selectedId?: string) {
 
     pinPageId,
     isChat,
-    isShowLeftIcon: isChat || selectedId === undefined,
+    isShowLeftIcon: isChat || selectedTransactionId === undefined,
     goToBack,
     onPressPin: () => transaction && pinControl.navigateToPinPage({ id: transaction._id }),
     onPressUnPin: pinControl.onPressUnPin,

@@ -5,17 +5,17 @@ export type TransactionPages = InfiniteData<TransactionPage>
 
 /** Removes a transaction from the loaded pages. If its section is then empty, removes that too. */
 export const removeTransactionFromPages = (
-  loaded: TransactionPages | undefined,
-  id: string,
+  transactionPages: TransactionPages | undefined,
+  transactionId: string,
 ): TransactionPages | undefined =>
-  loaded && {
-    ...loaded,
-    pages: loaded.pages.map((page) => ({
+  transactionPages && {
+    ...transactionPages,
+    pages: transactionPages.pages.map((page) => ({
       ...page,
       transactionGroups: page.transactionGroups
         .map((section) => ({
           ...section,
-          transactions: section.transactions.filter(({ _id }) => _id !== id),
+          transactions: section.transactions.filter(({ _id }) => _id !== transactionId),
         }))
         .filter(({ transactions }) => transactions.length > 0),
     })),

@@ -12,11 +12,11 @@ export interface FeatureGroup {
  * first.
  */
 export function searchFeatures(
-  list: readonly TutorialFeature[],
+  features: readonly TutorialFeature[],
   searchText: string,
 ): FeatureGroup[] {
   const groups = new Map<string, TutorialFeature[]>()
-  for (const feature of fuzzySearch(list, searchText.trim(), ['featureName'])) {
+  for (const feature of fuzzySearch(features, searchText.trim(), ['featureName'])) {
     const group = groups.get(feature.type)
     if (group) group.push(feature)
     else groups.set(feature.type, [feature])
