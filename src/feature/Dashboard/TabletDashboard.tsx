@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: SPACING.SPACING_16 + FOCUS_RING,
     borderTopRightRadius: SPACING.SPACING_16 + FOCUS_RING,
   },
-  // Cancels the horizontal margins of the sections.
+  // Cancels the side margins of the sections, because the columns already have margins.
   scroll: { marginHorizontal: FOCUS_RING - SPACING.SPACING_16 },
   // Keeps the last section above the tab bar, which overlays the screen.
   content: { paddingBottom: normalize(110) },

@@ -32,7 +32,7 @@ const LABELS: Record<StoryKind, TranslationKey> = {
   RECEIVABLE: 'dashboard.receivable',
 }
 
-/** Hides outdated data while new data is loading. */
+/** Hides the previous data while new data is loading. */
 const toQueryState = <Data>({ data, isFetching, isLoadingError }: UseQueryResult<Data>) => ({
   story: isFetching ? undefined : data,
   loading: isFetching,

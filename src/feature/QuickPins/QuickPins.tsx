@@ -16,7 +16,6 @@ import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
 interface QuickPinsProps {
   quickPins: readonly PinnedPage[]
   loading?: boolean
-  /** Whether the pins could not be loaded. */
   hasFailed?: boolean
   onRetry?: () => void
   /** Whether the profile is stored on the server. Local profiles have fixed quick pins. */

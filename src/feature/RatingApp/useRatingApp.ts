@@ -52,7 +52,7 @@ export function useRatingApp() {
   }
 
   return {
-    /** The selected stars take precedence over the saved rating, which may load later. */
+    /** The stars that the user has selected, or else the saved rating. */
     defaultRating: star || latestRating,
     onFinishRating: setStar,
     isChangedRating: star === 0 || star === latestRating,

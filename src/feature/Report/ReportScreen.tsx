@@ -77,7 +77,7 @@ function ReportContent({ report }: { report: ReportState }) {
 }
 
 const fadeStyle = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const
-/** Delayed, to avoid flickering when the response is quick. */
+/** Fades the old report with a delay, to avoid flickering when the response is quick. */
 const loadingStyle = { opacity: 0.5, transitionDelay: 200 } as const
 
 const styles = StyleSheet.create({

@@ -58,7 +58,7 @@ export function useSynchronization() {
     showStatus('SYNCHRONIZING')
     try {
       if (syncTrialUser) await transferRecords(syncTrialUser)
-      // Sets `syncTrialUser`, which runs the effect below again.
+      // Sets `syncTrialUser`, which triggers the effect below.
       else if (isGuest) await switchGuestToAccount(realm, isStillOpen, userInfo?.language)
     } catch (error) {
       LoggerService({ funcName: 'useSynchronization.handleSyncTrialUser', text: error })

@@ -33,7 +33,7 @@ export interface TransactionDraft {
 
 const isSameDay = (first: DateInput, second: DateInput) => dayjs(first).isSame(second, 'day')
 
-/** Whether the amount was edited. Compares text, so typing 12.50 instead of 12.5 is a change. */
+/** Compares the amounts as text, so typing 12.50 instead of 12.5 counts as a change. */
 export const isAmountChanged = (typedAmount: string, transaction?: Transaction | null) =>
   typedAmount !== String(transaction?.amount)
 

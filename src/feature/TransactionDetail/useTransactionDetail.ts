@@ -92,7 +92,7 @@ export function useTransactionDetail(selectedTransactionId?: string) {
     isGroup,
     isPaidRole,
     userId,
-    /** In a group, the category depends on the user's role in the transaction. */
+    /** In a group, the category depends on the user's role, such as payer or recipient. */
     category:
       (isGroup ? transaction && getGroupCategory(transaction, userId) : transaction?.category) ??
       '',

@@ -55,7 +55,7 @@ export function useTransactionHistory() {
     /** The search text that produced the current list. */
     searchWords,
     isGroup,
-    /** Whether several members record transactions in the profile. */
+    /** Whether to show who has last changed each transaction. */
     isShowHistoryEdit: profile?.profileType === 'FAMILY',
     groupReportType,
     /** Totals are shown only for the whole ledger, or if the history was opened from a report. */

@@ -34,7 +34,7 @@ export function MoneyStory({
   const scrollX = useSharedValue(0)
   const trackScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
   const heights = useSharedValue<readonly number[]>([])
-  // Adapts the height to the visible card. During a swipe, interpolates between the two cards.
+  // Uses the height of the visible card. During a swipe, interpolates between both cards.
   const heightStyle = useAnimatedStyle(() => {
     const position = scrollX.get() / pageWidth
     const [from, to] = [heights.get()[Math.floor(position)], heights.get()[Math.ceil(position)]]

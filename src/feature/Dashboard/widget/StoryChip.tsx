@@ -8,7 +8,7 @@ import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { StoryRow } from '@/feature/Dashboard/storyRows'
 import { RoundCategoryIcon } from '@/feature/shared/Chart/RoundCategoryIcon'
 
-/** Shows a category as "59%  Necessities", or a group member's name with an amount. */
+/** Shows a category, such as "59%  Necessities", or a group member with an amount. */
 export function StoryChip({ row }: { row: StoryRow }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()

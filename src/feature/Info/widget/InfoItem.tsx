@@ -5,9 +5,9 @@ import { COLORS, SPACING } from '@/core/constants'
 interface InfoItemProps {
   label: string
   value: string
-  /** Rounds the top corners. Set for the first row of a card. */
+  /** Set for the first row of a card. */
   isBorderTopRadius?: boolean
-  /** Rounds the bottom corners. Set for the last row of a card. */
+  /** Set for the last row of a card. */
   isBorderBottomRadius?: boolean
 }
 

@@ -15,7 +15,7 @@ interface BudgetThresholdItemProps {
   isSelected: boolean
   /** Whether the keypad is open. */
   isFocusInput: boolean
-  /** Whether the user has left the profile, and therefore gets no warnings. */
+  /** Whether the user has left the profile. Former members get no warnings. */
   isUserNotInProfile: boolean
   onPressInput: (budget: EditedJar) => void
   onSetRemind: (isReminded: boolean, type: JarType) => void

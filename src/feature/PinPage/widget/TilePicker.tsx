@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     height: TILE_SIZE,
     borderRadius: SPACING.SPACING_12,
   },
-  /** Fades the tile's content behind the check mark. */
+  /** Makes the selected tile's content pale, so that the check mark on top stands out. */
   faint: { opacity: 0.25 },
   selected: {
     ...StyleSheet.absoluteFill,

@@ -9,7 +9,7 @@ export const cardStyle: ViewStyle = {
   boxShadow: '0 1px 4px rgba(31, 41, 51, 0.06)',
 }
 
-/** On a phone, spans the full width, without rounded corners or a shadow. */
+/** On a phone, the card spans the full width, without rounded corners or a shadow. */
 export const wideCardStyle: ViewStyle = DeviceScale.isTablet()
   ? cardStyle
   : { backgroundColor: COLORS.NEUTRAL0 }

@@ -10,10 +10,9 @@ import { RoundedPicture } from './RoundedPicture'
 
 interface MemberRowProps {
   member: TransactionMember
-  /** Whether the member is the current user. */
   isYou?: boolean
   nameColor?: string
-  /** Crosses out the name of a member who was removed. */
+  /** Set for members who were removed. */
   lineThrough?: boolean
   /** Content at the end of the line, usually an amount. */
   children?: ReactNode

@@ -14,7 +14,7 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
   const pages = useRef<FlatList<TutorialStep>>(null)
   const [size, setSize] = useState({ width: SCREEN_WIDTH, height: SCREEN_HEIGHT })
   const scrollX = useSharedValue(0)
-  // In a browser, the size is zero while another screen covers this one.
+  // In a browser, the size is 0 while another screen covers this one. Keep the previous size.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width) setSize({ width: layout.width, height: layout.height })
   }
