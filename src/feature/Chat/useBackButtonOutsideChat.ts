@@ -4,9 +4,9 @@ import { DeviceScale } from '@/core/constants'
 import { chatNavigationRef, goBack, navigationRef } from '@/core/navigation/navigationRef'
 
 /**
- * Handles Android's back button while the chat is closed. Without this, the button would close an
- * invisible thread in the chat instead of the current screen. The last listener is called first, so
- * this hook must run after the chat's navigation container has mounted.
+ * Handles Android's back button while the chat is closed. Otherwise, the button would close a
+ * thread in the hidden chat instead of the current screen. Android calls the last listener first,
+ * so this hook must run after the chat's navigation container has mounted.
  */
 export function useBackButtonOutsideChat(isActive: boolean) {
   useEffect(() => {

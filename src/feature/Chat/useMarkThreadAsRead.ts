@@ -8,7 +8,9 @@ interface ThreadState {
   threadId?: string
   isGlobal: boolean
   isOpen: boolean
-  /** The thread's first message. It still has the unread count from when the thread was opened. */
+  /**
+   * The thread's first message. Its number of unread replies dates from when the thread was opened.
+   */
   firstMessage?: ChatMessage
   messages: readonly ChatMessage[]
 }

@@ -3,8 +3,8 @@ import { useLayoutEffect, useRef, useState } from 'react'
 type Actions = Record<string, (...args: never[]) => unknown>
 
 /**
- * Returns functions that never change but call the latest version of each action. Memoised
- * components that receive them do not render again.
+ * Returns functions that always call the latest version of each action, but never change
+ * themselves. Memoised components that receive them do not render again when an action changes.
  */
 export function useStableCallbacks<Callbacks extends Actions>(actions: Callbacks): Callbacks {
   const latestActions = useRef(actions)

@@ -113,7 +113,8 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
   }, [hasWaitingTexts, isReady, isCardPending])
 
   const handleUnmount = useEffectEvent(() => markAsFailed(waitingTexts))
-  // Closing the thread also removes its cards. The user can send the messages again when it is open.
+  // Closing the thread removes its cards, so the waiting messages fail. The user can send them
+  // again after reopening the thread.
   useEffect(() => () => handleUnmount(), [])
 
   function submit(text: string) {

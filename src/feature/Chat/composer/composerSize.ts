@@ -14,6 +14,6 @@ export const COMPOSER_BUTTON_STYLE = {
   justifyContent: 'center',
   width: SCALEWIDTH(12.5),
   height: MIN_COMPOSER_HEIGHT,
-  // Draw the outline inside, because the buttons touch the edges of the window.
+  // Draw the focus outline inside the buttons, because they touch the edges of the window.
   outlineOffset: -2,
 } as const

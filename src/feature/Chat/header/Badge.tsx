@@ -4,7 +4,7 @@ import { COLORS, SPACING } from '@/core/constants'
 
 interface BadgeProps {
   unRead?: number
-  /** The position over the parent. By default, this is the top right corner. */
+  /** The position relative to the parent. By default, the badge is at the top right corner. */
   style?: StyleProp<ViewStyle>
 }
 

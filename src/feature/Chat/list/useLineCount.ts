@@ -3,8 +3,8 @@ import type { LayoutChangeEvent } from 'react-native'
 import { presets, type TextType } from '@/components/Text/textStyles'
 
 /**
- * Returns the number of lines of a text, calculated from its height, because browsers do not report
- * the lines.
+ * Returns the number of lines of a text. Calculates it from the text's height, because browsers do
+ * not report it.
  */
 export function useLineCount(type: TextType) {
   const [lines, setLines] = useState(1)

@@ -35,8 +35,8 @@ const MIN_GAP = 9
 /** Bars can shrink to this fraction of their width. If they still do not fit, the chart scrolls. */
 const MIN_SCALE = 0.8
 /**
- * The same for predefined periods, such as a year. The bars can become narrower, so that all months
- * fit into a small window.
+ * `MIN_SCALE` for predefined periods, such as a year. It is lower, so that all months fit into a
+ * small window.
  */
 const MIN_SCALE_OF_FIXED_PERIODS = 0.5
 

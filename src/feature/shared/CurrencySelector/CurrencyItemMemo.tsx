@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
-    // Draw the outline inside the row, because the list clips its content.
+    // Draw the focus outline inside the row, because the list clips its content.
     outlineOffset: -2,
   },
   first: {

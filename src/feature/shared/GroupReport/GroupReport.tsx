@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     paddingVertical: SPACING.SPACING_12,
     paddingLeft: SPACING.SPACING_16,
-    // Draw the outline inside, because the card clips its content.
+    // Draw the focus outline inside the header, because the card clips its content.
     outlineOffset: -2,
   },
   name: { flex: 1 },

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_16,
   },
-  /** In a low window, leave this space to the jars above. */
+  /** In a low window, do not reserve space for an error message, because the jars above need it. */
   lowColumn: { minHeight: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   title: { flex: 1 },

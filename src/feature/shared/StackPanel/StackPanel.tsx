@@ -17,8 +17,8 @@ interface StackPanelProps {
   /** The edge of the window next to the panel. */
   side: 'left' | 'right'
   /**
-   * The distance from this edge to the centre of the button that opens the panel. The panel's arrow
-   * points to the button.
+   * The distance from the edge in `side` to the centre of the button that opens the panel. The
+   * panel's arrow points to the button.
    */
   buttonOffset: number
   arrowColor: string

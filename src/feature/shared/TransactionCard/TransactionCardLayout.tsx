@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_12,
     paddingHorizontal: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
-    // Draw the outline inside the row, because the list clips its content.
+    // Draw the focus outline inside the row, because the list clips its content.
     outlineOffset: -2,
   },
   texts: { flex: 1 },

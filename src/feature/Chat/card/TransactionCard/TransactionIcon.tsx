@@ -15,8 +15,8 @@ interface TransactionIconProps {
 }
 
 /**
- * Shows the icon of a transaction's category. On a tablet the icon is white on the category's
- * colour, and on a phone it has that colour itself.
+ * Shows the icon of a transaction's category. On a tablet, the icon is white on a square with the
+ * category's colour. On a phone, the icon itself has this colour.
  */
 export function TransactionIcon({ code, isDeleted, splitBetween }: TransactionIconProps) {
   const { icon, color } = category(code)
