@@ -1,5 +1,5 @@
 export const AccountProfileQueryKeys = {
-  /** The server returns the texts of the types in this language. */
+  /** Contains the language, because the server translates the names of the profile types. */
   allAccountProfileTypes: (language: string) => ['allAccountProfileTypes', language] as const,
   getAccountProfileShared: (profileId: string) => ['getAccountProfileShared', profileId] as const,
 }

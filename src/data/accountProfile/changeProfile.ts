@@ -22,9 +22,7 @@ export const changeProfile = (
     ? updateAccountProfileTrial(realm, changes, _id)
     : updateAccountProfile(changes, _id)
 
-/**
- * Changes the currencies of a profile. If it is on the server, the loading overlay is shown until the server answers.
- */
+/** Changes the currencies of a profile. Shows the loading overlay while the server saves them. */
 export function changeProfileCurrencies(
   realm: Database,
   profile: AccountProfile,
@@ -51,7 +49,7 @@ export async function changeProfilePicture(
     reportFailure('ProfileSettings.onSetImageUri', error)
     return false
   } finally {
-    // If this fails, the system deletes the temporary file later.
+    // Ignore errors, because the system deletes temporary files by itself.
     deletePhoto(thumbnailUri).catch(() => undefined)
   }
 }

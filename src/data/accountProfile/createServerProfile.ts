@@ -16,7 +16,7 @@ import { toAccountProfile, toAccountProfiles } from './toAccountProfile'
 const KEY_PREFIX = 'profile/new '
 
 interface Attempt {
-  /** The profiles in the user's list before the attempt. The new profile is not one of them. */
+  /** The ids of all profiles that existed before the attempt, to recognise the new one. */
   knownIds: string[]
 }
 
@@ -56,7 +56,8 @@ export const createServerProfile = (
   })
 
 /**
- * Ends the pending creation of a profile once the user opens it, so that adding a profile again creates another one.
+ * Call this when the user opens a newly created profile. Otherwise, adding another profile would return the same one
+ * again.
  */
 export function endProfileCreation(profileId: string) {
   const state = store.getState()

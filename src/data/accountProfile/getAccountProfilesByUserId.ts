@@ -14,7 +14,7 @@ import { toAccountProfiles } from './toAccountProfile'
 export async function getAccountProfilesByUserId(realm: Database, userId: string): Promise<void> {
   try {
     const previousProfiles = getAccountProfiles(store.getState())
-    // A query could return a cached list from before the change. A mutation always asks the server.
+    // Use a mutation instead of a query, which could return an outdated list from the cache.
     const request = new MutationObserver(queryClient, {
       mutationFn: () => client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId }),
       retry: 1,
@@ -24,7 +24,7 @@ export async function getAccountProfilesByUserId(realm: Database, userId: string
     if (!answer) throw new Error('The server gave no list')
     // The user may have signed out in the meantime.
     if (getUserInfo(store.getState())?._id !== userId) return
-    // The list has changed since the request, so the answer may be outdated. Ask again.
+    // The app's list changed during the request, so the answer may be outdated. Load it again.
     if (getAccountProfiles(store.getState()) !== previousProfiles) {
       return await getAccountProfilesByUserId(realm, userId)
     }

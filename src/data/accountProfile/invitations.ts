@@ -21,17 +21,17 @@ import {
 import { addProfileFirst } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
-/** How long the home screen takes until it can open the profile chooser, in milliseconds. */
+/** The home screen needs this many milliseconds until it can open the profile chooser. */
 const CHOOSER_DELAY = 800
 
 export interface Invitation {
   accountProfileId: string
-  /** The thread of the invitation in the global chat. */
+  /** The id of the chat thread that contains the invitation. */
   originChatId: string
 }
 
-// Accepting and declining show no loading overlay, because the card of the invitation shows the progress. Both
-// functions return whether the request succeeded.
+// Both functions return whether the request succeeded. They show no loading overlay, because the invitation's card in
+// the chat shows the progress.
 
 export async function acceptAccountProfileInvitation(invitation: Invitation) {
   try {
@@ -67,7 +67,8 @@ export interface InvitationLink {
 }
 
 /**
- * Joins the profile of an invitation link, selects it and opens the home screen. Returns whether the user has joined.
+ * Joins the profile that an invitation link refers to, selects it and opens the home screen. Returns whether the user
+ * has joined.
  */
 export async function joinAccountProfilePartnerWithToken(
   { token = '', emailAddr = '', memberId }: InvitationLink,
@@ -80,16 +81,16 @@ export async function joinAccountProfilePartnerWithToken(
         { token, emailAddr, memberId },
       )
       const user = getUserInfo(store.getState())
-      // Another user may have signed in since.
+      // Another user may have signed in during the request.
       if (!joinedProfile || user?._id !== memberId) return Boolean(joinedProfile)
       const profile = toAccountProfile(joinedProfile, user._id)
       ModalProviderService.close()
       closeChat()
       addProfileFirst(profile, user._id)
       store.dispatch(setSelectedAccountProfileId(profile._id))
-      // If the user was a member before, the home screen may still have data from that time.
+      // A returning member may still have outdated data of this profile in the cache.
       store.dispatch(onChangeTransaction(true))
-      // A user's first profile mounts the stack with the home screen, which takes a moment.
+      // After a user's first profile is added, the app has to mount the stack with the home screen first.
       await waitForInteractions()
       reset(BOTTOM_TAB.HOME)
       setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)

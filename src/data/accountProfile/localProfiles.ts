@@ -3,7 +3,7 @@ import type { Database } from '@/core/database/Database'
 import type { RecordOf } from '@/core/database/schema'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
-/** Converts a profile from the device's database to the format of the store. */
+/** Converts a profile from the device's database for the Redux store, which cannot contain `Date` objects. */
 export const toStoreProfile = (
   record: RecordOf<typeof AccountProfilesCollection>,
 ): AccountProfile => ({

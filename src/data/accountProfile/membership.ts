@@ -6,10 +6,7 @@ type ProfileMembers = Pick<AccountProfile, 'members'>
 const findMember = ({ members }: ProfileMembers, userId?: string) =>
   members.find((member) => member.userId === userId)
 
-/**
- * Whether a user has not joined a profile or has left it. Always false for the owner, and for a member without a
- * state.
- */
+/** Whether a user has left a profile or has not accepted the invitation to it. Always false for the owner. */
 export function isUserNotInProfile(profile: ProfileMembers, userId: string): boolean {
   const member = findMember(profile, userId)
   return member?.role !== 'Owner' && isInactiveMember(member?.state)

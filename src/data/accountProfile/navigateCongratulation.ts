@@ -6,15 +6,15 @@ import TranslateService from '@/core/translation/TranslateService'
 import { waitForInteractions } from '@/core/utils/runAfterInteractions'
 
 /**
- * Opens the congratulation screen for a new profile. From there, the user chooses the currency. The back button leads
- * to the home screen, because a user who returned to the form might create the profile again.
+ * Opens the congratulation screen for a new profile, where the user continues to the choice of a currency. The back
+ * button opens the home screen instead of the form, so that the user does not create the profile twice.
  */
 export async function navigateCongratulation(profileId: string, fromAuthStack: boolean) {
   const chooseCurrency = () => {
     store.dispatch(setSelectedAccountProfileId(profileId))
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
-  // A user's first profile mounts the stack with this screen, which takes a moment.
+  // After a user's first profile is added, the app has to mount the stack with this screen first.
   await waitForInteractions()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {

@@ -17,7 +17,8 @@ import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 type ServerResult = { isSuccess: boolean | null } | null
 
 /**
- * Sends a change of the members while the loading overlay is shown. Returns whether the server has made the change.
+ * Adds or removes a member with the given request, and shows the loading overlay meanwhile. Returns whether the request
+ * succeeded.
  */
 const changePartners = (funcName: string, request: () => Promise<ServerResult>) =>
   runWithLoadingOverlay(async () => {
@@ -42,7 +43,7 @@ export const addAccountProfilePartner = (
 
 export interface Partner {
   email: string
-  /** Empty if the invited person has no account yet. */
+  /** Missing if the invited person has no account yet. */
   memberId?: string | null
 }
 
@@ -57,7 +58,8 @@ export const removeAccountProfilePartner = (
   })
 
 /**
- * Removes the user from a profile. The profile stays in the list, so that the user can still see its earlier records.
+ * Removes the user from a profile. The profile stays in the list, so that the user can still see the earlier
+ * transactions.
  */
 export const leaveAccountProfilePartner = (
   realm: Database,

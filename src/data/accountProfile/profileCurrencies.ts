@@ -12,7 +12,9 @@ export const toProfileCurrencies = (
 
 const LANGUAGE_CURRENCIES = { en: 'USD', vi: 'VND' } as const satisfies Record<Language, string>
 
-/** Returns the main currency of a new profile: the device's currency. In a browser, it depends on the language. */
+/**
+ * Returns the main currency for a new profile: the device's currency or, in a browser, the currency of the language.
+ */
 export const getInitialCurrencyCode = (): string =>
   LOCAL_CURRENCY_CODE ?? LANGUAGE_CURRENCIES[toSupportedLanguage(TranslateService.language())]
 

@@ -21,8 +21,9 @@ function selectFirstIfNone() {
 }
 
 /**
- * Replaces the profile list: first the user's profiles on the device, then those on the server. Selects the preferred
- * profile, or keeps the selection. If the selected profile no longer exists, selects the first one.
+ * Replaces the profile list with the user's profiles on the device, followed by `serverProfiles`. Selects the profile
+ * with `preferredId`. Without this id, keeps the selected profile if it still exists, and otherwise selects the first
+ * one.
  */
 export function setProfileList(
   realm: Database,
@@ -38,8 +39,8 @@ export function setProfileList(
 }
 
 /**
- * Updates the saved profile list with the profiles in the device's database. The list may have been saved by another
- * tab that did not know about a profile that was created or deleted here.
+ * Updates the profile list from the device's database. Another browser tab may have saved the list without the latest
+ * created and deleted profiles.
  */
 export function syncLocalProfiles(realm: Database) {
   const user = getUserInfo(store.getState())
@@ -55,7 +56,7 @@ export function syncLocalProfiles(realm: Database) {
   selectFirstIfNone()
 }
 
-/** Puts a new profile at the top of the user's list without asking the server. */
+/** Adds a new profile at the top of the list, without reloading the list from the server. */
 export function addProfileFirst(profile: AccountProfile, userId: string) {
   const others = getCurrentProfiles().filter(
     ({ _id, members }) => _id !== profile._id && members.some((member) => member.userId === userId),

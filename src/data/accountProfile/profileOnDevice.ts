@@ -32,7 +32,7 @@ export interface NewLocalProfile {
   currencies?: AccountProfileCurrency[]
 }
 
-/** Returns the id of a profile whose own record was lost, but whose transactions still exist. */
+/** Looks for transactions of a profile whose own record was lost, and returns the id of this profile. */
 const findLostProfileId = (realm: Database, userId: string) =>
   realm
     .all(TransactionsCollection)
@@ -42,7 +42,7 @@ const findLostProfileId = (realm: Database, userId: string) =>
         !realm.get(AccountProfilesCollection, transaction.accountProfileId),
     )?.accountProfileId
 
-/** Selects the user's profile on the device, and creates it if there is none. Returns its id. */
+/** Selects the user's profile on the device and returns its id. Creates the profile if it does not exist. */
 export async function createAccountProfileRealm(
   realm: Database,
   { userId, nickname, currencies = [] }: NewLocalProfile,
@@ -68,7 +68,7 @@ export async function createAccountProfileRealm(
   }
 }
 
-/** Creates and selects a local profile with the default pins for the signed-in user. Returns its id. */
+/** Creates a profile on the device, selects it, and adds the default pins (shortcuts to screens). Returns its id. */
 export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   const user = getUserInfo(store.getState())
   if (!user) return undefined
@@ -83,7 +83,7 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
 
 type StoredProfile = InputOf<typeof AccountProfilesCollection.schema>
 
-/** The settings as the collection stores them. A setting that the collection lacks does not compile. */
+/** Derived from both types, so that the compiler reports a profile setting that the database cannot store. */
 type StoredSettings = { [Setting in ProfileSetting]?: StoredProfile[Setting] }
 
 /** Changes settings of a profile on the device. Returns whether they were saved. */

@@ -32,7 +32,7 @@ export async function addNewPremiumProfile(
   try {
     await runWithLoadingOverlay(async () => {
       const profile = await createServerProfile(user, profileType)
-      // The overlay closes after a while, so the user may have signed out or opened another screen by now.
+      // The loading overlay closes after a timeout, so the user may have signed out or opened another screen by now.
       if (getUserInfo(store.getState())?._id !== user._id) return
       const isSameScreen = getCurrentScreenKey() === screen
       addProfileFirst(profile, user._id)
@@ -50,14 +50,15 @@ export async function addNewPremiumProfile(
 
 type Variables = VariablesOf<typeof UPDATE_ACCOUNT_PROFILE>
 
-/** The settings as the GraphQL document sends them. A setting that the document lacks does not compile. */
+/** Derived from both types, so that the compiler reports a profile setting that the GraphQL document does not send. */
 type SentSettings = { [Setting in ProfileSetting]?: Variables[Setting] }
 
-/** Sends settings of a profile. Returns the latest version of the profile on the server. */
+/** Saves settings on the server. Returns the latest version of the profile. */
 async function requestUpdate(id: string, settings: SentSettings, extensions: RequestExtensions) {
   const previousProfiles = getAccountProfiles(store.getState())
   const answer = await client.request(UPDATE_ACCOUNT_PROFILE, { id, ...settings }, extensions)
-  // The list has changed since the request, so the answer may be outdated. An update without settings only reads.
+  // If the profile list changed during the request, the answer may be outdated. Request the profile again with an
+  // update that contains no settings.
   const isLatest = getAccountProfiles(store.getState()) === previousProfiles
   return isLatest ? answer : client.request(UPDATE_ACCOUNT_PROFILE, { id })
 }
@@ -89,7 +90,8 @@ export async function removePremiumProfile(_id = getSelectedProfileId()) {
       record: `profile/${_id}`,
       changes: { isDeleted: true },
       request: (_fields, extensions) => client.request(REMOVE_PROFILE, { id: _id }, extensions),
-      // After a lost answer, a retry would report that the profile was not found.
+      // If the server deleted the profile but its answer was lost, a retry would fail because the profile no longer
+      // exists.
       retry: false,
     })
     if (!result?.isSuccess) throw new Error('The server has deleted nothing')

@@ -18,15 +18,15 @@ import { pickProfileSettings } from './pickProfileSettings'
 import { removeDeletedProfiles, showRemovalDialog } from './removedProfiles'
 
 /**
- * Returns the parts of a profile that the app compares. Stored and live profiles differ in how they represent empty
- * values.
+ * Prepares a profile for `deepEqual`. Stored and live profiles represent empty values differently, for example as null
+ * or as an empty text.
  */
 const toComparable = ({ profileType, members, ...profile }: AccountProfile) => ({
   profileType,
   settings: Object.values(
     pickProfileSettings({
       ...profile,
-      // Live profiles also contain exchange rates.
+      // Leave out the exchange rates, which only live profiles contain.
       currencies: profile.currencies.map(({ code, type }) => ({ code, type })),
     }),
   ).map((value) => value ?? ''),
@@ -39,8 +39,8 @@ const getServerProfiles = () =>
   getAccountProfiles(store.getState()).filter(({ profileType }) => profileType !== 'PERSONAL')
 
 /**
- * Removes all server profiles from the list if the server confirms that they are gone. The live collection is also
- * empty while the connection has no login, so that alone must not remove them.
+ * Removes all server profiles from the list if the server confirms that they were deleted. The empty live collection
+ * does not prove this, because it is also empty until the connection is logged in.
  */
 async function removeAllIfDeleted(userId: string) {
   const profiles = getServerProfiles()
@@ -55,11 +55,11 @@ async function removeAllIfDeleted(userId: string) {
 }
 
 /**
- * Updates the profile list from the live profiles. Leaves out profiles whose invitation the user has not accepted,
- * and keeps those that the user has left, so that their earlier records can still be read.
+ * Updates the profile list from the live profiles, which the server pushes. Leaves out profiles to which the user is
+ * only invited. Keeps profiles that the user has left, so that their earlier transactions can still be read.
  */
 export function reconcileProfiles(live: readonly AccountProfile[], userId: string) {
-  // After a user has signed out, their profiles stay in the collection for a moment.
+  // For a moment after signing out, the live collection still contains the profiles of the previous user.
   const own = live.filter(({ members }) => members?.some((member) => member.userId === userId))
   if (!own.length) {
     removeAllIfDeleted(userId)
@@ -80,7 +80,7 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     if (!current) added.push(addDefaultAvatar(profile))
     else if (!deepEqual(toComparable(current), toComparable(profile))) {
       store.dispatch(modifyAccountProfile(profile))
-      // When a member returns, load what was recorded in the meantime.
+      // The user has joined the profile again. Load the transactions that were recorded in the meantime.
       if (current.isUserNotInProfile && !profile.isUserNotInProfile) {
         store.dispatch(onChangeTransaction(true))
       }

@@ -12,8 +12,8 @@ import { toAccountProfiles } from './toAccountProfile'
 const getCurrentUserId = () => getUserInfo(store.getState())?._id ?? ''
 
 /**
- * Reloads the members of the selected profile, and the profile list. Call this after the server has refused a change:
- * the user may have been removed from the profile before the live connection reports it.
+ * Reloads the selected profile's members and the profile list. Call this when the server refuses a change, because
+ * another member may have removed the user from the profile.
  */
 export async function refreshMembers() {
   const queryKey = AccountProfileQueryKeys.getAccountProfileShared(getSelectedProfileId())

@@ -19,7 +19,7 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
-/** In milliseconds. A dialog that is still closing would discard the content of the next one. */
+/** The time in milliseconds until the previous dialog has closed. A dialog that opens earlier loses its content. */
 const DIALOG_CLOSE_TIME = 400
 
 /** Tells the user that another member has removed them from the selected profile. */
@@ -48,20 +48,21 @@ export function showRemovalDialog({ name }: AccountProfile) {
 }
 
 /**
- * Closes everything that belongs to a deleted profile, and opens the home screen. If a form or the chat stayed open, its
- * content would be saved in the profile that is selected next.
+ * Closes the chat and all forms and dialogs of a deleted profile, and opens the home screen. Otherwise, the user could
+ * save an open form in the wrong profile.
  */
 function closeDeletedProfile({ name }: AccountProfile) {
   Keyboard.dismiss()
   ChatProviderService.close()
-  // Do not wait for the animation, or the chat would show the next profile's messages and mark them as read.
+  // Set the status before the closing animation ends. Otherwise, the chat would load the next profile's messages and
+  // mark them as read.
   store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE))
   ModalProviderService.close()
   BottomSheetProviderService.close()
   TransactionCRUDProviderService.close()
   PinPageProviderService.close()
   ProfileProviderRef.current?.close()
-  // The profile chooser can stay open unless it is empty.
+  // Keep the profile chooser open if there are profiles left to choose from.
   if (!getAccountProfiles(store.getState()).length) ModalAccountProfileProviderService.close()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   showToast({
@@ -72,7 +73,10 @@ function closeDeletedProfile({ name }: AccountProfile) {
   })
 }
 
-/** Removes profiles that were deleted elsewhere. If the selected one is among them, also leaves its screens. */
+/**
+ * Removes profiles that were deleted on another device or in another browser tab. Closes the screens of the selected
+ * profile if it was deleted.
+ */
 export function removeDeletedProfiles(profiles: AccountProfile[]) {
   const selectedId = getSelectedProfileId()
   store.dispatch(removeAccountProfile(profiles))

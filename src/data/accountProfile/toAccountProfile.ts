@@ -6,10 +6,10 @@ import { isUserNotInProfile } from './membership'
 
 type ServerProfile = FragmentOf<typeof ACCOUNT_PROFILE>
 
-/** The fields that the app does not request from the server. */
+/** The fields of a profile that the app does not request from the server. */
 type LocalField = 'createdAt' | 'modifiedAt' | 'avatarDefault' | 'isUserNotInProfile'
 
-/** Converts a profile from the server for the given user. */
+/** Converts a profile from the server, and determines whether the given user is still a member of it. */
 export function toAccountProfile(answer: ServerProfile, userId: string): AccountProfile {
   const profile = castToRecord<Omit<AccountProfile, LocalField>>(answer)
   return { ...profile, isUserNotInProfile: isUserNotInProfile(profile, userId) }

@@ -33,8 +33,8 @@ import * as device from './profileOnDevice'
 import { addNewPremiumProfile } from './profileOnServer'
 
 /**
- * Returns the operations for profiles. Without a profile id, they use the profile that is selected when they are
- * called. They report their own failures and never reject.
+ * Returns functions that change profiles and their members, by default those of the selected profile. If a request
+ * fails, they show an error message and do not reject.
  */
 export function useAccountProfileAPI() {
   const realm = useRealm()

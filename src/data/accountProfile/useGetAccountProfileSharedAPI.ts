@@ -17,7 +17,7 @@ import { isSharedProfile } from './membership'
 
 const RETRY_INTERVAL = 10_000
 
-/** A member as requested from the server. The app does not use nicknames here, and adds the colour itself. */
+/** A member in the server's answer, without the nickname and the colour. */
 type ServerMember = Omit<SharedMember, 'nickname' | 'color'>
 
 const withColor = (member: ServerMember, index: number): SharedMember => ({
@@ -31,14 +31,14 @@ async function requestMembers(accountProfileId: string, signal: AbortSignal) {
     { accountProfileId },
   )
   const members = castToRecord<ServerMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
-  // Skip outdated members: a newer request may be running, or the user may have selected another profile.
+  // Ignore an outdated answer: a newer request may be running, or the user may have selected another profile.
   if (!signal.aborted && getSelectedProfileId() === accountProfileId) {
     store.dispatch(setGroupMembers(members))
   }
   return members
 }
 
-/** Loads the members of the selected profile and copies them to the store. */
+/** Loads the members of the selected profile and stores them in the Redux store. */
 export function useGetAccountProfileSharedAPI() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const profileId = profile?._id ?? ''
@@ -48,7 +48,7 @@ export function useGetAccountProfileSharedAPI() {
     enabled: isSharedProfile(profile),
     gcTime: 0,
     retry: 1,
-    // Bills cannot be split without the members, so try again until the server answers.
+    // The user cannot split a bill until the members are loaded, so retry until the server answers.
     refetchInterval: ({ state: { error } }) =>
       error && !(error instanceof ServerError) ? RETRY_INTERVAL : false,
     meta: {

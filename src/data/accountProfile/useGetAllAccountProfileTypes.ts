@@ -7,7 +7,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_TYPES } from './documents'
 
-/** A type of profile that the user can add. */
+/** A type of profile that the user can add, such as a family profile. */
 export interface ProfileTypeOffer {
   _id: string
   code: ProfileType

@@ -11,7 +11,10 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { waitForInteractions } from '@/core/utils/runAfterInteractions'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 
-/** Closes the form for a new profile. The main stack has the same route, and would keep the form open. */
+/**
+ * Closes the form for a new profile. The form would stay open when the app switches to the main stack, because both
+ * stacks have a route with the same name.
+ */
 async function leaveForm() {
   await waitForInteractions()
   const isFormShown = navigationRef.getCurrentRoute()?.name === MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE
@@ -30,7 +33,7 @@ export function useReloadProfileList() {
   const liveProfiles = useLiveCollection('account_profiles')
 
   const load = useEffectEvent(async () => {
-    // The overlay is shown while the user creates a profile here. That operation updates the list itself.
+    // While the loading overlay is shown, the user is creating a profile, which updates the list anyway.
     if (!userId || isLoadingRoot) return
     await getAccountProfilesByUserId(realm, userId)
     await leaveForm()

@@ -25,8 +25,8 @@ import { reconcileProfiles } from './reconcileProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
 
 /**
- * Keeps the account, the profile list and the members of the selected profile in step with the server. Also saves the
- * selected profile and pending edits of the account.
+ * Keeps the account, the profile list and the members of the selected profile up to date with the server. Also saves
+ * pending edits of the account, and which profile is selected.
  */
 export function useUserTracker() {
   const user = useAppSelector(getUserInfo)
@@ -35,7 +35,8 @@ export function useUserTracker() {
   useUpdateOpenChooser()
   useRefreshAccount()
 
-  // The query loads the members of a newly selected profile by itself. Reload them when the same profile has changed.
+  // Reload the members when the selected profile changes on the server. When the user selects another profile, the
+  // query reloads them by itself.
   const { refetch } = useGetAccountProfileSharedAPI()
   const previousId = useRef<string>(undefined)
   useEffect(() => {
@@ -69,15 +70,15 @@ function useLiveProfiles() {
   const previousLive = useRef<typeof live>(null)
 
   useEffect(() => {
-    // The overlay is shown while the user creates, joins or leaves a profile. That operation updates the list itself,
-    // and the live profiles may be older.
+    // While the loading overlay is shown, the user is creating, joining or leaving a profile. That operation updates
+    // the list itself, and the live profiles may be outdated.
     if (!userId || !isReady || isLoadingRoot || live === previousLive.current) return
     previousLive.current = live
     reconcileProfiles(live, userId)
   }, [live, isReady, isLoadingRoot, userId])
 }
 
-/** Updates the profile chooser while it is open. Otherwise it would keep the list that it was opened with. */
+/** Updates the open profile chooser whenever the profile list changes. */
 function useUpdateOpenChooser() {
   const profiles = useAppSelector(getAccountProfiles)
   useEffect(() => {

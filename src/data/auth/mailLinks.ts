@@ -5,17 +5,17 @@ import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 
-// Requests emails that contain a link, and uses the tokens of these links.
+// Functions for the links in emails, which reset a password or verify an email address.
 
-/** The code of an error that says nothing about the link. */
+/** The code of an unexpected error on the server. It does not mean that the link is invalid. */
 const INTERNAL_ERROR = 500
 
 const logFailure = (operation: string, error: unknown) =>
   LoggerService({ funcName: `useAuthByDDP.${operation}`, text: error })
 
 /**
- * Requests an email for resetting the password. Hides failures, so that nobody can find out which addresses have an
- * account.
+ * Requests an email with a link for resetting the password. Hides errors, because an error would reveal whether the
+ * address has an account.
  */
 export async function sendResetPasswordToEmail(email: string) {
   try {
@@ -26,13 +26,13 @@ export async function sendResetPasswordToEmail(email: string) {
 }
 
 interface PasswordReset {
-  /** A login of the account. The live connection does not use it yet. */
+  /** The login for the account after the password was reset. The live connection does not use it yet. */
   authResponse?: Login
-  /** Whether the link has expired, was used before, or was replaced by a later one. Trying again does not help. */
+  /** Whether the link has expired, was already used, or was replaced by a newer link. */
   isLinkOutdated?: boolean
 }
 
-/** Sets a new password. */
+/** Sets a new password, using the token from the link in the email. */
 export const resetPassword = (linkToken: string, newPassword: string) =>
   runWithLoadingOverlay(async (): Promise<PasswordReset> => {
     try {
@@ -52,8 +52,7 @@ export const resetPassword = (linkToken: string, newPassword: string) =>
 interface Verification {
   verifyStatus: 'SUCCESS' | 'FAILED'
   /**
-   * Whether the address belongs to the account that is logged in on the live connection. The app may still show a
-   * guest.
+   * Whether the live connection is logged in to the verified account. The app's signed-in user may still be a guest.
    */
   isLoggedIn: boolean
 }

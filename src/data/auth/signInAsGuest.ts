@@ -16,7 +16,7 @@ import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
 
-/** Signs the user in as a guest. Records that a guest has made on this device before are still there. */
+/** Signs the user in as a guest. The records of an earlier guest session on this device are available again. */
 export async function signInAsGuest(realm: Database) {
   try {
     removePreviousProfiles()
@@ -26,7 +26,7 @@ export async function signInAsGuest(realm: Database) {
 
     const guest = realm.get(UserCollection, trialUserId)
     if (guest) store.dispatch(updateUserInfo(guest))
-    // The guest may sign up for another account than last time.
+    // Forget the account for which an earlier guest signed up, because this guest may sign up for another one.
     store.dispatch(setGuestsAccountId(null))
     store.dispatch(setAccessToken(trialUserId))
   } catch (error) {
@@ -35,14 +35,14 @@ export async function signInAsGuest(realm: Database) {
 }
 
 /**
- * Signs a guest in again if the guest left to sign up, but closed or reloaded the app before that was finished. Returns
- * whether the guest is signed in.
+ * Signs a guest in again who closed or reloaded the app while signing up for an account. Returns whether the guest is
+ * signed in.
  */
 export async function resumeGuestSession(realm: Database): Promise<boolean> {
   const { isGuestSigningUp, accessToken } = store.getState().user
   if (!isGuestSigningUp || accessToken) return false
-  // The app has started in the device's language. The guest's own language applies at once, so the start goes on even
-  // if it cannot be saved.
+  // Switch from the device's language to the guest's language. The switch is immediate. Only saving the language can
+  // fail, which must not prevent the app from starting.
   const language = realm.get(UserCollection, trialUserId)?.language
   if (language)
     TranslateService.set(language).catch((error) =>
@@ -52,7 +52,7 @@ export async function resumeGuestSession(realm: Database): Promise<boolean> {
   return true
 }
 
-/** Removes the profiles of the previous account from the list. Its records stay on the device. */
+/** Removes the previous account's profiles from the list. Their records stay on the device. */
 function removePreviousProfiles() {
   if (!getCurrentUserId(store.getState())) return
   store.dispatch(deleteAccountProfiles())

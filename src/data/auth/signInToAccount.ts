@@ -19,12 +19,12 @@ import { moveGuestRecords } from '@/data/user/moveGuestRecords'
 
 export const setTokenHeader = (token: string) => client.setHeader('authorization', token)
 
-/** Sends requests as the signed-in user again, after another account could not be loaded. */
+/** Uses the signed-in user's token for requests again, after another account could not be loaded. */
 export const restoreTokenHeader = () => setTokenHeader(getAccessToken(store.getState()) ?? '')
 
 /**
- * Loads the account that is logged in, without showing it. Pass the guest's language if the guest's records will be
- * moved to the account.
+ * Loads the account to which the token belongs, without making it the signed-in user. Pass the guest's language if the
+ * guest's records will be moved to the account.
  */
 export async function loadAccount(token: string, language?: Language | null): Promise<UserRecord> {
   setTokenHeader(token)
@@ -35,13 +35,13 @@ export async function loadAccount(token: string, language?: Language | null): Pr
 
 /** Starts the session of an account. */
 export function startSession(token: string) {
-  // A guest who left to sign up has kept the chat until now. The account must not show it.
+  // Delete the guest's chat, which was kept in case the guest did not finish signing up.
   if (store.getState().user.isGuestSigningUp) deleteChat()
   setTokenHeader(token)
   store.dispatch(setAccessToken(token))
 }
 
-/** Makes the account the signed-in user. From then on, the app shows the screens of this account. */
+/** Makes the account the signed-in user, and shows its profiles. */
 export function setSignedInAccount(
   realm: Database,
   token: string,
@@ -54,9 +54,9 @@ export function setSignedInAccount(
 }
 
 /**
- * Completes a sign-in, and moves everything that a guest has recorded on this device to the account, unless the guest
- * has signed up for another one. If the email address is not verified, it may belong to somebody else: then the
- * verification screen opens, and the records are not moved. Returns whether the sign-in is complete.
+ * Completes a sign-in, and moves the guest's records on this device to the account, unless the guest has signed up for
+ * a different account. If the email address is not verified, opens the verification screen and does not move the
+ * records, because the address may belong to somebody else. Returns whether the sign-in is complete.
  */
 export async function signInToAccount(realm: Database, token: string, account: UserRecord) {
   const [email] = account.emails ?? []
@@ -66,12 +66,12 @@ export async function signInToAccount(realm: Database, token: string, account: U
     return false
   }
   const { guestsAccountId } = store.getState().user
-  // Only new accounts have no language. A guest whose verification email never arrived may have created one with a
-  // provider.
+  // A new account has no language yet. A guest may sign in to such an account with a provider, although the guest has
+  // signed up for a different one by email.
   const isNew = !account.language
-  // An older account keeps its own reminder.
+  // An existing account keeps its own reminder.
   const reminder = isNew ? getGuestNotificationSettings(realm) : undefined
-  // This must come first, because `moveGuestRecords` may give the guest's profile a name in this language.
+  // Set the language first, because `moveGuestRecords` uses it to name the guest's profile.
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   if (isNew || !guestsAccountId || guestsAccountId === account._id) {
     await moveGuestRecords(realm, account._id)

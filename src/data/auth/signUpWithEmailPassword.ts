@@ -24,11 +24,11 @@ export const signUpWithEmailPassword = ({ name, email, password }: NewAccount) =
     try {
       const { id, token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
       store.dispatch(setGuestsAccountId(id))
-      // The user may have continued as a guest while waiting.
+      // The user may have continued as a guest during the request.
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       if (!isGuest) {
         startSession(token)
-        // The account has been created, so loading it must not keep the user waiting.
+        // The sign-up has succeeded. If loading the account fails or takes too long, continue anyway.
         await rejectWhenOverlayCloses(getUserProfile()).catch(() => undefined)
       }
       return { success: true, isEmailExits: false }

@@ -10,9 +10,9 @@ import {
 import { loadAccount, restoreTokenHeader, setSignedInAccount } from './signInToAccount'
 
 /**
- * Signs a guest in to the account that the guest has created. The live connection is already logged in to it. If its
- * email address is verified, the account becomes the signed-in user with the guest's language, and is stored as the
- * new owner of the guest's records. If this fails, or if the guest has left the screen, the guest stays signed in.
+ * Signs a guest in to the new account for which the guest has signed up. Stores this account as the new owner of the
+ * guest's records. Rejects and keeps the guest signed in if the email address is not verified yet, or if the guest has
+ * left the screen.
  */
 export async function switchGuestToAccount(
   realm: Database,

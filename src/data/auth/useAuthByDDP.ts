@@ -38,13 +38,13 @@ interface AppleAnswer {
   appleAuthRequestResponse: { authorizationCode: string | null }
 }
 
-/** Stores which account will get the guest's records. */
+/** Stores the account to which the guest's records will be moved. */
 const configSyncTrialUser = ({ id, token }: Login) =>
   store.dispatch(setSyncTrailUser({ userIdSync: id, accessTokenSync: token }))
 
 /**
- * Logs in and shows the account. Logs out again if the account cannot be loaded, or if the user has left the screen
- * in the meantime, for example to continue as a guest.
+ * Logs in and makes the account the signed-in user. Logs out again if the account cannot be loaded, or if the user has
+ * left the screen in the meantime.
  */
 async function signIn(
   logIn: () => Promise<Login>,
@@ -66,7 +66,10 @@ async function signIn(
   }
 }
 
-/** Returns the operations for signing up and signing in. They never reject, and open the next screen themselves. */
+/**
+ * Returns functions for signing up and signing in, which also open the next screen. If a request fails, they show an
+ * error message and do not reject.
+ */
 export function useAuthByDDP() {
   const realm = useRealm()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
@@ -77,10 +80,7 @@ export function useAuthByDDP() {
     if (isComplete && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
 
-  /**
-   * Signs in to an account whose address was verified after signing up on this device. Returns whether that
-   * succeeded.
-   */
+  /** Signs in to a new account after its email address was verified. Returns whether the sign-in succeeded. */
   const enterVerifiedAccount = () =>
     runWithLoadingOverlay(async () => {
       try {
@@ -93,7 +93,10 @@ export function useAuthByDDP() {
       }
     })
 
-  /** Shows the account to a guest who has signed in. The next screen moves the guest's records to it. */
+  /**
+   * Makes the account the signed-in user after a guest has signed in with a provider. The next screen moves the guest's
+   * records to the account.
+   */
   async function completeGuestSignIn(login: Login, account: UserRecord) {
     configSyncTrialUser(login)
     setSignedInAccount(realm, login.token, account)
@@ -106,7 +109,7 @@ export function useAuthByDDP() {
         return { error: false }
       } catch (error) {
         const funcName = 'useAuthByDDP.loginWithEmailPassword'
-        // The server has not checked the password. A message that it is wrong could make the user reset it.
+        // The server did not check the password, so do not report it as wrong.
         if (!(error instanceof ServerError)) {
           reportFailure(funcName, error)
           return { error: false }

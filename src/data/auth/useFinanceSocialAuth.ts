@@ -8,12 +8,14 @@ import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useAuthByDDP } from './useAuthByDDP'
 
-/** The providers' codes for a sign-in that the user has cancelled, or that ended without a reason. */
+/** Error codes of the sign-in providers that need no message, for example because the user has cancelled. */
 const SILENT_CODES = ['EUNSPECIFIED', '1000', '1001', '-5', '12501', '16']
 
 const hasFailed = (answer: object): answer is { error: SignInFailure } => 'error' in answer
 
-/** Signs in with the credentials of a provider. Returns the error if the provider gave none. */
+/**
+ * Requests credentials from a provider and signs in with them. If the provider returns an error, returns this error.
+ */
 async function signInWithProvider<Credentials extends object>(
   askProvider: () => Promise<Credentials | { error: SignInFailure }>,
   logIn: (credentials: Credentials) => void,
@@ -24,7 +26,7 @@ async function signInWithProvider<Credentials extends object>(
   return undefined
 }
 
-/** Returns a function that creates the press handler of a provider's button. */
+/** Returns a function that creates the press handler for the sign-in button of a provider. */
 export function useFinanceSocialAuth() {
   const device = useSocialLogin()
   const { loginWithApple, loginWithFacebook, loginWithGoogle } = useAuthByDDP()

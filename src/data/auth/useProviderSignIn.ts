@@ -5,8 +5,8 @@ import TranslateService from '@/core/translation/TranslateService'
 import { useFinanceSocialAuth } from './useFinanceSocialAuth'
 
 /**
- * Explains how to disconnect the app from an Apple ID. After that, Apple asks again whether to share the email
- * address.
+ * A help page about disconnecting an app from an Apple ID. When the user signs in again, Apple asks whether to share
+ * the email address.
  */
 const STOP_USING_APPLE_ID = 'https://support.apple.com/HT210426'
 

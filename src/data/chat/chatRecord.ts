@@ -5,19 +5,19 @@ type Page = NonNullable<ResultOf<typeof GET_LIST_CHAT_RESPONSE>['getChatList']>
 type PageRecord = NonNullable<NonNullable<Page['chatMessages']>[number]>
 type PageContent = NonNullable<NonNullable<PageRecord['payload']>[number]>
 
-/** The content of a message. The two notifications only arrive through the live connection. */
+/** The content of a message. The app receives these two notifications only through the live connection. */
 export type ChatRecordContent = Partial<PageContent> & {
   appVersionNotification?: { newVersion: string } | null
   tutorialNotification?: { id: string } | null
 }
 
 /**
- * A chat message as the server stores it. Some fields can be missing, because a page of a thread contains fewer of
- * them, and other versions of the server may differ.
+ * A chat message from the server. Most fields are optional, because pages of a thread contain fewer fields, and because
+ * other versions of the server may omit some.
  */
 export type ChatRecord = Partial<Omit<PageRecord, 'payload'>> & {
-  /** Contains one entry. */
+  /** The server always sends a list with one entry. */
   payload?: (ChatRecordContent | null)[] | null
-  /** The id of the first message in the thread. The first message contains its own id here. */
+  /** The id of the first message in the thread. In the first message, this is its own id. */
   originChatHistoryId?: string | null
 }

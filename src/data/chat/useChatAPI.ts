@@ -27,7 +27,7 @@ import {
 } from './documents'
 import { requestThread } from './requestThread'
 
-// The requests of the chat, each as a hook. They only log failures, because the caller decides what to tell the user.
+// Hooks that send the chat's requests. They only log errors, because the caller decides whether to show them.
 
 /** A message in the server's format. */
 export type ChatMessageInput = VariablesOf<typeof UPDATE_CHAT_MESSAGE>['chatMessage']
@@ -62,7 +62,9 @@ const useRequest = <Given, Answer>(
   mutationFn: (variables: Given) => Promise<Answer>,
 ) => useMutation({ mutationFn, retry: shouldRetryOnce, onError: createLogger(hook) })
 
-/** Does not retry, so that a message cannot be sent twice. After a failure, the chat offers to send it again. */
+/**
+ * Never retries, because the server might store the message twice. The chat lets the user send a failed message again.
+ */
 const useMessageMutation = <Given, Answer>(
   hook: string,
   mutationFn: (variables: Given) => Promise<Answer>,
@@ -101,7 +103,7 @@ export const useUpdateChatTransactionMembers = () =>
 
 type SmallTalk = VariablesOf<typeof GENERATE_CHAT_MISC_THREAD_RESPONSE>['miscThreadInput']
 
-/** Saves a message that asks for nothing specific, and the server's reply if there is one. */
+/** Saves a message without a specific request, such as "Thank you". Returns the server's reply if there is one. */
 export const useGenerateMiscThreadResponse = () =>
   useRequest('useGenerateMiscThreadResponse', (miscThreadInput: SmallTalk) =>
     client.request(GENERATE_CHAT_MISC_THREAD_RESPONSE, { miscThreadInput }),
@@ -127,8 +129,8 @@ type ListRequest = VariablesOf<typeof CHAT_LIST_TRANSACTION>
 const creationIds = new WeakMap<ListRequest, string>()
 
 /**
- * Loads a list of transactions, which the server also adds to the thread. With the same id, a retry adds it only
- * once.
+ * Loads a list of transactions, which the server also adds to the thread. All attempts send the same id, so that a
+ * retry does not add the list twice.
  */
 export const useMutationGetChatListTransactions = () =>
   useRequest('useMutationGetChatListTransactions', (variables: ListRequest) => {

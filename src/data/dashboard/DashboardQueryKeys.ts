@@ -1,4 +1,4 @@
-/** A period in milliseconds, including both ends. */
+/** A period between two timestamps in milliseconds, including both. */
 export interface TimeRange {
   from: number
   to: number

@@ -7,8 +7,8 @@ import { LoggerService } from '@/core/utils/logger'
 type StoryType = 'EXPENSE' | 'INCOME'
 
 /**
- * Calculates the total expenses or incomes and the share of each category, in the server's format. The most recently
- * used category comes first. Amounts without an exchange rate count as 0.
+ * Calculates the total expenses or incomes, and the share of each category. The most recently used category comes
+ * first. Amounts without an exchange rate count as 0.
  */
 export function calculateCategoryShares(
   transactions: readonly Pick<Transaction, 'type' | 'amount' | 'currency' | 'category'>[],

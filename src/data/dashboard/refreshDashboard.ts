@@ -3,10 +3,7 @@ import { DashboardQueryKeys } from './DashboardQueryKeys'
 
 const ANY_TIME = { from: 0, to: 0 }
 
-/**
- * Discards the cached data of the home screen and reloads what is shown. This includes the data of all profiles,
- * because another one may have been selected since the change.
- */
+/** Discards the home screen's cached data for all profiles, and reloads the data that is visible. */
 export function refreshDashboard() {
   for (const createKey of Object.values(DashboardQueryKeys)) {
     const [name] = createKey('', ANY_TIME)

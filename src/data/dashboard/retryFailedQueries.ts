@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/server/queryClient'
 
-/** Repeats all failed queries of mounted screens. */
+/** Repeats the failed queries of all mounted screens. */
 export const retryFailedQueries = () =>
   queryClient.refetchQueries({
     type: 'active',

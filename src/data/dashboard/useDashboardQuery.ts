@@ -9,26 +9,26 @@ import { store } from '@/core/store/store'
 import type { ProfileType } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
 
-/** In milliseconds. When the home screen opens, older data is loaded again. */
+/** In milliseconds. When the home screen opens, it reloads data that is older than this. */
 const STALE_TIME = 3600
 /**
- * In milliseconds. When the user returns within this time, the home screen shows the cached data until new data
- * arrives.
+ * In milliseconds. If the user returns to the home screen within this time, it shows the cached data while it loads new
+ * data.
  */
 const CACHE_TIME = 5 * 60_000
 
-/** The types of profiles on the server that have jars. */
+/** The types of profiles that divide their budget between jars. */
 export const BUDGET_PROFILE_TYPES: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY']
 export const GROUP_PROFILE_TYPES: readonly ProfileType[] = ['GROUP']
 
 interface Ledger {
   _id: string
-  /** The profile's main currency, in which the server answers. */
+  /** The profile's main currency. The server converts all amounts to it. */
   currencyCode: string
 }
 
 interface LedgerQuery<Answer> {
-  /** The types of profiles that have this data. Nothing is requested for others. */
+  /** The types of profiles that have this data. For other profiles, no request is sent. */
   profileTypes: readonly ProfileType[]
   queryKey: (profileId: string) => readonly (string | number)[]
   request: (ledger: Ledger) => Promise<Answer>
@@ -51,7 +51,7 @@ export function useDashboardQuery<Answer>({
     staleTime: STALE_TIME,
     gcTime: CACHE_TIME,
     retry: 1,
-    // After a change, `refreshDashboard` loads everything again anyway.
+    // Skip this if transactions have changed, because `refreshDashboard` reloads everything then.
     refetchOnWindowFocus: () => !getChangedTransaction(store.getState()),
     meta: {
       // The home screen shows that the data is missing, so no toast is needed.

@@ -10,7 +10,10 @@ const HOME_QUERY_NAMES = new Set<unknown>([
   PinPageQueryKeys.getDashboardQuickPins('')[0],
 ])
 
-/** Only includes queries of the home screen. Other mounted screens may show a toast whenever a retry fails. */
+/**
+ * The home screen's queries that got no answer. Queries of other mounted screens are not included, because retrying
+ * them may show error toasts.
+ */
 const UNANSWERED_QUERIES: QueryFilters = {
   type: 'active',
   fetchStatus: 'idle',
@@ -20,14 +23,18 @@ const UNANSWERED_QUERIES: QueryFilters = {
 
 const queryCache = queryClient.getQueryCache()
 
-/** Notifies in batches. The cache also notifies when a query is created, which happens while a component renders. */
+/**
+ * Delays notifications, because the cache also sends them while a component renders, when React allows no state update.
+ */
 const subscribe = (onChange: () => void) => queryCache.subscribe(notifyManager.batchCalls(onChange))
 
 const findError = () => queryCache.findAll(UNANSWERED_QUERIES)[0]?.state.error
 
 const retry = () => void queryClient.refetchQueries(UNANSWERED_QUERIES)
 
-/** Returns the error of the home screen's queries that got no answer, and a function that repeats these queries. */
+/**
+ * Returns the error if the server did not answer a query of the home screen, and a function that repeats these queries.
+ */
 export const useFailedDashboardQueries = () => ({
   error: useSyncExternalStore(subscribe, findError),
   retry,

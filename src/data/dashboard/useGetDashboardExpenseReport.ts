@@ -3,7 +3,7 @@ import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_EXPENSE_REPORT } from './documents'
 import { BUDGET_PROFILE_TYPES, useDashboardQuery } from './useDashboardQuery'
 
-/** Loads the share of each category in the expenses of a period. */
+/** Loads each category's share of the expenses in a period. */
 export const useGetDashboardExpenseReport = (timeRange: TimeRange) =>
   useDashboardQuery({
     profileTypes: BUDGET_PROFILE_TYPES,

@@ -3,7 +3,7 @@ import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
 import { DASHBOARD_INCOME_REPORT } from './documents'
 import { BUDGET_PROFILE_TYPES, useDashboardQuery } from './useDashboardQuery'
 
-/** Loads the share of each category in the incomes of a period. */
+/** Loads each category's share of the income in a period. */
 export const useGetDashboardIncomeReport = (timeRange: TimeRange) =>
   useDashboardQuery({
     profileTypes: BUDGET_PROFILE_TYPES,

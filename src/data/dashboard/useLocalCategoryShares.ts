@@ -7,7 +7,7 @@ import { calculateCategoryShares } from './calculateCategoryShares'
 import type { TimeRange } from './DashboardQueryKeys'
 import { useLocalTotals } from './useLocalTotals'
 
-/** Calculates the share of each category in the expenses and incomes of a period, for the profile on the device. */
+/** Calculates each category's share of the expenses and incomes in a period, using the records on the device. */
 export function useLocalCategoryShares(range: TimeRange) {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const rates = toExchangeRates(useRealmQuery(ExchangeRateCollection))

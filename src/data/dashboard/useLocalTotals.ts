@@ -5,7 +5,7 @@ import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { useLocalTransactions } from '@/data/transaction/useLocalTransactions'
 import type { TimeRange } from './DashboardQueryKeys'
 
-/** Returns the totals and the transactions of the selected profile on the device, for a period or for all time. */
+/** Returns the selected profile's transactions on the device and their totals, for a period or for all time. */
 export function useLocalTotals(range?: TimeRange) {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const found = useLocalTransactions({ range, sort: DEFAULT_SORT, currency })

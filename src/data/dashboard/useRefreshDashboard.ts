@@ -6,8 +6,8 @@ import { useFailedDashboardQueries } from './useFailedDashboardQueries'
 import { useServerChangeListener } from './useServerChangeListener'
 
 /**
- * Reloads the data of the home screen after every change, including changes made before the screen was opened. When
- * the server can be reached again, loads only what is missing.
+ * Reloads the home screen when transactions have changed, even if they changed before the screen was opened. After a
+ * failed request, loads only the missing data.
  */
 export function useRefreshDashboard() {
   const dispatch = useAppDispatch()

@@ -6,19 +6,19 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getTransactionChangeCount } from '@/core/store/selectors/dashboard'
 import { type RequestStatus, useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 
-/** In milliseconds. Changes often come in groups, such as several payments from one message. */
+/** In milliseconds. Several changes often arrive together, for example when one message records several payments. */
 const DEBOUNCE_TIME = 500
 
 interface ScreenState extends RequestStatus {
-  /** Whether the screen opens with data from before a change. */
+  /** Whether the screen's data is already outdated when the screen opens. */
   isOld?: boolean
-  /** Loads only the missing data. By default, `onChange` is called to load everything. */
+  /** Called when the server can be reached again after a failed request. Defaults to `onChange`. */
   retry?: () => void
 }
 
 /**
- * Calls `onChange` after the selected profile has changed on the server: shortly after the change if the screen is
- * visible, otherwise when it is shown again. Ignores profiles on the device, whose hooks follow changes themselves.
+ * Calls `onChange` when the selected profile's data has changed on the server. If the screen is hidden, waits until it
+ * is visible again. Ignores profiles on the device, because their hooks re-render after each change.
  */
 export function useServerChangeListener(
   onChange: () => void,
@@ -37,7 +37,7 @@ export function useServerChangeListener(
     onChange()
   })
 
-  // This must run before the screen's own queries, or they would load the data a second time.
+  // Use a layout effect, which runs before the screen's own queries. Otherwise, they would load the data a second time.
   useLayoutEffect(() => {
     if (isVisible) handleChanges()
   }, [isVisible])

@@ -8,7 +8,7 @@ export type StoredRates = readonly RecordOf<typeof ExchangeRateCollection>[]
 
 const cachedRates = new WeakMap<StoredRates, ExchangeRates>()
 
-/** Returns the exchange rates by currency code. Returns the same map until the records change. */
+/** Converts stored exchange rates to a map by currency code. Returns the same map for the same records. */
 export function toExchangeRates(stored: StoredRates): ExchangeRates {
   const rates = cachedRates.get(stored) ?? new Map(stored.map(({ code, value }) => [code, value]))
   cachedRates.set(stored, rates)
@@ -17,7 +17,7 @@ export function toExchangeRates(stored: StoredRates): ExchangeRates {
 
 const readRates = (realm: Database) => toExchangeRates(realm.all(ExchangeRateCollection))
 
-/** Replaces the exchange rates on the device. Writes nothing if they have not changed. */
+/** Replaces the exchange rates on the device, unless they are the same as before. */
 export async function storeExchangeRates(realm: Database, rates: ExchangeRates) {
   if (deepEqual([...rates], [...readRates(realm)])) return
   await realm.write(() => {

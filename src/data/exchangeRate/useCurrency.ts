@@ -19,8 +19,8 @@ export interface CurrencyConversion {
 }
 
 /**
- * Returns everything that a screen needs to format and convert money, using only data on the device. Re-renders when
- * the language, the main currency or the exchange rates change.
+ * Returns functions that format and convert amounts of money with the exchange rates on the device. Re-renders when the
+ * language, the main currency or the exchange rates change.
  */
 export function useCurrency() {
   const rates = toExchangeRates(useRealmQuery(ExchangeRateCollection))

@@ -9,7 +9,7 @@ import { storeExchangeRates } from './exchangeRates'
 const HALF_A_DAY = 43_200_000
 
 /**
- * Loads the exchange rates from the server and stores them in the device's database, where all other code reads them.
+ * Loads the exchange rates from the server, and stores them in the device's database. Other code reads them from there.
  */
 export function useGetExchangeRateListAPI() {
   const realm = useRealm()

@@ -5,8 +5,8 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { useGetExchangeRateListAPI } from './useGetExchangeRateListAPI'
 
 /**
- * Keeps the exchange rates on the device up to date, for the whole app. As long as there are none, requests them
- * again whenever the user opens a screen.
+ * Keeps the exchange rates on the device up to date. If the device has none, requests them each time the user opens a
+ * screen.
  */
 export function useUpdateExchangeRates() {
   const realm = useRealm()

@@ -7,12 +7,12 @@ const FIELD_GETTERS = {
   isReminded: ({ lowBudgetThreshold }: BudgetJar) => lowBudgetThreshold.isReminded,
 }
 
-/** A value of a jar that a screen can change. */
+/** A field of a budget jar that the user can edit. */
 export type JarField = keyof typeof FIELD_GETTERS | 'percent'
 
 /**
- * The values of the six jars by the names that the server uses, such as "play amount". The percentages are one field,
- * because two separate edits might not add up to 100.
+ * The fields of all six jars, for example "play amount" for the amount in the jar "play". The percentages are a single
+ * field: if they were edited separately, their sum might not be 100.
  */
 export type JarFields = {
   [Field in `${JarType} ${keyof typeof FIELD_GETTERS}`]?: number | boolean

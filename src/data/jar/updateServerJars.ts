@@ -9,9 +9,9 @@ import { type JarField, type JarFields, toJarFields } from './jarFields'
 export interface JarsUpdate {
   /** All six jars. */
   budgetJars: readonly BudgetJar[]
-  /** The fields that the screen can change. */
+  /** The fields that the user can edit on the current screen. */
   shown: readonly JarField[]
-  /** These fields as they were before the user changed them. */
+  /** The values of these fields before the user edited them. */
   read: JarFields
 }
 
@@ -27,9 +27,8 @@ const toInput = ({ _id, type, amount, incomeAutoSplitPercent, lowBudgetThreshold
 })
 
 /**
- * Saves the jars of a profile. The request always contains all six jars, but our server only changes the edited
- * fields. Transactions change the amount of a jar, too. So an edited amount is only saved if the jar still has an
- * amount that the user has seen.
+ * Saves the edited fields of a profile's jars. Transactions also change the amount in a jar, so the server only saves
+ * an edited amount if the previous amount is one that the user has seen.
  */
 export function updateServerJars(
   accountProfileId: string,

@@ -12,13 +12,13 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { BUDGET_JARS_BY_ACCOUNT_PROFILE_ID } from './documents'
 import { JarQueryKey } from './JarQueryKey'
 
-/** Loads the six jars of the selected profile. A profile on the device has none. */
+/** Loads the six budget jars of the selected profile. Profiles on the device have no jars. */
 export function useGetBudgetJarsByAccountProfileIdAPI() {
   const { isPaidRole } = useRole()
   const accountProfileId = useAppSelector(getSelectedAccountProfile)?._id
   const currencyCode = useAppSelector(getDefaultCurrency)?.code
   return useQuery({
-    // The amounts are in the main currency, so they must be loaded again when a member changes it.
+    // The server converts the amounts to the main currency, so load them again when a member changes it.
     queryKey: [
       ...JarQueryKey.getBudgetJarsByAccountProfileId(String(accountProfileId)),
       currencyCode,

@@ -11,11 +11,11 @@ interface Income {
   accountProfileId: string
   incomeAmount: number
   currencyCode: string
-  /** The id of the income that is being edited, or empty for a new one. */
+  /** The id of the income that the user edits. Empty for a new income. */
   transactionId: string
 }
 
-/** Loads the server's proposal for dividing an income between the jars, when `refetch` is called. */
+/** Loads the server's proposal for dividing an income between the budget jars, when `refetch` is called. */
 export function useGetJarBudgetingAPI({ currencyCode, ...income }: Income) {
   const queryClient = useQueryClient()
   const variables: VariablesOf<typeof JAR_BUDGETING> = { ...income, currency: currencyCode }

@@ -9,12 +9,12 @@ import { runWithLoadingOverlay } from '@/data/shared/runWithLoadingOverlay'
 import { JarQueryKey } from './JarQueryKey'
 import { type JarsUpdate, updateServerJars } from './updateServerJars'
 
-/** Returns the operation that changes the jars of the selected profile. Other hooks in this folder load them. */
+/** Returns the mutation that saves changes to the selected profile's budget jars. */
 export function useJarAPI() {
   const queryClient = useQueryClient()
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
-  /** Resolves to the jars as they are after the change, or to undefined if they could not be loaded. */
+  /** Resolves to the saved jars, or to undefined if they could not be loaded again. */
   const updateBudgetJars = useMutation({
     mutationFn: (update: JarsUpdate) =>
       runWithLoadingOverlay(async () => {

@@ -9,7 +9,9 @@ interface Income {
   incomeAmount: number
 }
 
-/** Loads the server's proposal for dividing an income between the jars. The income must be in the main currency. */
+/**
+ * Loads the server's proposal for dividing an income between the budget jars. The income must be in the main currency.
+ */
 export const useMutationGetJarBudgetingAPI = () =>
   useMutation({
     mutationFn: async (income: Income) => ({

@@ -14,7 +14,10 @@ export interface DefaultAutoSplit {
   percent: number
 }
 
-/** Loads the percentages that a new profile starts with. In spite of its name, the request changes nothing. */
+/**
+ * Loads the default percentages for dividing an income between the jars. In spite of its name, the request changes
+ * nothing.
+ */
 export function useSetDefaultAutoSplitPercentAPI() {
   const dispatch = useAppDispatch()
   return useMutation({

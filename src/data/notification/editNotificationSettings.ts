@@ -3,7 +3,7 @@ import { store } from '@/core/store/store'
 import type { NotificationSettings } from '@/core/types/notification'
 import { editUser } from '@/data/user/editUser'
 
-/** Saves changed notification settings of the account on the server, as soon as there is a connection. */
+/** Changes notification settings of the account on the server. Without a connection, the change is sent later. */
 export async function editNotificationSettings(changes: Partial<NotificationSettings>) {
   const userId = getUserInfo(store.getState())?._id
   if (!userId) return

@@ -15,8 +15,8 @@ export function getGuestNotificationSettings(realm: Database): NotificationSetti
 }
 
 /**
- * Copies a guest's notification settings to the new account, which must already be signed in. The device keeps the
- * guest's reminder, so the account's settings have to show the same time.
+ * Copies a guest's notification settings to the new account, which must already be signed in. The guest's reminder
+ * stays scheduled on the device, so the account's settings must show the same time.
  */
 export async function sendGuestNotificationSettings(settings?: NotificationSettings) {
   if (!settings) return

@@ -2,7 +2,7 @@ import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import type { NotificationSettings, TransactionRemind } from '@/core/types/notification'
 import { getTimeZoneOffsetNumber } from '@/core/utils/date'
 
-/** The settings of a user who has never changed them. Unlike a stored hour, this hour is in local time. */
+/** The default settings. The hour is in local time, while the hours in stored settings are in UTC. */
 export const NOTIFICATION_SETTINGS_DEFAULT: NotificationSettings = {
   addTransactionRemind: {
     hour: 21,
@@ -17,8 +17,7 @@ export const NOTIFICATION_SETTINGS_DEFAULT: NotificationSettings = {
 const HOURS = 24
 
 /**
- * Returns the UTC offset without its minutes. Both conversions use it, so that a time does not change when it is
- * saved.
+ * Returns the UTC offset in whole hours. Reminders are stored with the hour in UTC, but with the minute in local time.
  */
 const getWholeHourOffset = () => Math.trunc(getTimeZoneOffsetNumber())
 
@@ -27,7 +26,7 @@ export const toStoredHour = (localHour: number) =>
 
 const toLocalHour = (storedHour: number) => (storedHour + getWholeHourOffset() + HOURS) % HOURS
 
-/** Returns today's date with the reminder's time on the device's clock. */
+/** Returns today's date with the time of the reminder in the device's time zone. */
 export function getLocalReminderTime({ hour, minute }: TransactionRemind) {
   const time = new Date()
   time.setHours(toLocalHour(hour), minute, 0, 0)

@@ -17,17 +17,23 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { ReminderRequest } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
 
-/** In milliseconds. Of several changes within this time, only the first and the last one are scheduled. */
+/**
+ * In milliseconds. If a reminder changes several times within this time, only the first and the last change are
+ * scheduled.
+ */
 const BURST_TIME = 1000
 
 /** Brands whose devices stop apps in the background to save battery, so that reminders do not appear. */
 const RESTRICTIVE_BRANDS = ['Huawei', 'Oppo', 'xiaomi', 'Vivo']
 
-/** Reminders are scheduled one after another. Otherwise, an earlier one could be added after a later one. */
+/** The latest scheduling task. Tasks run one after another, so that an outdated reminder cannot replace a newer one. */
 let lastRun: Promise<void> = Promise.resolve()
 let burst: { timer: ReturnType<typeof setTimeout>; last?: ReminderRequest } | undefined
 
-/** Warns the user if the system may block notifications to save battery. Does not wait until the dialog is closed. */
+/**
+ * Warns the user if the device may block notifications to save battery. Resolves without waiting for the dialog to
+ * close.
+ */
 export async function batteryOptimizationEnabled() {
   if (!RESTRICTIVE_BRANDS.includes(deviceInfo.brand) || !(await isBatteryOptimized())) return
   ModalProviderService.show({
@@ -70,13 +76,16 @@ function endBurst() {
   if (last) queueReminder(last)
 }
 
-/** Saves the reminder for the current user. Other users of this device have their own. */
+/** Stores the reminder of the current user. Each user of this device has a separate reminder. */
 function saveReminder(request?: ReminderRequest) {
   const userId = getUserInfo(store.getState())?._id
   if (userId) store.dispatch(setReminder({ userId, request }))
 }
 
-/** Replaces all scheduled notifications with a reminder. Changes that follow quickly are scheduled together. */
+/**
+ * Replaces all scheduled notifications with this reminder. If it changes several times in a short time, skips the
+ * changes in between.
+ */
 export function createTriggerNotification(request: ReminderRequest) {
   saveReminder(request)
   if (burst) clearTimeout(burst.timer)
@@ -84,9 +93,7 @@ export function createTriggerNotification(request: ReminderRequest) {
   burst = { timer: setTimeout(endBurst, BURST_TIME), last: burst && request }
 }
 
-/**
- * Cancels all notifications. Also discards a change that is still waiting, which would switch the reminder on again.
- */
+/** Cancels all notifications, including a reminder that is about to be scheduled. */
 export async function cancelAllNotification() {
   saveReminder()
   if (burst) clearTimeout(burst.timer)

@@ -4,7 +4,7 @@ import type { ResultOf } from '@/core/server/graphql'
 import type { NotificationSettings } from '@/core/types/notification'
 import { NOTIFICATION_SETTINGS } from './documents'
 
-/** Converts the server's settings. A missing setting is off. */
+/** Converts the server's answer. Settings that are missing from it are turned off. */
 function toSettings({
   notificationSettings,
 }: ResultOf<typeof NOTIFICATION_SETTINGS>): NotificationSettings {

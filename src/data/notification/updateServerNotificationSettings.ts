@@ -6,8 +6,8 @@ import { UPSERT_NOTIFICATION_SETTINGS } from './documents'
 import { requestNotificationSettings } from './requestNotificationSettings'
 
 /**
- * Saves changed settings. The server replaces all settings, so the others are loaded first: another device may have
- * changed them.
+ * Saves changed settings. The server replaces all settings at once, so the unchanged ones are loaded first. Another
+ * device may have changed them.
  */
 export async function updateServerNotificationSettings(
   changes: Partial<NotificationSettings>,

@@ -9,8 +9,8 @@ import { NOTIFICATION_SETTINGS_DEFAULT, toStoredHour } from './notificationSetti
 import { createTriggerNotification } from './reminder'
 
 /**
- * Returns the operations for a guest's notification settings, which are stored on the device. Accounts use
- * `useNotificationSettingsAPI` and `useUpsertNotificationSettingsAPI`.
+ * Returns functions that load and save a guest's notification settings, which are stored on the device. For accounts,
+ * use `useNotificationSettingsAPI` and `useUpsertNotificationSettingsAPI`.
  */
 export function useNotificationAPI() {
   const realm = useRealm()

@@ -9,8 +9,8 @@ import { useNotificationSettingsAPI } from './useNotificationSettingsAPI'
 import { useUpsertNotificationSettingsAPI } from './useUpsertNotificationSettingsAPI'
 
 /**
- * Returns the notification settings. A guest's are on the device, an account's on the server. When one screen changes
- * them, all others show the change immediately.
+ * Returns the notification settings, and functions that load and save them. The settings of a guest are stored on the
+ * device, and those of an account on the server.
  */
 export function useNotificationSettings() {
   const { isPaidRoleByUser: hasAccount } = useRole()
@@ -24,13 +24,16 @@ export function useNotificationSettings() {
   return {
     settings,
     isLoading: serverQuery.isFetching,
-    /** Loads the settings. For a guest, the first call creates them. */
+    /** Loads the settings. If a guest has none yet, creates them. */
     load: async () => {
       await (hasAccount
         ? serverQuery.refetch({ cancelRefetch: false })
         : getNotificationSettingsRealm())
     },
-    /** Does nothing before the settings have been loaded, because the other settings could be overwritten. */
+    /**
+     * Saves the changed settings. Does nothing until the settings are loaded, so that the unchanged ones are not
+     * overwritten.
+     */
     save: (changes: Partial<NotificationSettings>) => {
       if (!settings) return
       if (hasAccount) updateServerSettings(changes)

@@ -9,20 +9,23 @@ import { requestNotificationSettings } from './requestNotificationSettings'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 
-/** Returns the settings that the user has changed on this device, but the server has not confirmed. */
+/** Returns settings that were changed on this device, but are not confirmed by the server yet. */
 function getPendingSettings(): Partial<NotificationSettings> {
   const userId = getUserInfo(store.getState())?._id
   return Object.assign({}, ...getPendingFields(`notifications/${userId}`))
 }
 
-/** Loads the settings. Edits that were pending before or after the request are newer than its answer, so they win. */
+/**
+ * Loads the settings, and applies the user's pending edits to them. The server's answer may not contain these edits
+ * yet.
+ */
 async function loadSettings() {
   const before = getPendingSettings()
   const settings = await requestNotificationSettings()
   return { ...settings, ...before, ...getPendingSettings() }
 }
 
-/** Loads the notification settings of an account. Must be disabled for guests. */
+/** Loads the notification settings of an account. Pass `false` for guests, who have no settings on the server. */
 export const useNotificationSettingsAPI = (enabled: boolean) =>
   useQuery({
     queryKey: NotificationQueryKeys.notificationSettings,

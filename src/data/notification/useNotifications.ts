@@ -14,7 +14,7 @@ import {
   createTriggerNotification,
 } from './reminder'
 
-/** Opens the screen that a pressed notification refers to. A reminder only opens the app. */
+/** Opens the screen to which a pressed notification refers. A pressed reminder only opens the app. */
 function openNotification({ type, featureId, featureName }: Record<string, unknown>) {
   if (type === 'tutorial') {
     navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL_DETAIL, {
@@ -35,7 +35,7 @@ async function getFCMToken() {
   }
 }
 
-/** Requests the system's permission to show notifications on time. */
+/** Asks for the permission that reminders need: notifications on iOS, and exact alarms on Android. */
 async function askForNotifications() {
   try {
     if (DeviceScale.isiOS()) await requestNotificationPermission()

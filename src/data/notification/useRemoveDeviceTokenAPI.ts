@@ -8,7 +8,7 @@ import { REMOVE_DEVICE_TOKEN } from './documents'
 
 export const removeDeviceToken = (token: string) => client.request(REMOVE_DEVICE_TOKEN, { token })
 
-/** Stops the account's push messages on this device. If that fails, the user is signed out anyway. */
+/** Stops push messages to this device before the user signs out. If the request fails, signs the user out anyway. */
 export function useRemoveDeviceTokenAPI() {
   const { onSignOut } = useSignOut()
   return useMutation({

@@ -4,7 +4,7 @@ import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { LoggerService } from '@/core/utils/logger'
 import { SAVE_DEVICE_TOKEN } from './documents'
 
-/** Registers this device for the account's push messages. */
+/** Registers this device for push messages to the signed-in account. */
 export const useSaveDeviceTokenAPI = () =>
   useMutation({
     mutationFn: (device: { token: string; platform: string }) =>

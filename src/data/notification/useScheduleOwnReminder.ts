@@ -4,13 +4,13 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
 
-/** Schedules the user's own reminder if another user has used the device before. */
+/** When a different user signs in on this device, replaces the previous user's reminder with that of the new user. */
 export function useScheduleOwnReminder() {
   const userId = useAppSelector(getUserInfo)?._id
 
   useEffect(() => {
     const { reminders, remindedId } = store.getState().app
-    // Earlier releases did not store to whom a scheduled reminder belongs. It may be this user's.
+    // Earlier releases did not store `remindedId`. In this case, the scheduled reminder may belong to the current user.
     if (!userId || !remindedId || remindedId === userId) return
     const ownReminder = reminders[userId]
     if (ownReminder) createTriggerNotification(ownReminder)

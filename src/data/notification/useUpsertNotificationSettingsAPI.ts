@@ -7,12 +7,12 @@ import { NotificationQueryKeys } from './NotificationQueryKeys'
 
 const queryKey = NotificationQueryKeys.notificationSettings
 
-/** Saves changed notification settings of an account. All screens show the change immediately. */
+/** Saves changed notification settings of an account. All screens show the change before the server has answered. */
 export const useUpsertNotificationSettingsAPI = () =>
   useMutation({
     mutationKey: queryKey,
     onMutate: async (changes: Partial<NotificationSettings>) => {
-      // A running request may return the settings from before the change.
+      // Cancel running requests, because their answers may not contain the change yet.
       await queryClient.cancelQueries({ queryKey })
       queryClient.setQueryData<NotificationSettings>(
         queryKey,
@@ -22,7 +22,7 @@ export const useUpsertNotificationSettingsAPI = () =>
     mutationFn: editNotificationSettings,
     onError: (error) => {
       LoggerService({ funcName: 'useUpsertNotificationSettingsAPI', text: error })
-      // The screen keeps showing the change. The next screen that loads the settings gets them from the server.
+      // Keep the cached settings for now, but reload them when the next screen needs them.
       queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
     },
   })

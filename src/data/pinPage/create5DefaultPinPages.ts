@@ -66,7 +66,10 @@ const toRecord = (accountProfileId: string, { title, ...pin }: DefaultPin) =>
     filters: [],
   })
 
-/** Creates the default pins in the user's local profile, unless it already has pins. */
+/**
+ * Creates the default pins (shortcuts to screens) in the user's profile on the device, unless the profile already has
+ * pins.
+ */
 export async function create5DefaultPinPages(realm: Database, userId: string) {
   const pins = userId === trialUserId ? defaultPins : [...defaultPins, tutorialsPin]
   try {

@@ -6,7 +6,9 @@ import type { NewPin } from './pinsOnDevice'
 import { toPinnedPages, toPinTimestamp, toServerPin } from './serverPin'
 import { updateServerPin } from './updateServerPin'
 
-/** Returns a key for the page that a pin opens. Two pins of the same page have the same key. */
+/**
+ * Returns a key for the screen, filters and sort order that a pin opens. Two pins with the same key open the same list.
+ */
 const createPageKey = ({ screen, filters, sort }: NewPin) =>
   JSON.stringify([
     screen.name,
@@ -22,7 +24,10 @@ const createPageKey = ({ screen, filters, sort }: NewPin) =>
 
 const getAppearance = ({ title, iconName, color }: NewPin) => ({ title, iconName, color })
 
-/** Creates a pin on the server and returns its id. If an earlier attempt has created it, updates its appearance. */
+/**
+ * Creates a pin on the server and returns its id. If an earlier attempt has already created it, only updates its title,
+ * icon and colour.
+ */
 export function createServerPin(accountProfileId: string, pin: NewPin) {
   const pageKey = createPageKey(pin)
   const appearance = getAppearance(pin)

@@ -1,6 +1,6 @@
 import { graphql } from '@/core/server/graphql'
 
-/** The fields that are needed to open a pin. */
+/** The fields that the app needs to show and open a pin. */
 const PIN_PAGE = graphql(`
   fragment pinPage on PinPage @_unmask {
     _id
@@ -27,7 +27,7 @@ const PIN_PAGE = graphql(`
   }
 `)
 
-/** The fields that the editor of the quick pins shows. */
+/** The fields that the app needs to list a pin in the editor. */
 const PIN_CARD = graphql(`
   fragment pinCard on PinPage @_unmask {
     _id

@@ -7,7 +7,6 @@ import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
 import { tryWriteRecords } from '@/data/shared/tryWriteRecords'
 
-/** The fields that the user chooses for a new pin, and the page that it opens. */
 export type NewPin = Pick<
   PinnedPage,
   'screen' | 'title' | 'iconName' | 'color' | 'filters' | 'sort'
@@ -41,8 +40,8 @@ const { TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL } = MAIN_BOTTOM_TAB_
 const shownDefaultScreens: readonly string[] = [TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL]
 
 /**
- * Returns the pins of a profile as the lists show them, oldest first. Default pins have a translation key as their
- * title, which is translated here.
+ * Returns the pins of a profile on the device, oldest first. The title of a default pin is stored as a translation key,
+ * and is translated here.
  */
 export const getPinsUnpaidUser = (
   records: readonly RecordOf<typeof PinPagesCollection>[],

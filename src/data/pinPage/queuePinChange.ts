@@ -1,8 +1,8 @@
 import { createTaskQueue } from '@/core/utils/createTaskQueue'
 
 /**
- * Runs changes of the quick pins one after another. There can only be four, so one often has to be removed before
- * another can be added. The editor also loads its lists through this queue, so that they include the changes made
- * before.
+ * Runs changes of the quick pins one after another. A profile can only have four, so the server often has to remove one
+ * before it can add another. The editor also loads its lists through this queue, so that they include all earlier
+ * changes.
  */
 export const queuePinChange = createTaskQueue()

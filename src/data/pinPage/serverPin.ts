@@ -9,10 +9,10 @@ import type { NewPin } from './pinsOnDevice'
 type QuickPins = ResultOf<typeof DASHBOARD_QUICK_PINS>['homePagePinPages']
 type ServerPin = NonNullable<NonNullable<NonNullable<QuickPins>['quickPins']>[number]>
 
-/** Fields that no screen needs of a pin on the server. */
+/** Fields of stored pins that the app does not request from the server. */
 type UnusedField = 'accountProfileId' | 'isNew' | 'isQuickPin' | 'createdAt' | 'modifiedAt'
 
-/** Converts a pin from the server, which stores the parameters of the screen as JSON. */
+/** Converts a pin from the server, and parses the parameters of its screen, which are sent as JSON. */
 function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
   const params = parseStringToJson(screen?.params ?? '') as PinnedScreen['params'] | null
   return {
@@ -22,8 +22,8 @@ function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
 }
 
 /**
- * Whether lists show a pin. The tab bar already leads to the history and the reports, so their default pins are
- * hidden.
+ * Whether lists show this pin. They hide the default pins for the history and the reports, because the tab bar already
+ * leads to these screens.
  */
 export const isPinVisible = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen'>) =>
   type !== 'DEFAULT' ||

@@ -11,9 +11,7 @@ type PinInput = NonNullable<VariablesOf<typeof UPDATE_PIN_PAGE>['pinpage']>
 export interface PinUpdate {
   _id: string
   changes: Partial<NewPin> | { isQuickPin: boolean }
-  /**
-   * The pin as the editor loaded it. Only fields that differ from it are sent. Without it, all `changes` are sent.
-   */
+  /** The pin before the user edited it. If given, only the fields that differ from it are sent. */
   read?: Partial<NewPin>
 }
 

@@ -10,7 +10,7 @@ import { refreshPins } from './refreshPins'
 /** Creates a pin in a profile on the server. */
 export function useCreatePinPageAPI() {
   const dispatch = useAppDispatch()
-  // On a tablet, the pressed button shows the progress instead of the overlay.
+  // On a tablet, the pressed button shows the progress, so the loading overlay is not needed.
   const hasOverlay = !DeviceScale.isTablet()
   return useMutation({
     mutationFn: ({ accountProfileId, ...pin }: NewPin & { accountProfileId: string }) =>

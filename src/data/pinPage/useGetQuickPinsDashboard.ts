@@ -7,11 +7,11 @@ import { DASHBOARD_QUICK_PINS } from './documents'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
 import { toPinnedPages } from './serverPin'
 
-/** In milliseconds. Within this time, the home screen shows its pins immediately when the user returns. */
+/** In milliseconds. If the user returns to the home screen within this time, it shows the cached pins immediately. */
 const CACHE_TIME = 5 * 60_000
 
 /**
- * Loads the quick pins of the selected profile if it is on the server. The home screen reloads them after a change.
+ * Loads the quick pins for the home screen, if the selected profile is on the server. Reloads them after each change.
  */
 export function useGetQuickPinsDashboard() {
   const profile = useAppSelector(getSelectedAccountProfile)

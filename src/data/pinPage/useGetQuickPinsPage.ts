@@ -14,13 +14,13 @@ import { isPinVisible } from './serverPin'
 
 type ServerPins = ResultOf<typeof DASHBOARD_EDIT_QUICK_PINS>['homePagePinPages']
 
-/** Converts the server's pins to tiles. The server's lists can contain null. */
+/** Converts the server's pins to tiles. Skips null, which the server's lists can contain. */
 const toPinTiles = (pins?: NonNullable<ServerPins>['quickPins']) =>
   castToRecord<PinTile[]>((pins ?? []).filter((pin) => pin !== null))
 
 /**
- * Loads the pins of the selected profile by section. Reloads them each time the editor opens, but not while it is
- * open.
+ * Loads the selected profile's pins for the editor, grouped by section. Reloads them each time the editor opens, but
+ * never while the user edits them.
  */
 export function useGetQuickPinsPage() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))

@@ -5,7 +5,7 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getPinsUnpaidUser } from './pinsOnDevice'
 
-/** Returns the selected profile's pins on the device. Re-renders when they change. */
+/** Returns the pins of the selected profile that are stored on the device. Re-renders when they change. */
 export function useLocalPins() {
   const { tText } = useTranslate()
   const profileId = String(useAppSelector(getSelectedAccountProfileId))

@@ -14,8 +14,9 @@ import { useRemovePinPageAPI } from './useRemovePinPageAPI'
 import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
 
 /**
- * Returns the operations that change the pins of the selected profile, on the device or on the server. They return
- * whether they succeeded, and report their own failures. With `isCovered`, updates show the loading overlay.
+ * Returns functions that create, update and remove pins of the selected profile, on the device or on the server. They
+ * resolve to whether they succeeded, and show their own error messages. With `isCovered`, updates show the loading
+ * overlay.
  */
 export function usePinPageAPI({ isCovered = false } = {}) {
   const realm = useRealm()

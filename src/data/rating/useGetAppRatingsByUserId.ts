@@ -18,10 +18,10 @@ export async function requestRatings(userId: string) {
   return ratings.sort((a, b) => String(b.createdAt).localeCompare(String(a.createdAt)))
 }
 
-/** Returns the user's ratings on this platform. For a guest, only those that were sent since the app started. */
+/** Returns the user's ratings on this platform. For guests, returns only the ratings sent since the app was started. */
 export function useGetAppRatingsByUserId() {
   const userId = String(useAppSelector(getUserInfo)?._id ?? '')
-  // All guests have the same id, so they would get each other's ratings.
+  // Do not load ratings for guests, who all have the same id and would get each other's ratings.
   const { isPaidRoleByUser: hasAccount } = useRole()
   return useQuery({
     queryKey: RatingAppQueryKeys.getAppRatingsByUserId(userId),

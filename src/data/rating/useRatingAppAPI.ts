@@ -32,7 +32,7 @@ export function useRatingAppAPI() {
         key: `user/${userId} rating ${ratingScore}`,
         given: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
         async find([first]) {
-          // The ratings of guests cannot be loaded.
+          // The server returns no ratings for guests, so there is nothing to compare.
           if (first?.known === undefined) return undefined
           const ratings = await requestRatings(userId)
           return ratings.length > first.known && ratings[0]?.ratingScore === ratingScore

@@ -19,9 +19,12 @@ export interface ReportQuery {
   /** Category codes. If both lists are empty, the report includes all categories. */
   expenseTypes: Codes
   incomeTypes: Codes
-  /** Tag names. A transaction must have at least one of them. Empty for all transactions. */
+  /**
+   * Tag names. The report includes transactions with at least one of these tags. If empty, it includes all
+   * transactions.
+   */
   tags: Codes
-  /** The period, including both ends. Without them, the report covers all time. */
+  /** The period of the report, including both ends. If an end is missing, the report covers all time. */
   fromTo: { from?: Moment | null; to?: Moment | null; key: PeriodKey }
 }
 
@@ -39,7 +42,10 @@ const getKeys = (categories: readonly { key: string }[]) => categories.map(({ ke
 const EXPENSE_CODES = getKeys(EXPENSE_CATEGORIES)
 const INCOME_CODES = getKeys(INCOME_CATEGORIES)
 
-/** Returns the day in local time. The offset depends on the date, because of daylight saving time. */
+/**
+ * Returns the number of days since 1970 in local time. The UTC offset depends on the date, because of daylight saving
+ * time.
+ */
 const getLocalDay = ({ date }: { date: Date }) =>
   Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY)
 
@@ -73,13 +79,13 @@ function convertAmounts(rows: readonly StoredTransaction[], { currency, storedRa
   return converted
 }
 
-/** Returns the ends of the period in milliseconds, or undefined for all time. */
+/** Returns the start and end of the period as timestamps, or undefined for all time. */
 function getBounds({ from, to, key }: ReportQuery['fromTo']) {
   if (key === 'all-the-time' || !from || !to) return undefined
   return { from: new Date(from).getTime(), to: new Date(to).getTime() }
 }
 
-/** Returns the dates of the first and the last record. Without records, both are the current time. */
+/** Returns the timestamps of the first and the last transaction. Without transactions, both are the current time. */
 function getRecordedPeriod(rows: readonly StoredTransaction[]) {
   const start = (rows[0]?.date ?? new Date()).getTime()
   return {
@@ -94,7 +100,7 @@ const createCategories = <Type extends 'EXPENSE' | 'INCOME'>(
   all: Codes,
 ) => (chosen.length > 0 ? chosen : all).map((category) => ({ type, category }))
 
-/** Calculates a report from the records on the device. The result has the same format as the server's reports. */
+/** Calculates a report from the transactions on the device. The result has the same format as the server's reports. */
 export function calculateLocalReport(query: ReportQuery, ledger: Ledger): TransactionReport {
   const { expenseTypes, incomeTypes, tags, fromTo } = query
   const range = getBounds(fromTo)

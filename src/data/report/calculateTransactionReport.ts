@@ -7,7 +7,6 @@ import { dayjs } from '@/core/utils/dayjs'
 import { PERIOD_BAR_KINDS } from './periodBarKinds'
 import { getAmountRangeKind, getRangeStarts, isAmountInRange, isCurrentRange } from './reportRanges'
 
-/** Comes from `useTranslate`, so that the texts change with the language. */
 type Translation = Pick<ReturnType<typeof TranslateService.getTranslation>, 't' | 'dateFormatter'>
 
 export interface ReportBar {
@@ -15,9 +14,9 @@ export interface ReportBar {
   frontColor: string
   /** The full name of the day, week or month, for screen readers. */
   name: string
-  /** The text below a pair of bars. Only the first bar of a pair has one. */
+  /** The text below a pair of bars. Only set for the first bar of each pair. */
   label?: string
-  /** The distance to the second bar of the pair. */
+  /** The distance to the second bar of the pair. Only set for the first bar. */
   spacing?: number
 }
 
@@ -65,7 +64,10 @@ const NO_BARS: BarPairs = { maxAmount: 1, data: [] }
 const getAmounts = (amountsByType: readonly AmountOfType[], type: AmountOfType['type']) =>
   amountsByType.find((entry) => entry.type === type)?.amountsByTime ?? []
 
-/** Returns whether a report has its amounts by day, week or month. Returns undefined if it has no amounts. */
+/**
+ * Returns the time span of each amount in a report: a day, a week or a month. Returns undefined if the report has no
+ * amounts.
+ */
 export function getKeyValue(amountsByType: readonly AmountOfType[]) {
   const [first] = [...getAmounts(amountsByType, 'EXPENSE'), ...getAmounts(amountsByType, 'INCOME')]
   return first && getAmountRangeKind(first)
@@ -98,7 +100,7 @@ function convertBarChartData(
   }
 }
 
-/** Calculates the bars of a report for a period. Returns undefined for a group, whose report shows totals instead. */
+/** Calculates the bar chart of a report. Returns undefined for a group, whose report shows totals instead of bars. */
 export function calculateTransactionReport(
   report: TransactionReport | null | undefined,
   isGroup: boolean,
@@ -112,7 +114,7 @@ export function calculateTransactionReport(
 
   const from = report.from ?? Date.now()
   const starts = getRangeStarts(kind, from, report.to ?? Date.now())
-  // A named period, such as the last 90 days, shows no bar for a month that started before it.
+  // For a predefined period such as "last 90 days", hide the first month if it started before the period.
   const isStartInPeriod = (start: Date) => start.getTime() >= from
   const hidesPartialMonth = kind === 'month' && periodKey in PERIOD_BAR_KINDS
   return convertBarChartData(

@@ -9,7 +9,7 @@ export interface MemberPart extends AmountOfMember {
 
 export interface GroupTotal {
   totalAmount: number
-  /** Sorted by id. The total expense has no members. */
+  /** The share of each member, sorted by id. Empty for the total expense. */
   members: MemberPart[]
 }
 
@@ -31,7 +31,7 @@ const PARTS_BY_TYPE: Record<TypeWithMembers, (report: TransactionReport) => Part
   TOTAL_MONEY_RECEIVED: ({ received }) => received,
 }
 
-/** Returns one of the totals in a group's report, with the part of each member. */
+/** Returns the total of the given type from a group's report, with the share of each member. */
 export function getGroupTotal(
   report: TransactionReport,
   type: GroupReportType,

@@ -10,19 +10,19 @@ const AXIS_SECTIONS = 5
 
 interface SeriesBar {
   label: string
-  /** The height of the bar in sections of the axis. */
+  /** The height of the bar, measured in sections of the axis. */
   amount: number
-  /** The amount itself, not its logarithm. */
+  /** The plain amount, in spite of the field's name. */
   logarithm: number
-  /** Whether the bar is a month of a period that spans two calendar years. */
+  /** Whether the bar shows a month in a report that spans two calendar years. */
   isTwoYear: boolean
 }
 
 export interface BarSeries {
-  /** The unit of the labels on the vertical axis. */
+  /** The unit of the labels on the vertical axis, such as thousands. */
   unit: TranslationKey | ''
   columnLabel: string[]
-  /** The days, weeks or months of the period. */
+  /** The date, week number or month number of each bar. */
   rowLabel: (Date | number)[]
   data: SeriesBar[]
   typeRange: RangeKind | ''
@@ -36,7 +36,7 @@ interface ChatReport {
   barChartData: { expense: BarSeries; income: BarSeries }
 }
 
-/** Rounds the highest amount up to its first digit: 1,234.5 becomes 2,000. */
+/** Rounds the highest amount up to one significant digit. For example, 1,234.5 becomes 2,000. */
 function getAxisTop(highest: number) {
   const digit = 10 ** (String(Math.round(highest)).length - 1)
   return Math.ceil(highest / digit) * digit
@@ -75,7 +75,7 @@ function getBarChartByType(ranges: readonly AmountOfTime[], from: number, to: nu
   }
 }
 
-/** Converts a report for the card in the chat, which shows the totals and the bars of expenses and incomes. */
+/** Converts a report for its card in the chat, which shows the totals and a bar chart of expenses and incomes. */
 export function getTransactionsReport(
   wrapped: Partial<WrappedReport> | null | undefined,
 ): ChatReport | undefined {

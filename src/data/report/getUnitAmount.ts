@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 
 interface UnitAmount {
   unit: TranslationKey | ''
-  /** The number by which amounts are divided. */
+  /** The number by which amounts are divided before they are shown in this unit. */
   thousand: number
 }
 
@@ -15,6 +15,6 @@ const UNITS: readonly UnitAmount[] = [
 
 const ONES: UnitAmount = { unit: '', thousand: 1 }
 
-/** Returns the unit in which a chart shows amounts of this size. */
+/** Returns the unit in which a chart should show an amount, such as thousands or millions. */
 export const getUnitAmount = (amount: number) =>
   UNITS.find(({ thousand }) => amount >= thousand) ?? ONES

@@ -8,13 +8,13 @@ import { getTimeZoneOffset } from '@/core/utils/date'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_OPEN_BALANCES } from './documents'
 
-/** Returns the members who have left the group and may still have an open balance. */
+/** Returns the members who have left the group. */
 export const findFormerMembers = (members: readonly SharedMember[]) =>
   members.filter(({ state }) => hasEverJoined(state) && isInactiveMember(state))
 
 /**
- * Returns the former members of the selected group who have an open balance with the user, so that the user can settle it.
- * Returns none if the balances cannot be loaded: the user can still send money to the others.
+ * Returns the former members of the selected group to whom the user owes money, or who owe money to the user. If the
+ * balances cannot be loaded, returns an empty list, so that the user can still send money to current members.
  */
 export async function loadUnsettledMembers(): Promise<SharedMember[]> {
   const state = store.getState()

@@ -2,7 +2,7 @@ import type { PeriodKey } from '@/core/constants/dateRanges'
 import type { RangeKind } from '@/core/money/reportSums'
 
 /**
- * Whether the report on a period has a bar for each day, week or month. For other periods, it depends on their
+ * Defines whether the bars of a report show days, weeks or months. For a period that is not listed, this depends on its
  * length.
  */
 export const PERIOD_BAR_KINDS: Partial<Record<PeriodKey, RangeKind>> = {

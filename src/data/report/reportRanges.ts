@@ -22,14 +22,17 @@ export function getRangeStarts(kind: RangeKind, from: number, to: number): Date[
 export const isCurrentRange = (kind: RangeKind, start: Date) =>
   start.getTime() === getRangeStart(kind, Date.now())
 
-/** Returns whether an amount belongs to a day, a week or a month. Returns undefined if the report does not say. */
+/**
+ * Returns whether an amount in a report is the total of a day, a week or a month. Returns undefined if the report does
+ * not contain this information.
+ */
 export function getAmountRangeKind({ date, month, week }: AmountOfTime): RangeKind | undefined {
   if (date != null) return 'date'
   if (month != null) return 'month'
   return week == null ? undefined : 'week'
 }
 
-/** Whether an amount belongs to the day, week or month that begins at `start`. */
+/** Whether an amount is the total of the day, week or month that begins at `start`. */
 export function isAmountInRange({ date, week, month, year }: AmountOfTime, start: Date) {
   if (date != null) return date === dayjs(start).format('YYYY-MM-DD')
   if (month != null) return month === start.getMonth() + 1 && Number(year) === start.getFullYear()

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { LoggerService } from '@/core/utils/logger'
 import { requestReport } from './requestReport'
 
-/** Loads a report from the server. Failures are only logged here, because the caller shows them. */
+/** Loads a report from the server. Only logs errors, because the caller shows them. */
 export const useMutationGetReportTransactionsAPI = () =>
   useMutation({
     mutationFn: requestReport,

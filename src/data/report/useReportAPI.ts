@@ -10,8 +10,8 @@ import { LoggerService } from '@/core/utils/logger'
 import * as device from './calculateLocalReport'
 
 /**
- * Returns the operation that calculates the selected profile's report on the device. For profiles on the server,
- * screens use `useTransactionsReportAPI`, and the chat uses `useMutationGetReportTransactionsAPI`.
+ * Returns a function that calculates the report of a profile on the device. For profiles on the server, screens use
+ * `useTransactionsReportAPI`, and the chat uses `useMutationGetReportTransactionsAPI`.
  */
 export function useReportAPI() {
   const realm = useRealm()
@@ -25,7 +25,7 @@ export function useReportAPI() {
   })
 
   return {
-    /** Returns undefined after a failure, which is logged. */
+    /** Logs errors, and returns undefined if the report cannot be calculated. */
     async getTransactionsReportFromRealm(
       query: device.ReportQuery,
     ): Promise<WrappedReport | undefined> {

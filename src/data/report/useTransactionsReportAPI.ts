@@ -3,7 +3,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { type ReportVariables, requestReport } from './requestReport'
 
-/** Loads a report from the server when `refetch` is called. Does not cache reports that are no longer shown. */
+/** Loads a report from the server when `refetch` is called. The report is cached only while a screen shows it. */
 export function useTransactionsReportAPI(variables: ReportVariables) {
   const { showToastError } = useCommonFunction()
   return useQuery({

@@ -6,7 +6,7 @@ import { findFormerMembers, loadUnsettledMembers } from './loadUnsettledMembers'
 
 const NO_MEMBERS: SharedMember[] = []
 
-/** Returns the former members with whom the user has an open balance. Returns none until they are loaded. */
+/** Returns the former members with whom the user has an open balance. Returns an empty list until they are loaded. */
 export function useUnsettledMembers(isNeeded: boolean): readonly SharedMember[] {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const formerIds = findFormerMembers(useAppSelector(getGroupMembers)).map(({ userId }) => userId)

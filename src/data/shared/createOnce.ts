@@ -15,19 +15,19 @@ import {
 import { persistor, store } from '@/core/store/store'
 
 interface Creation<Given extends object, Created> {
-  /** Identifies what to create. The same key means that the user repeats an earlier attempt. */
+  /** Identifies the record to create. If the user tries again after a failure, the key must be the same. */
   key: string
   /** The fields by which `find` recognises the record on the server. */
   given: Given
-  /** Looks for a record that an earlier attempt created. */
+  /** Looks for a record on the server that an earlier attempt created. */
   find: (attempts: readonly Partial<Given>[]) => Promise<Created | undefined>
   create: (extensions: Pick<RequestExtensions, 'creationId'>) => Promise<Created>
 }
 
-/** The creations in progress, by session and key. */
+/** The running creations, by session and key. */
 const running = new Map<string, { creation: PendingCreation; end: Promise<unknown> }>()
 
-/** Adds an attempt to the pending creation with this key, or starts a new creation. */
+/** Adds an attempt to the pending creation with this key. If there is none, starts a new creation. */
 function addAttempt(key: string, given: object, current?: PendingCreation): PendingCreation {
   const state = store.getState()
   const userId = getUserInfo(state)?._id
@@ -42,9 +42,9 @@ function addAttempt(key: string, given: object, current?: PendingCreation): Pend
 }
 
 /**
- * Creates a record on the server exactly once, even if an answer is lost and the user tries again, possibly after a
- * restart. All attempts send the same id, by which our server recognises them. Other servers ignore the id, so from the
- * second attempt on, `find` first looks for the record.
+ * Creates a record on the server exactly once, even if the answer is lost and the user tries again after a restart. All
+ * attempts send the same id, by which the server recognises them. Some servers ignore this id, so every later attempt
+ * first calls `find` to look for the record.
  */
 export async function createOnce<Given extends object, Created>({
   key,
@@ -74,7 +74,8 @@ export async function createOnce<Given extends object, Created>({
   }
 
   async function send() {
-    // If the user pressed the button twice, the second request must find the record that the first one creates.
+    // Wait for the previous attempt. If the user pressed the button twice, `find` must see the record that the first
+    // attempt creates.
     await previous?.end.catch(() => undefined)
     await persistor.flush()
     const options = { mutationFn: attempt, retry: shouldRetryOnce }
@@ -91,7 +92,7 @@ export async function createOnce<Given extends object, Created>({
     const wasDeleted = error instanceof ServerError && error.message.includes('was deleted')
     if (!isUncertain || wasDeleted) store.dispatch(removePendingCreation(creation._id))
     if (!wasDeleted) throw error
-    // The user has deleted the record that an earlier attempt created, and now wants another one.
+    // The record from an earlier attempt has been deleted, so the user wants a new one.
     running.delete(sessionKey)
     return createOnce({ key, given, find, create })
   } finally {

@@ -1,6 +1,6 @@
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** Returns the fields that differ from at least one of the versions. */
+/** Returns the fields whose values differ from at least one of the given versions. */
 export const findDifferences = <Fields extends object>(
   fields: Fields,
   versions: readonly Partial<Fields>[],

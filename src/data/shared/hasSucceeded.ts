@@ -1,4 +1,4 @@
-/** Resolves to whether a request succeeded. Use it for requests that report their own failures. */
+/** Resolves to whether a request succeeded, and ignores its error. Use it for requests that report their own errors. */
 export const hasSucceeded = (request: Promise<unknown>) =>
   request.then(
     () => true,

@@ -2,8 +2,8 @@ import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { store } from '@/core/store/store'
 
 /**
- * Returns the result of a task that runs under the loading overlay. Rejects if the overlay closes first. It closes by
- * itself when the server does not respond, and from then on nobody waits for the result.
+ * Returns the result of a task that runs under the loading overlay. Rejects if the overlay closes first, which happens
+ * when the server does not respond in time.
  */
 export async function rejectWhenOverlayCloses<Result>(task: Promise<Result>): Promise<Result> {
   let stopWatching = () => {}

@@ -7,8 +7,8 @@ export const showFailureToast = () =>
   showToast({ type: 'error', text1: TranslateService.translate('toast.internal') })
 
 /**
- * Logs an error under the operation's name and shows a message, unless the session has ended. By default, the message says
- * that something went wrong. `showToastError` of `useCommonFunction` also recognises a lost connection.
+ * Logs an error and shows an error message, unless the session has ended. To show a different message for a lost
+ * connection, pass `showToastError` from `useCommonFunction`.
  */
 export function reportFailure(funcName: string, error: unknown, showMessage = showFailureToast) {
   LoggerService({ funcName, text: error })

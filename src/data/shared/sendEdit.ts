@@ -19,26 +19,23 @@ import {
 } from '@/core/store/slices/outbox'
 import { persistor, store } from '@/core/store/store'
 
-// Edits records on the server. The latest edit of each field wins: every edited field is sent with the time at which
-// the
-// user pressed "Save", and the server skips a field that was set at a later time. So it does no harm if a request
-// arrives
-// late, twice or out of order.
+// Edits records on the server. Every edited field is sent with the time at which the user saved it. The server ignores
+// an edit if the field was changed at a later time, so requests can arrive late, twice or out of order.
 
 export interface RecordEdit<Fields extends object> {
   record: RecordKey
   /** Defaults to the signed-in user. */
   userId?: string
-  /** The fields that the user edited, with the other fields of their groups. */
+  /** The edited fields, together with all fields that must be saved with them, such as the currency of an amount. */
   changes: Fields
   /**
-   * Returns the fields that the user has changed back to the values that the editor read. They must be sent if the
-   * server may have saved one of the pending edits.
+   * Returns the fields that the user has changed back to their original values. They must be sent, because the server
+   * may already have saved the pending edits that they revert.
    */
   findRevertedFields?: (pending: readonly Partial<Fields>[]) => Fields
 }
 
-/** Sends the fields. Must pass `extensions` on to the client, so that the server gets the time of each edit. */
+/** Sends the fields to the server. Must pass `extensions` to the client, because they contain the time of each edit. */
 type Request<Fields, Answer> = (
   fields: Fields,
   extensions: Pick<RequestExtensions, 'editTimes'>,
@@ -58,13 +55,11 @@ const findPendingEdits = (edits: readonly PendingEdit[], record: RecordKey, user
 const getFieldsOfEdits = <Fields>(edits: readonly PendingEdit[]) =>
   edits.map(({ fields }) => fields as Partial<Fields>)
 
-/** Returns the fields of each pending edit of a record, oldest first. */
+/** Returns the edited fields of each pending edit of a record, oldest first. */
 export const getPendingFields = <Fields>(record: RecordKey, userId?: string) =>
   getFieldsOfEdits<Fields>(findPendingEdits(store.getState().outbox.edits, record, userId))
 
-/**
- * Returns the same fields as `getPendingFields` and re-renders when they change, so that the user can save them again.
- */
+/** Returns the same fields as `getPendingFields`, and re-renders when they change. */
 export function usePendingFields<Fields>(record: RecordKey) {
   const edits = useAppSelector(({ outbox }) => outbox.edits)
   return getFieldsOfEdits<Fields>(findPendingEdits(edits, record))
@@ -74,9 +69,9 @@ const getDefinedFields = (fields: object) =>
   Object.entries(fields).flatMap(([name, value]) => (value === undefined ? [] : name))
 
 /**
- * Adds an edit to the outbox, where it stays until the server answers, even after a restart. Fields that the user set
- * get the current time. Fields that the user changed back get a time just after the pending edit: they replace that
- * edit, but nothing that another user has set since.
+ * Adds an edit to the outbox, where it stays until the server answers, even after a restart. Changed fields get the
+ * current time. Reverted fields get a time just after the pending edit that they revert, so that they do not overwrite
+ * later changes by other users.
  */
 export function addPendingEdit<Fields extends object>({
   record,
@@ -87,7 +82,7 @@ export function addPendingEdit<Fields extends object>({
   const pending = findPendingEdits(store.getState().outbox.edits, record, userId)
   const failed = pending.filter(({ isSending }) => !isSending)
   let revertedFields = findRevertedFields?.(getFieldsOfEdits(failed))
-  // Edits that are still being sent are reverted only if there is nothing else to save. Otherwise the user wants them.
+  // If nothing else has changed, the user also wants to revert the edits that are still being sent.
   if (!getDefinedFields({ ...revertedFields, ...changes }).length)
     revertedFields = findRevertedFields?.(getFieldsOfEdits(pending))
 
@@ -111,7 +106,7 @@ export function addPendingEdit<Fields extends object>({
   return edit
 }
 
-/** Sends fields with the times of their edits. When the server has answered, removes these edits from the outbox. */
+/** Sends an edit. After the server has saved it, removes it from the outbox. */
 async function send<Fields, Answer>(
   edit: Pick<PendingEdit, 'userId' | 'record' | 'fields' | 'times'>,
   request: Request<Fields, Answer>,
@@ -120,7 +115,7 @@ async function send<Fields, Answer>(
   const session = getSessionToken()
   await persistor.flush()
   const mutationFn = () => {
-    // Another user may have signed in during a long request.
+    // Another user may have signed in before a retry.
     if (getSessionToken() !== session) throw new SessionEndedError()
     return request(edit.fields as Fields, { editTimes: edit.times })
   }
@@ -129,7 +124,9 @@ async function send<Fields, Answer>(
   return answer
 }
 
-/** Sends an edit. Without an answer, the edit stays pending, and saving again creates a new edit. */
+/**
+ * Adds an edit to the outbox and sends it. If no answer arrives, the edit stays in the outbox, and the promise rejects.
+ */
 export async function sendEdit<Fields extends object, Answer>({
   request,
   retry,
@@ -139,7 +136,7 @@ export async function sendEdit<Fields extends object, Answer>({
   try {
     return await send(edit, request, retry)
   } catch (error) {
-    // `removeRefusedEdit` keeps earlier edits of the same fields, because the server may have saved them.
+    // Remove only this edit. Earlier edits of the same fields stay, because the server may have saved them.
     store.dispatch(
       error instanceof ServerError ? removeRefusedEdit(edit) : markEditUnanswered(edit._id),
     )
@@ -148,8 +145,8 @@ export async function sendEdit<Fields extends object, Answer>({
 }
 
 /**
- * Sends all pending edits of a record in one request. For settings that need no "Save" button: the app sends them as
- * soon as there is a connection.
+ * Sends all pending edits of a record in one request. Use it for settings that the app saves automatically, without a
+ * "Save" button.
  */
 export async function sendPendingEdits<Fields extends object>(
   record: RecordKey,
@@ -164,7 +161,7 @@ export async function sendPendingEdits<Fields extends object>(
   try {
     await send(merged, request)
   } catch (error) {
-    // Do not send refused edits again.
+    // Remove refused edits, or they would be sent again and again.
     if (error instanceof ServerError) store.dispatch(removeAnsweredEdits(merged))
     throw error
   }

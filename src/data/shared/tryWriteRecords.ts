@@ -1,7 +1,9 @@
 import type { Database } from '@/core/database/Database'
 import { writeRecords } from './writeRecords'
 
-/** Runs a change in a database write. Returns whether it was saved, and reports a failure. */
+/**
+ * Runs a function that changes the database. Returns whether the changes were saved, and shows an error message if not.
+ */
 export async function tryWriteRecords(realm: Database, funcName: string, change: () => void) {
   const isSaved = await writeRecords(realm, funcName, () => {
     change()

@@ -9,23 +9,23 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { showFailureToast } from './reportFailure'
 
-/** In milliseconds. On Android, the chat jumps if it closes before the keyboard is hidden. */
+/** In milliseconds. On Android, the chat jumps if it closes before the keyboard has disappeared. */
 const KEYBOARD_HIDE_TIME = 900
 
 export const getCurrentScreenKey = () => navigationRef.getCurrentRoute()?.key
 
-/** Goes back, unless the user has already left the given screen. */
+/** Closes a screen, unless the user has already left it. */
 export function goBackFromScreen(screen: string | undefined) {
   if (getCurrentScreenKey() === screen) goBack()
 }
 
-/** Goes back after a delay, unless the user has left the screen by then. */
+/** Closes a screen after a delay, unless the user has left it by then. */
 async function goBackAfterTimeOut(milliseconds = 1000, screen = getCurrentScreenKey()) {
   await new Promise((resolve) => setTimeout(resolve, milliseconds))
   goBackFromScreen(screen)
 }
 
-/** Returns helpers that show errors of requests, and that leave a screen or the chat. */
+/** Returns functions that show request errors, close the current screen, and close the chat. */
 export function useCommonFunction() {
   const showToastError = () => {
     if (!getNetworkState().isConnected) {

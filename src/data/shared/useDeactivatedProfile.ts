@@ -40,5 +40,5 @@ const getDeactivatedMessage = (): ChatMessage[] => [
 
 const notices = { openLeavedRemovedModal, getDeactivatedMessage }
 
-/** Returns a dialog and a chat message that tell former members of a profile why they cannot change it. */
+/** Returns functions that show former members of a profile why they cannot change it, in a dialog or in the chat. */
 export const useDeactivatedProfile = () => notices

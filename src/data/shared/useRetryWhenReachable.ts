@@ -3,7 +3,7 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
 import { useIsAppFocused } from '@/core/server/useIsAppFocused'
 
-/** How often to check whether the server can be reached again, in milliseconds. */
+/** The interval in milliseconds between two checks whether the server can be reached again. */
 const CHECK_INTERVAL = 10_000
 
 export interface RequestStatus {
@@ -12,8 +12,8 @@ export interface RequestStatus {
 }
 
 /**
- * Repeats a request that got no answer as soon as the server can be reached again. Does not repeat a request
- * that the server refused.
+ * Repeats a request that got no answer, as soon as the server can be reached again. Does not repeat a request that the
+ * server has refused.
  */
 export function useRetryWhenReachable(
   { error, isFetching = false }: RequestStatus,

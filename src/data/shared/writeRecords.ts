@@ -1,7 +1,10 @@
 import type { Database } from '@/core/database/Database'
 import { reportFailure } from './reportFailure'
 
-/** Runs a change in a database write and returns its result, or reports a failure and returns `undefined`. */
+/**
+ * Runs a function that changes the database, and returns its result. If the changes cannot be saved, shows an error
+ * message and returns undefined.
+ */
 export async function writeRecords<Result>(
   realm: Database,
   funcName: string,

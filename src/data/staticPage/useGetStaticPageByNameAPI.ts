@@ -5,8 +5,8 @@ import { createStaticPageQuery } from './createStaticPageQuery'
 import type { StaticPageName } from './StaticPageQueryKeys'
 
 /**
- * Loads a legal page in the current language. A cached page is shown immediately, but loaded again on every visit, so
- * that nobody reads outdated terms.
+ * Loads a legal page in the current language. Shows the cached page first, but always loads the page again, because the
+ * terms may have changed.
  */
 export function useGetStaticPageByNameAPI(name: StaticPageName) {
   const { language } = useTranslate().i18n

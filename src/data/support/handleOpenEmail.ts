@@ -11,7 +11,7 @@ import { LoggerService } from '@/core/utils/logger'
 
 export type MailTopic = 'support' | 'bug' | 'improvement'
 
-/** The name of each topic, and the headings under which the user describes the issue. */
+/** For each topic, its name in the subject, and the headings in the email under which the user describes the issue. */
 const TOPICS: Record<MailTopic, { label: TranslationKey; opening: TranslationKey[] }> = {
   support: { label: 'helpFeedback.contact', opening: ['helpFeedback.getSupport'] },
   bug: {
@@ -28,10 +28,10 @@ const TOPICS: Record<MailTopic, { label: TranslationKey; opening: TranslationKey
   },
 }
 
-/** The first iOS version whose mail app does not need an empty HTML page after the text. */
+/** Before this iOS version, the mail app needs an empty HTML page after the text. */
 const FIRST_IOS_WITHOUT_HTML = 15
 
-/** Returns the user's email address. Guests have none, so returns their name. */
+/** Returns the user's email address, or the name of a guest, who has no address. */
 function getSender() {
   const user = getUserInfo(store.getState())
   return (user?._id === trialUserId ? user.profile?.name : user?.emails?.[0]?.address) ?? ''
@@ -62,7 +62,7 @@ function createEmail(topic: MailTopic) {
   }
 }
 
-/** Opens the mail app with an email to support, which already contains the details of the app and the device. */
+/** Opens the mail app with an email to the support team that already contains the details of the app and the device. */
 export async function handleOpenEmail(topic: MailTopic) {
   const { subject, body } = createEmail(topic)
   const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`

@@ -1,4 +1,4 @@
 import { openStorePage } from './openStorePage'
 
-/** Opens the page of the store on which users review the app. */
+/** Opens the app's page in the store of the platform, where the user can write a review. */
 export const openRatingInStore = () => openStorePage('openRatingInStore', '?action=write-review')

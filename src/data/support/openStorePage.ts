@@ -3,7 +3,7 @@ import { getConfigValue } from '@/core/platform/buildConfig'
 import { openLink } from '@/core/platform/links'
 import { LoggerService } from '@/core/utils/logger'
 
-/** Opens the app's page in the platform's store. `appStoreQuery` is only used in the App Store. */
+/** Opens the app's page in the store of the platform. The App Store also receives `appStoreQuery`. */
 export async function openStorePage(funcName: string, appStoreQuery = '') {
   const address = DeviceScale.isiOS()
     ? `itms-apps://itunes.apple.com/app/id${getConfigValue('APPSTORE_ID')}${appStoreQuery}`

@@ -9,7 +9,7 @@ interface UsedTags {
 }
 
 export const TagsQueryKeys = {
-  /** Does not contain the search text, so that the result of a new search replaces the previous one. */
+  /** Does not contain the search text, so that each search replaces the cached result of the previous one. */
   getSuggestTagsByUserId: ({ userId, transactionType }: SuggestedTags) =>
     ['getSuggestTags', { userId, transactionType }] as const,
   getSuggestFilterTags: ({ accountProfileId, transactionType }: UsedTags) =>

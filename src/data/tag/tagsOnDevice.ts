@@ -38,7 +38,8 @@ export const createDefaultTagsRealm = (realm: Database) =>
   tryWriteRecords(realm, 'useTagAPI.createDefaultTagsRealm', () => addBuiltInTags(realm))
 
 /**
- * Returns the built-in tags and the user's own ones. Tags that other users of this device have typed stay private.
+ * Returns the built-in tags and those that the given user has created. Does not return the tags of other users of this
+ * device.
  */
 function findUserTags(realm: Database, userId: string) {
   const ownerIds = new Map<string, string>()
@@ -50,11 +51,14 @@ function findUserTags(realm: Database, userId: string) {
     .filter(({ _id, type }) => type === 'DEFAULT' || (ownerIds.get(_id) ?? userId) === userId)
 }
 
-/** Removes tags with the same name. A user who was a guest before may have typed a tag in both roles. */
+/** Removes tags with the same name. A user may have created a tag as a guest, and again after signing up. */
 const removeDuplicates = (tags: StoredTag[]) =>
   tags.filter(({ name }, index) => tags.findIndex((tag) => tag.name === name) === index)
 
-/** Returns the tags that the current user has used, the most used first, for all transaction types and languages. */
+/**
+ * Returns the tags that the current user has used, in all languages and for all transaction types. The most used tag
+ * comes first.
+ */
 export function getPriorityTagsRealm(realm: Database): StoredTag[] {
   const userId = getCurrentUserId()
   const used = realm
@@ -69,13 +73,14 @@ const toSearchText = (text: string) => removeAccents(text).toLowerCase()
 
 export interface TagSearch {
   transactionType: TagTransactionType
-  /** The names of tags to leave out, because the transaction already has them. */
+  /** The names of tags that the transaction already has. They are not suggested again. */
   addedTags: readonly string[]
   tagText: string
 }
 
 /**
- * Returns matching tags: first the ones that the user has used, in any language, then others in the current language.
+ * Returns tags that match the typed text. Tags that the user has used come first, in any language. Other tags in the
+ * current language follow.
  */
 export function getSuggestTagsRealm(
   realm: Database,
@@ -103,14 +108,15 @@ export interface SavedTags {
   transactionType: TagTransactionType
 }
 
-/** Creates tags for all names that the user does not have yet, in any language and for any transaction type. */
+/** Creates the tags of a saved transaction that do not exist yet. */
 export async function addCustomTagRealm(
   realm: Database,
   { addedTagsByUser = [], transactionType }: SavedTags,
 ) {
   if (addedTagsByUser.length === 0) return true
   return tryWriteRecords(realm, 'useTagAPI.addCustomTagRealm', () => {
-    // The built-in tags are created when the form opens. A tag from the chat may be saved before that.
+    // Usually, the transaction form has already created the built-in tags, but the user may record the first
+    // transaction in the chat.
     addBuiltInTags(realm)
     const existingNames = new Set(findUserTags(realm, getCurrentUserId()).map(({ name }) => name))
     for (const name of new Set(addedTagsByUser)) {
@@ -125,7 +131,7 @@ export interface TagUses {
   addedTagsByUser?: readonly string[]
 }
 
-/** Counts one more use of each tag, so that the user's most used tags are suggested first. */
+/** Increases the use count of each tag, so that the most used tags are suggested first. */
 export async function addOrUpdateTagPrioritiesRealm(
   realm: Database,
   { userId, addedTagsByUser = [] }: TagUses,

@@ -8,14 +8,14 @@ import { TagsQueryKeys } from './TagsQueryKeys'
 
 interface TagSearch {
   userId?: string
-  /** The text as typed. After a change, `refetch` must be called. */
+  /** The typed text. Call `refetch` whenever it changes. */
   searchText: string
   transactionType: string
-  /** Whether the suggestions are visible. Until then, nothing is requested. */
+  /** Whether the suggestions are visible. If not, no request is sent. */
   isShown: boolean
 }
 
-/** Loads suggested tags from the server if the selected profile is on the server. */
+/** Loads tag suggestions from the server, if the selected profile is on the server. */
 export function useGetSuggestTagsByUserId({
   userId,
   searchText,
@@ -36,7 +36,7 @@ export function useGetSuggestTagsByUserId({
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
     retry: 1,
-    // Each answer must be a new array, because the caller recognises a new answer by that.
+    // Always return a new array, because the caller detects a new answer by comparing arrays.
     structuralSharing: false,
     meta: {
       onError: (error) => reportFailure('useTagsAPI.useGetSuggestTagsByUserId', error),
@@ -44,10 +44,10 @@ export function useGetSuggestTagsByUserId({
   })
 
   return {
-    /** Undefined after a failed search, because the previous results belong to another text. */
+    /** Undefined after a failed search, because the previous suggestions belong to a different text. */
     data: isError ? undefined : data,
     isFetching,
-    /** Searches for the current text, even if another search is still running. */
+    /** Loads suggestions for the current text, even while another request is running. */
     refetch,
   }
 }

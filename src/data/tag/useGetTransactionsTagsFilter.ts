@@ -9,12 +9,12 @@ import { TagsQueryKeys } from './TagsQueryKeys'
 const PAGE_LENGTH = 100
 
 interface FilteredTags {
-  /** Whether the selected profile is a group. */
   isGroup: boolean
 }
 
 /**
- * Loads the tags used in the selected profile from the server, when `refetch` is called. `data` is the first page.
+ * Loads the tags of the selected profile's transactions from the server, when `refetch` is called. `data` contains only
+ * the first page.
  */
 export function useGetTransactionsTagsFilter({ isGroup }: FilteredTags) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))

@@ -2,8 +2,8 @@ import { useRealm } from '@/core/database/RealmProvider'
 import * as device from './tagsOnDevice'
 
 /**
- * Returns the operations for the tags on the device, which all of its profiles share. Tags on the server are loaded
- * by `useGetSuggestTagsByUserId` and `useGetTransactionsTagsFilter`.
+ * Returns functions that load and save the tags on the device, which all profiles on the device share. The hooks for
+ * tags on the server are `useGetSuggestTagsByUserId` and `useGetTransactionsTagsFilter`.
  */
 export function useTagAPI() {
   const realm = useRealm()

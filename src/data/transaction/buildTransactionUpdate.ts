@@ -9,9 +9,9 @@ import { type TransactionFields, toUpdateInput } from './transactionFields'
 interface Origin {
   id: string
   isGroup?: boolean | null
-  /** The transaction as the editor loaded it. */
+  /** The transaction before the user edited it. */
   read?: TransactionVersion | null
-  /** Earlier edits by the same user. The server may have saved them. */
+  /** Earlier edits by the same user that the server has not confirmed. */
   pending: readonly TransactionFields[]
 }
 
@@ -24,9 +24,9 @@ const hasMatchingShares = (
     toHundredths(amount ?? 0)
 
 /**
- * Builds the input of an update from the edited fields. Some of it depends on the current transaction on the server:
- * tags are always sent as a complete list, and a transfer needs its recipient in every update. Shares are only sent
- * if the bill has not changed since they were calculated.
+ * Converts the edited fields to the server's input. If the server needs more than the edited fields, such as the
+ * complete list of tags, loads the current transaction first. Rejects if the bill has changed since the user divided
+ * it.
  */
 export async function buildTransactionUpdate(
   { id, isGroup, read, pending }: Origin,
@@ -39,7 +39,7 @@ export async function buildTransactionUpdate(
   const current = await requestTransaction({ id, isGroup })
   if (!current) return input
 
-  // Without this check, a member who was removed from the bill in the meantime would have to pay again.
+  // Without this check, members who were removed from the bill in the meantime would have to pay again.
   const isKnownBill =
     !fields.splitFor?.length ||
     [read, ...pending, fields].some(({ splitFor }) => isSameSplit(splitFor, current.splitFor))

@@ -7,8 +7,8 @@ import type { StoredTransaction } from './storedTransaction'
 const NO_PERIOD: SectionId = { date: null, week: null, month: null, year: null }
 
 /**
- * A way to divide a list by date. `getStart` returns the start of the period that contains a day. With
- * `offset: 1`, it returns the start of the next period.
+ * Defines the sections of a list: days, weeks or months. `getStart` returns the start of the section that contains a
+ * day. With `offset: 1`, it returns the start of the next section.
  */
 interface Grouping {
   getStart: (day: Date, offset?: number) => Date
@@ -17,7 +17,7 @@ interface Grouping {
 
 const twoDigits = (part: number) => String(part).padStart(2, '0')
 
-// The date library would be too slow here: in a list sorted by amount, every row may need its period.
+// Use `Date`, because the date library is too slow for thousands of transactions.
 const startOfDay = (day: Date, addedDays: number) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate() + addedDays)
 
@@ -38,7 +38,7 @@ const BY_MONTH: Grouping = {
   getName: (start) => ({ month: start.getMonth() + 1, year: start.getFullYear() }),
 }
 
-/** The groupings by their `groupBy` code. All other codes group by day. */
+/** The groupings by `groupBy` code. Lists with any other code are grouped by day. */
 const GROUPINGS = new Map<number, Grouping>([
   [GROUP_BY.week, BY_WEEK],
   [GROUP_BY.month, BY_MONTH],
@@ -46,7 +46,7 @@ const GROUPINGS = new Map<number, Grouping>([
 
 const getGrouping = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY
 
-/** Returns the start of the section that a date belongs to, and the start of the next section. */
+/** Returns the timestamps at which the section with this date and the next section begin. */
 export function getSectionPeriod(date: Date, groupBy: number) {
   const { getStart } = getGrouping(groupBy)
   return [getStart(date).getTime(), getStart(date, 1).getTime()] as const
@@ -55,7 +55,8 @@ export function getSectionPeriod(date: Date, groupBy: number) {
 type GetTotal = (transactions: readonly StoredTransaction[], type: 'INCOME' | 'EXPENSE') => number
 
 /**
- * A section of a list. Its name and totals are only computed when they are read, because a long list has thousands.
+ * A section of a list. A long list has thousands of sections, so their names and totals are only computed when they are
+ * read.
  */
 class Section implements TransactionSection<StoredTransaction> {
   readonly transactions: StoredTransaction[] = []
@@ -72,7 +73,7 @@ class Section implements TransactionSection<StoredTransaction> {
     return time >= this.start && time < this.end
   }
 
-  /** Returns the same object each time, so that a visible heading does not render again while the list grows. */
+  /** Always returns the same object, so that the section's heading does not re-render when the list grows. */
   get groupId() {
     this.name ??= { ...NO_PERIOD, ...this.grouping.getName(new Date(this.start)) }
     return this.name
@@ -88,8 +89,8 @@ class Section implements TransactionSection<StoredTransaction> {
 }
 
 /**
- * Groups transactions into sections, in the order of their first rows. In a list sorted by amount, the transactions
- * of a day are not adjacent, but still share a section.
+ * Groups transactions into sections, which are ordered by their first transaction. In a list sorted by amount, a
+ * section collects all transactions of a day, even if they are not adjacent.
  */
 export function convertToSectionsFormat(
   transactions: readonly StoredTransaction[],
@@ -103,13 +104,13 @@ export function convertToSectionsFormat(
 
   const grouping = getGrouping(groupBy)
   const sections = new Map<number, Section>()
-  /** The sections by UTC day. This number is faster to compute than the start of a section. */
+  /** Caches the section of each UTC day, because the start of a section is slower to compute. */
   const sectionsByDay = new Map<number, Section>()
   let section: Section | undefined
   for (const transaction of transactions) {
     const time = transaction.date.getTime()
     const day = Math.floor(time / DAY)
-    // Adjacent transactions usually belong to the same section.
+    // Check the previous section first, because adjacent transactions usually belong together.
     if (!section?.covers(time)) section = sectionsByDay.get(day)
     if (!section?.covers(time)) {
       const [start, end] = getSectionPeriod(transaction.date, groupBy)

@@ -16,7 +16,7 @@ const FIELDS = [
   ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag),
 ]
 
-/** Sorts rows that have the same position in the list by how well they match the search. */
+/** Puts the best matches first among transactions with the same date or amount. */
 function sortTies(
   rows: Rows,
   getPosition: (row: StoredTransaction) => unknown,
@@ -38,8 +38,8 @@ function sortTies(
 }
 
 /**
- * Starts a text search in found transactions. It runs step by step, so that the app can respond to input in between.
- * The totals do not change: they include everything that matches the filters.
+ * Creates a text search for transactions. Call `searchNext` repeatedly. Each call searches only some transactions, so
+ * that the app can respond to input in between.
  */
 export function createTransactionSearch(
   { transactionGroups: rows }: FoundTransactions,
@@ -53,18 +53,18 @@ export function createTransactionSearch(
   let next = 0
 
   return {
-    /** Searches the next rows. Returns whether there are more rows to search. */
+    /** Searches the next `count` transactions. Returns whether there are more to search. */
     searchNext(count: number) {
       matches = matches.concat(rows.slice(next, next + count).filter(isMatch))
       next += count
       if (next < rows.length) return true
       if (matches.length > 0 || isMatch === isLike) return false
-      // No record contains the typed words, so search again for similar ones.
+      // No transaction contains the typed words, so search again for similar words.
       isMatch = isLike
       next = 0
       return true
     },
-    /** Returns everything found so far, in sections. */
+    /** Returns the transactions found so far, in sections. */
     getSections: () =>
       convertToSectionsFormat(
         sortTies(matches, createPositionGetter(sort, getAmount), sortByMatch),

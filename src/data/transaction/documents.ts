@@ -9,7 +9,7 @@ const TRANSACTION_MEMBER = graphql(`
   }
 `)
 
-/** All members who paid or received money. */
+/** All members who paid or received money in a transaction. */
 export const TRANSACTION_PARTIES = graphql(
   `
     fragment transactionParties on Transaction @_unmask {
@@ -44,7 +44,7 @@ const MEMBER_CHANGE = graphql(
   [TRANSACTION_MEMBER],
 )
 
-/** The fields that are shown wherever a transaction appears. */
+/** The fields that every list, card and screen shows. */
 const SHOWN_TRANSACTION = graphql(`
   fragment shownTransaction on Transaction @_unmask {
     _id
@@ -57,7 +57,7 @@ const SHOWN_TRANSACTION = graphql(`
   }
 `)
 
-/** The fields that an edit needs, for transactions that the user can edit without loading them again. */
+/** The fields that the edit form needs. */
 export const EDITABLE_TRANSACTION = graphql(
   `
     fragment editableTransaction on Transaction @_unmask {
@@ -89,7 +89,7 @@ const TRANSACTION_ROW = graphql(
   [SHOWN_TRANSACTION, TRANSACTION_PARTIES],
 )
 
-/** The values that the history shows when the amount, the currency, the note or the date was edited. */
+/** The values that the edit history can show: the amount, the currency, the note and the date. */
 const EDITED_VALUES = graphql(`
   fragment editedValues on EditValues @_unmask {
     amount
@@ -192,7 +192,7 @@ export const GET_TRANSACTIONS = graphql(
   [TRANSACTION_ROW],
 )
 
-/** The latest transactions for the home screen, which needs no totals. */
+/** Loads the latest transactions without their totals, which the home screen does not show. */
 export const GET_RECENT_TRANSACTIONS = graphql(
   `
     query filterTransactions(

@@ -5,10 +5,10 @@ import type { TransactionInput } from './serverTransaction'
 
 export type TransactionInputField = keyof TransactionInput
 
-/** A transaction as it was read, recorded or sent. */
+/** A version of a transaction, for example as the app has loaded or sent it. */
 export type TransactionVersion = Omit<TransactionInput, 'date'> & { date?: string | number | null }
 
-/** The fields that the user can choose differently when a card in the chat asks again. */
+/** The only fields that the user can change on a chat card that asks for a payment. */
 const CHAT_FIELDS: TransactionInputField[] = ['splitFor', 'recipient']
 
 export function isSameValue(
@@ -22,20 +22,20 @@ export function isSameValue(
   return deepEqual(one[field], other[field])
 }
 
-/** Returns the fields whose wanted value differs from at least one of the versions. */
+/** Returns the fields whose value in `wanted` differs from at least one of the versions. */
 export const findDifferentFields = (
   fields: readonly TransactionInputField[],
   wanted: TransactionInput,
   versions: readonly TransactionVersion[],
 ) => fields.filter((field) => versions.some((version) => !isSameValue(field, wanted, version)))
 
-/** Returns the fields of a payment that differ from what was sent or recorded before. */
+/** Returns the fields that the user has corrected since the payment was sent or recorded. */
 export function findCorrectedFields(
   transaction: TransactionInput,
   before: TransactionVersion,
   isFromChat: boolean,
 ) {
-  // The amount was corrected after the payment was recorded, and the new amount has its own split.
+  // The members' shares belong to different amounts, so comparing them makes no sense.
   if (isFromChat && before.amount !== transaction.amount) return []
   return findDifferentFields(
     isFromChat ? CHAT_FIELDS : (Object.keys(transaction) as TransactionInputField[]),

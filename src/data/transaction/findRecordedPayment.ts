@@ -10,7 +10,8 @@ import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
 import { DEFAULT_SORT } from './transactionView'
 
-// A payment may have been corrected since it was recorded, so it is recognised by its original date and amount.
+// The user may have corrected a payment after recording it. Therefore, it is recognised by its original date and
+// amount.
 
 interface OriginalPayment {
   date?: string | number | null
@@ -31,16 +32,16 @@ const getOwnId = () => getUserInfo(store.getState())?._id
 interface PaymentRequest {
   threadId: string
   /**
-   * The card that asks for the payment. Another device may record it with another date, but with the same milliseconds,
-   * because they are derived from the id of the card.
+   * The id of the chat card that asks for the payment. The milliseconds of the payment's date are derived from this id.
+   * They are the same on all devices, even if the rest of the date differs.
    */
   cardId?: string
   sent: TransactionInput
 }
 
 /**
- * Returns the transactions that a thread reports for a requested payment, the first recorded one first. Another
- * device may have recorded them. Messages before the card that asks are ignored.
+ * Searches a chat thread for transactions that record the requested payment. Another device may have recorded them.
+ * Returns the oldest one first, and ignores messages before the card that asks for the payment.
  */
 async function findPaymentsInThread({ threadId, cardId, sent }: PaymentRequest) {
   const getTime = cardId ? getMillisecond : dateToTimestamp
@@ -63,8 +64,8 @@ export async function findPaymentInThread(request: PaymentRequest) {
 }
 
 /**
- * Deletes a payment if another device has recorded the same one before. This happens on some servers when both
- * devices look for the payment before either has recorded it. Returns the id of the payment that remains.
+ * Deletes a payment if another device has recorded the same payment first. This can happen when two devices record it
+ * at the same time. Returns the id of the remaining payment.
  */
 export async function deleteDuplicatePayment(request: PaymentRequest, id: string) {
   const [first] = (await findPaymentsInThread(request)).filter(({ isDeleted }) => !isDeleted)
@@ -73,7 +74,7 @@ export async function deleteDuplicatePayment(request: PaymentRequest, id: string
   return first._id
 }
 
-/** Finds a payment by its exact date. The date of each payment has its own milliseconds. */
+/** Finds a payment by its exact date. The milliseconds of the date distinguish payments of the same minute. */
 export async function findPaymentInList(sent: TransactionInput) {
   const { accountProfileId, date, currency, isGroup } = sent
   const { filterTransactions } = await client.request(GET_TRANSACTIONS, {

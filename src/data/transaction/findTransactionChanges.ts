@@ -10,11 +10,11 @@ import {
 } from './transactionFields'
 
 export interface TransactionEdit {
-  /** The transaction as the user wants it. */
+  /** The transaction with the user's edits. */
   transaction: TransactionInput
-  /** The transaction as the editor loaded it. Without it, all given fields are edits. */
+  /** The transaction before the user edited it. If missing, all fields of `transaction` count as edited. */
   read?: Partial<Transaction> | null
-  /** The fields that the editor shows. Other fields are never edited. Defaults to all given fields. */
+  /** The fields that the editor shows. Defaults to all fields of `transaction`. */
   shown?: readonly TransactionInputField[]
 }
 
@@ -22,7 +22,10 @@ const getFieldNames = (fields: TransactionFields) => Object.keys(fields) as Tran
 
 const getGroup = (field: string) => getFieldGroup('transaction', field)
 
-/** Returns the values of the fields, and of all other fields in their groups. An amount also includes its shares. */
+/**
+ * Returns the values of the fields, and of all fields that must be saved with them. For example, an amount is saved
+ * with its currency and shares.
+ */
 function pickGroups(fields: readonly TransactionField[], values: TransactionFields) {
   const groups = new Set(fields.map(getGroup))
   if (groups.has('amount')) groups.add('shares')
@@ -31,7 +34,7 @@ function pickGroups(fields: readonly TransactionField[], values: TransactionFiel
   ) as TransactionFields
 }
 
-/** Returns the fields that the editor shows, including the tags that the user has removed. */
+/** Returns the names of the fields that the editor shows, including the tags that the user has removed. */
 function findShownFields({ transaction, shown }: TransactionEdit, version: TransactionFields) {
   const isShown = (field: string) =>
     shown?.includes((field.startsWith('tag ') ? 'tags' : field) as TransactionInputField) ??
@@ -41,7 +44,7 @@ function findShownFields({ transaction, shown }: TransactionEdit, version: Trans
   ].filter(isShown)
 }
 
-/** Returns the shown fields whose value differs from the given version of the transaction. */
+/** Returns the shown fields whose edited value differs from the given version of the transaction. */
 function findDifferingFields(edit: TransactionEdit, version: TransactionFields) {
   const editedValues = toTransactionFields(edit.transaction)
   return findShownFields(edit, version).filter(
@@ -49,7 +52,7 @@ function findDifferingFields(edit: TransactionEdit, version: TransactionFields) 
   )
 }
 
-/** Returns the values to send. A removed tag has the value `false`. */
+/** Returns the values to send to the server. A removed tag has the value `false`. */
 function getValues(
   transaction: TransactionVersion,
   edited: readonly TransactionField[],
@@ -58,7 +61,7 @@ function getValues(
   return { ...Object.fromEntries(removed), ...toTransactionFields(transaction) }
 }
 
-/** If one of these fields is edited, new shares are sent. */
+/** Editing one of these fields changes the shares of a bill, so the new shares must be sent, too. */
 const SPLIT_FIELDS: readonly TransactionField[] = ['amount', 'budgets', 'splitFor']
 
 const getShares = ({ budgets, splitFor }: TransactionVersion): TransactionInput => ({
@@ -74,8 +77,8 @@ const getShares = ({ budgets, splitFor }: TransactionVersion): TransactionInput 
 })
 
 /**
- * Returns the fields that the user has edited since the transaction was loaded. The others are left out, because
- * another user may have changed them in the meantime.
+ * Returns the fields that the user has edited. Leaves out the unchanged fields, because another user may have changed
+ * them in the meantime.
  */
 export function findTransactionChanges(edit: TransactionEdit): TransactionFields {
   const { transaction, read, shown } = edit
@@ -83,15 +86,15 @@ export function findTransactionChanges(edit: TransactionEdit): TransactionFields
   const changed = findDifferingFields(edit, toTransactionFields(read))
   // The form loads new jar amounts from the server each time, so they cannot be compared with `read`.
   if (shown?.includes('budgets') ?? 'budgets' in transaction) changed.push('budgets')
-  // If only the currency has changed, the shares stay the same.
+  // The edit does not affect the shares, for example if only the currency has changed. Send the previous shares.
   const isDivided = changed.some((field) => SPLIT_FIELDS.includes(field))
   const values = isDivided ? transaction : { ...transaction, ...getShares(read) }
   return pickGroups(changed, getValues(values, changed))
 }
 
 /**
- * Returns the fields that the user has changed back to the loaded value, while a pending edit still has another one.
- * An amount is sent together with the shares that it had.
+ * Returns the fields that the user has changed back to their original values after an edit that is still pending.
+ * Returns an amount together with its original shares.
  */
 export function findRevertedFields(
   edit: TransactionEdit,

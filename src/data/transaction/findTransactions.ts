@@ -21,18 +21,18 @@ interface CachedResult {
   found: FoundTransactions
 }
 
-/** Enough for all screens that show transactions, and for some searches. */
+/** Several mounted screens can show transactions with different filters. Each needs its own cached result. */
 const MAX_CACHED_RESULTS = 8
 
-/** If more records have changed, most of the list is affected, and the ledger is read again. */
+/** If more transactions than this have changed, the result is computed again instead of being updated. */
 const MAX_CHANGES = 20
 
-/** The latest results, newest first. */
+/** The latest results, starting with the most recently used one. */
 let cachedResults: readonly CachedResult[] = []
 
 /**
- * Returns the records that were removed from a list or added to it. Skips the records that both lists have in common at
- * the start and at the end.
+ * Compares two versions of a list. Skips their common start and end, and returns the remaining transactions of each
+ * version.
  */
 function findDifference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
   const shorter = Math.min(before.length, after.length)
@@ -49,7 +49,7 @@ function findDifference(before: readonly StoredTransaction[], after: readonly St
 const getFirstDate = ({ transactions: [first] }: TransactionSection<StoredTransaction>) =>
   Number(first?.date)
 
-/** Updates a cached result after records have changed. */
+/** Updates a cached result after transactions have changed. */
 function updateResult(
   { query, found, ...cached }: CachedResult,
   stored: readonly StoredTransaction[],
@@ -86,7 +86,7 @@ function updateResult(
   }
 }
 
-/** Returns the cache key of a query. An omitted filter and an empty one have the same key. */
+/** Returns the cache key of a query. A missing filter has the same key as an empty filter. */
 const createKey = (query: LedgerQuery) =>
   JSON.stringify([
     ...[query.userId, query.accountProfileId, query.searchText ?? '', query.isDeleted ?? false],
@@ -95,8 +95,8 @@ const createKey = (query: LedgerQuery) =>
   ])
 
 /**
- * Finds transactions on the device and returns them in sections, with totals. Screens call this each time they are
- * shown and after every change, so the latest results are cached, and only updated where records have changed.
+ * Finds transactions on the device, and returns them in sections with totals. The latest results are cached. After a
+ * change, only the affected sections are computed again.
  */
 export function findTransactions(
   query: LedgerQuery,
@@ -124,7 +124,7 @@ function getResult(
 ) {
   if (cached?.stored === stored) return cached.found
   if (query.searchText?.trim()) {
-    // While the user types, the filters and totals stay the same.
+    // The search text does not affect the totals, so reuse the cached result without a search text.
     const filtered = findTransactions({ ...query, searchText: '' }, stored, storedRates)
     const search = createTransactionSearch(filtered, query, storedRates)
     while (search.searchNext(filtered.transactionGroups.length)) {}

@@ -9,7 +9,7 @@ const toInfo = ({ amount, currency, description, date }: StoredTransaction): Edi
   date: date.toISOString(),
 })
 
-/** Returns the edited part of a transaction before and after an edit, for its history. */
+/** Returns the values before and after an edit, for the transaction's history. `type` selects the fields to compare. */
 export function getChangeOfTransaction(
   type: EditTransactionType,
   before: StoredTransaction,

@@ -1,12 +1,11 @@
 import type { Transaction, TransactionMember } from '@/core/types/transaction'
 
-/** Whether the member has the given user id. Ids are compared as strings. */
 export const isMemberWithId = (member: TransactionMember | null | undefined, userId: string) =>
   member != null && String(member.memberId) === userId
 
 /**
- * Returns the category under which a user sees a group's transaction. It depends on the user's role in the
- * transaction.
+ * Returns the category that a group's transaction has for the given user. For example, a transfer is "send-money" for
+ * the sender, and "received-money" for the recipient.
  */
 export function getGroupCategory(
   { category, recipient, paidBy }: Pick<Transaction, 'category' | 'recipient' | 'paidBy'>,

@@ -6,6 +6,6 @@ type Split = TransactionInput['splitFor']
 const getAmountsByMember = (split: Split) =>
   Object.fromEntries((split ?? []).map((share) => [share?.memberId, share?.amount]))
 
-/** Whether two splits contain the same members with the same amounts, in any order. */
+/** Whether two bills are divided in the same way: between the same members, and with the same amounts. */
 export const isSameSplit = (one: Split, other: Split) =>
   deepEqual(getAmountsByMember(one), getAmountsByMember(other))

@@ -1,8 +1,8 @@
 type Tags = readonly string[]
 
 /**
- * Applies the user's changes of a transaction's tags to its current tags, which may have changed in the meantime. The
- * changes are found by comparing the wanted tags with the versions that the user has seen.
+ * Applies the user's tag changes to the current tags, which may have changed in the meantime. Adds or removes only tags
+ * that the user has added to or removed from one of the previous versions.
  */
 export const mergeTags = (
   previousVersions: readonly Tags[],

@@ -12,45 +12,48 @@ export interface TransactionQuery {
   searchText?: string
   /** Category codes. Empty for all categories. */
   categories?: readonly string[]
-  /** Tag names. A transaction must have at least one of them. Empty for all transactions. */
+  /** Tag names. Selects transactions with at least one of these tags, or all transactions if empty. */
   tags?: readonly string[]
-  /** The period, including both ends. Ignored unless both ends are given. */
+  /** The period, including both ends. If an end is missing, the query selects transactions of all time. */
   range?: { from?: Moment | null; to?: Moment | null }
   sort: TransactionSort
-  /** The currency in which totals are given and amounts are compared. */
+  /** All amounts are converted to this currency for totals and for sorting. */
   currency: string
-  /** Selects only deleted transactions, which are otherwise excluded. */
+  /** Whether to select only deleted transactions. By default, they are left out. */
   isDeleted?: boolean
 }
 
-/** A query together with the ledger to read. */
+/** A query for the transactions of one profile. */
 export interface LedgerQuery extends TransactionQuery {
   userId: string
   accountProfileId: string
 }
 
 export interface FoundTransactions {
-  /** The totals include all transactions that match the filters, regardless of the search text. */
+  /** The total of all transactions that match the filters, even if they do not match the search text. */
   totalExpense: number
   totalIncome: number
   transactions: readonly TransactionSection<StoredTransaction>[]
-  /** All transactions that match the filters, as one list. */
+  /** All transactions that match the filters, without sections. */
   transactionGroups: readonly StoredTransaction[]
 }
 
-/** Whether a list is sorted in descending order. The code of that order is the code of the sort followed by a 1. */
+/**
+ * Whether a list is sorted in descending order. The last digit of `orderBy` is 1 for descending and 0 for ascending
+ * order.
+ */
 export const isDescending = ({ sortBy, orderBy }: Pick<TransactionSort, 'sortBy' | 'orderBy'>) =>
   orderBy === sortBy * 10 + 1
 
 const toTimestamp = (moment: Moment) => new Date(moment).getTime()
 
-/** Returns the first and the last millisecond of a query's period. */
+/** Returns the first and the last timestamp of a query's period. */
 export const getTimeRange = ({ range }: Pick<TransactionQuery, 'range'>) =>
   range?.from != null && range.to != null
     ? ([toTimestamp(range.from), toTimestamp(range.to)] as const)
     : ([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY] as const)
 
-/** Returns the records that match the filters of a query, in their stored order. */
+/** Returns the transactions that match the filters of a query, in their original order. */
 export function filterLedger(
   stored: readonly StoredTransaction[],
   query: Omit<LedgerQuery, 'searchText' | 'sort' | 'currency'>,
@@ -74,18 +77,18 @@ type GetAmount = (row: StoredTransaction) => Hundredths | undefined
 
 const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
-/** Returns the function that gives each row its position in a sorted list. */
+/** Returns a function that gets the value by which a transaction is sorted: its amount or its date. */
 export const createPositionGetter = ({ sortBy }: TransactionSort, getAmount: GetAmount) =>
   sortBy === SORT_BY.amount ? getAmount : getSecond
 
-/** Sorts rows. Equal rows keep their order. */
+/** Sorts transactions. Transactions with the same amount or date keep their order. */
 function sortRows(rows: StoredTransaction[], sort: TransactionSort, getAmount: GetAmount) {
   const direction = isDescending(sort) ? -1 : 1
   if (sort.sortBy !== SORT_BY.amount) {
     return rows.sort((one, other) => direction * (getSecond(one) - getSecond(other)))
   }
 
-  // Dates are mostly in order already. Amounts are not, and sorting them as plain numbers takes half the time.
+  // Sort the different amounts as plain numbers, which is twice as fast as sorting transactions by amount.
   const rowsByPosition = new Map<number, StoredTransaction[]>()
   for (const row of rows) {
     const amount = getAmount(row)
@@ -99,12 +102,12 @@ function sortRows(rows: StoredTransaction[], sort: TransactionSort, getAmount: G
   return [...positions].flatMap((position) => rowsByPosition.get(position) ?? [])
 }
 
-/** Returns functions that convert and add up amounts in the target currency. */
+/** Returns functions that convert amounts to the target currency and add them up. */
 export function createAmountCalculator(targetCurrency: string, storedRates: StoredRates) {
   const rates = toExchangeRates(storedRates)
   const getAmount: GetAmount = ({ amount, currency }) =>
     convertHundredths(toHundredths(amount), currency, targetCurrency, rates)
-  /** Adds up the amounts by type. Deleted transactions do not count. */
+  /** Returns the total of each transaction type. Skips deleted transactions. */
   const sumByType = (rows: readonly StoredTransaction[]) => {
     const sums: Record<TransactionType, Hundredths> = {
       EXPENSE: 0,
@@ -120,7 +123,7 @@ export function createAmountCalculator(targetCurrency: string, storedRates: Stor
   return { getAmount, sumByType, getTotal }
 }
 
-/** Reads the transactions on the device that match a query's filters. Returns them in sections, with totals. */
+/** Selects the transactions on the device that match a query's filters, and returns them in sections with totals. */
 export function readLedger(
   query: LedgerQuery,
   stored: readonly StoredTransaction[],

@@ -23,16 +23,25 @@ import type { CreatedTransaction, TransactionInput, WrittenTransaction } from '.
 import { updateServerTransaction } from './updateServerTransaction'
 
 export interface NewPayment {
-  /** Identifies the payment in every attempt, and on all devices that show the card which asks for it. */
+  /**
+   * Identifies the payment in all attempts to record it. If a card in the chat asks for the payment, the id is the same
+   * on all devices.
+   */
   paymentId: string
   transaction: TransactionInput
   /** The first message of the chat thread in which the payment was requested. */
   chatHistoryId?: string
-  /** Whether a card asks for the payment. The user's other devices show it too, and may have recorded the payment. */
+  /**
+   * Whether a card in the chat asks for the payment. The card also appears on the user's other devices, which may
+   * already have recorded the payment.
+   */
   isOnCard?: boolean
 }
 
-/** Saves the payment on the device before the request is sent, because the app may be closed before the answer. */
+/**
+ * Saves the payment on the device before it is sent. If the app closes before the server answers, the payment can be
+ * sent again.
+ */
 async function savePayment(payment: SentPayment) {
   store.dispatch(saveSentPayment({ userId: getUserInfo(store.getState())?._id, ...payment }))
   await persistor.flush()
@@ -45,15 +54,15 @@ function chooseDate(
   isFromChat: boolean,
 ) {
   const date = input.date ?? dateToTimestamp()
-  // The day can be corrected in a form. A payment from the chat keeps the date of the first attempt.
+  // A payment from the chat keeps the date of the first attempt. In a form, the user may have corrected the date.
   if (isFromChat) return sent?.date ?? setMillisecond(date, getPaymentMillisecond(paymentId))
   return setMillisecond(date, sent?.date ? getMillisecond(sent.date) : getNextMillisecond())
 }
 
 /**
- * Records a payment on the server exactly once. Our server recognises it by its id. For other servers, the app first
- * looks for the payment if an earlier attempt got no answer, or if another device may have recorded it. Corrections
- * that were made there in the meantime are kept.
+ * Records a payment on the server exactly once, even if an answer is lost. The server recognises the payment by its id.
+ * Some servers ignore this id, so the app first looks for the payment if an earlier attempt or another device may have
+ * recorded it.
  */
 export async function recordPaymentOnce(
   payment: NewPayment & { isFromChat: boolean },
@@ -65,7 +74,8 @@ export async function recordPaymentOnce(
   const saveRecordId = (recordId?: string) => savePayment({ _id, recordId })
 
   const transaction = { ...input, date: chooseDate(_id, input, sent, isFromChat) }
-  // Any of the earlier attempts may have reached the server.
+  // The fields that differed between attempts. Any attempt may have reached the server, so these fields may need a
+  // correction.
   const uncertainFields = sent && [
     ...(savedPayment?.unsure ?? []),
     ...findCorrectedFields(transaction, sent, isFromChat),
@@ -99,12 +109,12 @@ export async function recordPaymentOnce(
   const recordId = recorded._id
   if (recorded.isDeleted) {
     saveRecordId(recordId)
-    // The payment was deleted, but the user saves the form again. This records a new payment.
+    // The payment was deleted in the meantime. If the user saves the form again, record a new payment.
     return isFromChat ? recorded : recordPaymentOnce({ ...payment, paymentId: recordId })
   }
 
-  // Another device may have recorded the same card with other members. Then the date differs. After creating a
-  // payment, do not compare the members, because some servers omit them from the answer.
+  // A different date means that another device has recorded the payment, possibly with other members. If this device
+  // has just created the payment, do not compare the members, because some servers omit them from the answer.
   const isFromOtherDevice = isFromChat && dateToTimestamp(recorded.date) !== transaction.date
   const changedNames = findCorrectedFields(transaction, recorded, isFromChat).filter(
     (field) => uncertainFields?.includes(field) ?? isFromOtherDevice,

@@ -8,15 +8,17 @@ import { showDeletedToast } from './showDeletedToast'
 const showChangedToast = () =>
   showToast({ type: 'info', text1: TranslateService.translate('toast.transactionIsChanged') })
 
-/** Whether the transaction was deleted. The server refuses a change without giving the reason. */
+/**
+ * Loads the transaction to find out whether it was deleted, because the server does not say why it refused a change.
+ */
 async function isDeleted(id: string) {
   const transaction = await requestTransaction({ id }).catch(() => undefined)
   return transaction?.isDeleted === true
 }
 
 /**
- * Reports that a transaction on the server could not be changed. Tells the user if it was edited or deleted
- * meanwhile.
+ * Reports that a transaction on the server could not be changed. If another user has edited or deleted it, tells the
+ * user so.
  */
 export async function reportFailedTransactionChange(
   funcName: string,
@@ -24,7 +26,7 @@ export async function reportFailedTransactionChange(
   error: unknown,
   showError: () => void,
 ) {
-  // The amount that the user divided has changed, or the transaction to delete was edited.
+  // The server refuses an edit of shares if the amount has changed, and a deletion if the transaction was edited.
   if (error instanceof ServerError && error.message.includes('has changed')) {
     return reportFailure(funcName, error, showChangedToast)
   }

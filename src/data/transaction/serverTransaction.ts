@@ -8,9 +8,7 @@ export type TransactionInput = VariablesOf<typeof CREATE_TRANSACTION>['transacti
 
 export type TransactionFilterSortInput = VariablesOf<typeof GET_TRANSACTIONS>['filterSortParams']
 
-// Answers about a single transaction contain all fields except the ones listed here.
-
-/** Fields that only lists and chat cards request, or that the device sets on a card. */
+/** Fields that the app does not request when it loads a single transaction. */
 type NotInDetail =
   | 'accountProfileId'
   | 'userId'
@@ -22,7 +20,7 @@ type NotInDetail =
 
 export type TransactionDetail = Omit<Transaction, NotInDetail>
 
-/** Fields that are not requested after a transaction was written. */
+/** Fields that the app does not request when it creates or updates a transaction. */
 type NotInWritten =
   | 'isDeleted'
   | 'isNoLongerInvolvedUser'
@@ -35,13 +33,16 @@ type NotInWritten =
 
 export type WrittenTransaction = Omit<TransactionDetail, NotInWritten>
 
-/** A newly recorded transaction. If an earlier attempt recorded it, it may have been edited or deleted since. */
+/**
+ * The server's answer to a new transaction. If an earlier attempt has already created it, it may have been edited or
+ * deleted since.
+ */
 export type CreatedTransaction = WrittenTransaction &
   Pick<TransactionDetail, 'isDeleted' | 'splitFor' | 'recipient'>
 
 type ServerPage = NonNullable<ResultOf<typeof GET_TRANSACTIONS>['filterTransactions']>
 
-/** A page of the list. Every page has the same totals, which include the whole list. */
+/** A page of a transaction list. The totals on each page cover the whole list. */
 export type TransactionPage = ReturnType<typeof toTransactionPage>
 
 export const toTransactionPage = (answer: ServerPage | null) => ({

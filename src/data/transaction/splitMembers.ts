@@ -6,11 +6,11 @@ import type { TransactionMember } from '@/core/types/transaction'
 /** A group member with their share of a bill. */
 export interface SplitMember extends SharedMember, Share {
   isYou: boolean
-  /** Whether the member has left the group. Former members stay in earlier bills. */
+  /** Whether the member has left the group. Earlier bills still contain former members. */
   isDeactivate: boolean
 }
 
-/** Returns the shares of the selected members in the server's format. */
+/** Returns the shares of the selected members in the format that the server expects. */
 export const getSelectedShares = (members: readonly SplitMember[]) =>
   members
     .filter(({ isSelected }) => isSelected)
@@ -26,7 +26,7 @@ const isSameMember = (one: Pick<SharedMember, 'userId'>, userId?: string | null)
 export const filterActiveMembers = (members: readonly SharedMember[]) =>
   members.filter(({ state }) => !isInactiveMember(state))
 
-/** Removes the members who have left the group. */
+/** Removes entries of members who have left the group. */
 export const removeFormerMembers = <Member extends SharedMember>(
   entries: readonly Member[],
   group: readonly SharedMember[],
@@ -49,7 +49,7 @@ const putUserFirst = (members: readonly SplitMember[]) => [
   ...members.filter(({ isYou }) => !isYou),
 ]
 
-/** Returns former members to whom the user can send money, but who have no share in new bills. */
+/** Converts former members to recipients of a transfer. Unlike active members, they cannot be part of new bills. */
 export const toRecipients = (formerMembers: readonly SharedMember[]): SplitMember[] =>
   formerMembers.map((member) => toSplitMember(member, ''))
 
@@ -63,7 +63,7 @@ export function createEvenSplit(
   return putUserFirst(selectAll(entries, amount))
 }
 
-/** Returns the split of a recorded bill, together with the active members who are not part of it. */
+/** Returns the members of a recorded bill with their shares, and the active members who have no share in it. */
 export function getRecordedSplit(
   members: readonly SharedMember[],
   userId: string,
@@ -74,7 +74,7 @@ export function getRecordedSplit(
     .filter(({ memberId }) => !active.some((member) => isSameMember(member, memberId)))
     .map(
       ({ memberId, userProfileName, memberAvatar }): SharedMember =>
-        // Use the name from the bill until the members of the group have been loaded.
+        // Until the group's members are loaded, use the name and the picture from the bill.
         members.find((member) => isSameMember(member, memberId)) ?? {
           userId: memberId,
           userProfileName,
@@ -90,8 +90,8 @@ export function getRecordedSplit(
 }
 
 /**
- * Applies the user's edits of a split to the current members of the group. Members who have joined since are not
- * selected. The share of a member who has left is divided between those whose shares the user has not typed.
+ * Applies edited shares to the current members of the group. New members are not selected. If a member has left, the
+ * others share that amount, except for members whose share the user has typed.
  */
 export function applyEditedShares(
   present: readonly SplitMember[],

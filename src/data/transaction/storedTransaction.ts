@@ -4,14 +4,17 @@ import type { EditedInfo, Transaction } from '@/core/types/transaction'
 
 export type StoredTransaction = RecordOf<typeof TransactionsCollection>
 
-/** A local transaction in the format that screens use, with its date in milliseconds. */
+/** A transaction on the device in the format that screens use. Its date is a timestamp in milliseconds. */
 export type DeviceTransaction = Transaction & EditedInfo & { date: number }
 
 export const getTagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
 
 const transactions = new WeakMap<StoredTransaction, DeviceTransaction>()
 
-/** Converts a stored record. Returns the same object for the same record, so that lists re-render only changed rows. */
+/**
+ * Converts a stored transaction for screens. Returns the same object for the same record, so that lists re-render only
+ * changed rows.
+ */
 export function toTransaction(stored: StoredTransaction): DeviceTransaction {
   const cached = transactions.get(stored)
   if (cached) return cached
@@ -33,6 +36,6 @@ export function toTransaction(stored: StoredTransaction): DeviceTransaction {
   return transaction
 }
 
-/** Converts tag names to the database's format, in which the name of a tag is also its id. */
+/** Converts tag names to the format of the database, which uses the name of a tag as its id. */
 export const toStoredTags = (names: readonly string[]) =>
   names.map((name) => ({ tagId: name, tag: name }))

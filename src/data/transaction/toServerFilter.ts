@@ -5,7 +5,7 @@ import type { TransactionView } from './transactionView'
 
 const getUserIds = (members: TransactionView['paidBy']) => members.map(({ userId }) => userId)
 
-/** Converts the filters of a view to the server's format. */
+/** Converts the filters of a screen to the server's format. */
 export const toServerFilter = (
   view: TransactionView,
   profile: AccountProfile | undefined,

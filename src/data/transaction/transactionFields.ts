@@ -3,7 +3,7 @@ import type { TransactionInput } from './serverTransaction'
 
 type TagField = `tag ${string}`
 
-/** The fields of a transaction that can be edited. Each tag is a separate field, such as "tag food". */
+/** The editable fields of a transaction. Each tag is a separate field, such as "tag food". */
 export type TransactionFields = Omit<
   TransactionInput,
   'tags' | 'date' | 'accountProfileId' | 'isGroup'
@@ -13,7 +13,9 @@ export type TransactionField = keyof TransactionFields
 
 const isTag = (field: string): field is TagField => field.startsWith('tag ')
 
-/** Converts a transaction to its editable fields. Leaves out the fields that say which ledger it belongs to. */
+/**
+ * Converts a transaction to its editable fields. Leaves out `accountProfileId` and `isGroup`, which cannot be edited.
+ */
 export function toTransactionFields({
   tags,
   accountProfileId: _,
@@ -24,7 +26,7 @@ export function toTransactionFields({
   return { ...values, ...Object.fromEntries(tagFields ?? []) }
 }
 
-/** Whether two versions of a transaction have the same value in a field. A missing tag equals a removed one. */
+/** Whether a field has the same value in two versions of a transaction. A missing tag counts as a removed one. */
 export const isSameField = (
   field: TransactionField,
   one: TransactionFields,
@@ -35,8 +37,8 @@ export const isSameField = (
     : isSameValue(field, one as TransactionVersion, other as TransactionVersion)
 
 /**
- * Converts edited fields to the server's input. The server replaces all tags, so the edited ones are added to and
- * removed from `currentTags`.
+ * Converts edited fields to the server's input. The server replaces the whole list of tags, so the edited tags are
+ * merged into `currentTags`.
  */
 export function toUpdateInput(
   fields: TransactionFields,

@@ -13,7 +13,7 @@ import type {
 import { dayjs } from '@/core/utils/dayjs'
 import { DEFAULT_SORT, DEFAULT_VIEW, type TransactionView } from './transactionView'
 
-/** Where the filters of a screen can come from: a pin, a card in the chat, or a link on another screen. */
+/** The possible sources of a screen's filters: a pin, a card in the chat, or a link on another screen. */
 export interface ViewSources {
   pinPageData?: Pick<PinnedPage, 'filters' | 'sort'> | null
   chatScreenParams?: { filters: JumpFilter } | null
@@ -39,7 +39,7 @@ const CODES_BY_TYPE: Record<TransactionFilterType, (view: TransactionView) => st
   'received-from': ({ receivedFrom }) => receivedFrom.map(toId),
 }
 
-/** Converts the filters of a view to the format in which a pin stores them. */
+/** Converts the filters of a screen to the format in which a pin stores them. */
 export function toPinnedFilter(view: TransactionView): TransactionFilter {
   const { key, startDate, endDate } = view.dateRange
   return FILTER_TRANSACTION.map(({ key: type }) => ({
@@ -52,7 +52,10 @@ export function toPinnedFilter(view: TransactionView): TransactionFilter {
 const INCOME_CODES = INCOME_CATEGORIES.map(({ key }) => key)
 const EXPENSE_CODES = EXPENSE_CATEGORIES.map(({ key }) => key)
 
-/** Returns the filters for the incomes, the expenses or both of a period. The types of a group have no categories. */
+/**
+ * Returns filters that select the incomes, the expenses or both in a period. Other transaction types, which only groups
+ * have, get no category filter.
+ */
 export const createCategoryFilter = (
   kind: TransactionType | 'BOTH',
   { dateRange, tags }: Pick<TransactionView, 'dateRange' | 'tags'>,
@@ -68,7 +71,7 @@ export const createCategoryFilter = (
   { type: 'tags', codes: tags },
 ]
 
-/** The filters in the pin of a screen without a list, such as the details of a transaction. */
+/** The filters of a pin that opens a screen without a list, such as the details of a transaction. */
 export const DETAIL_FILTER: TransactionFilter = toPinnedFilter(DEFAULT_VIEW).map((entry) =>
   entry.type === 'date-range' ? { ...entry, codes: [] } : entry,
 )
@@ -81,11 +84,11 @@ export const toPinnedSort = ({ sortBy, ...sort }: TransactionSort): PinnedSort =
 export const toTransactionSort = (sort?: Partial<PinnedSort> | null): TransactionSort => ({
   sortBy: sort?.type ?? DEFAULT_SORT.sortBy,
   orderBy: sort?.orderBy ?? DEFAULT_SORT.orderBy,
-  // `null` is a valid choice: a list without sections.
+  // `null` means a list without sections, so do not replace it with the default.
   groupBy: sort?.groupBy === undefined ? DEFAULT_SORT.groupBy : sort.groupBy,
 })
 
-/** Returns the filters of a source, or undefined if it has none. */
+/** Returns the filters of a source, or undefined if it has no filters. */
 const getFilters = (source?: { filters: JumpFilter } | null) =>
   source?.filters?.length ? source.filters : undefined
 
@@ -122,7 +125,7 @@ function readPeriod(sources: ViewSources, defaultPeriod: Period): Period {
     .map(toId)[0]
   if (!isPeriodKey(key)) return defaultPeriod
 
-  // The dates of a pinned period such as "this month" are calculated each time the pin opens.
+  // Ignore the pinned dates of a period such as "this month", because they change over time.
   const periodsWithDates =
     pinned?.codes[0] === 'custom' ? [pinned, ...linkedPeriods] : linkedPeriods
   const [startDate] = periodsWithDates.flatMap((entry) => toDateText(entry?.from) ?? [])
@@ -137,9 +140,9 @@ function readPeriod(sources: ViewSources, defaultPeriod: Period): Period {
 }
 
 /**
- * Combines the filters of the sources. The period comes from the pin if it has one, otherwise from the chat, then
- * from the link. Each other group of filters comes from a single source. Otherwise, a link to one category would also
- * apply the tags of an earlier filter.
+ * Combines the filters of all sources. The period comes from the pin, the chat card or the link, in this order. Each
+ * other group of filters comes from a single source. Otherwise, a link to one category would also apply the tags of an
+ * earlier filter.
  */
 export function combineFilterSources(
   sources: ViewSources,
@@ -164,13 +167,15 @@ export function combineFilterSources(
     paidFor: getMembers('paid-for'),
     sentTo: getMembers('sent-to'),
     receivedFrom: getMembers('received-from'),
-    // The chat links to exactly the transactions that it has counted, so an earlier search must not hide any.
+    // A link in the chat must show all transactions that the chat has counted, so reset the search text and the
+    // switches.
     ...(chat && { showDeletedTransactions: false, showNoLongerInvolved: false, searchWords: '' }),
   }
 }
 
 /**
- * Returns the initial view of a screen. The search text, the switches and the sort order can only come from a pin.
+ * Returns the initial filters, search text and sort order of a screen. Only a pin can contain a search text, switches
+ * and a sort order.
  */
 export function createInitialView(
   sources: ViewSources,

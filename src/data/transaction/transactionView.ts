@@ -4,7 +4,7 @@ import type { FilterOptions } from '@/core/types/filterOptions'
 import type { TransactionSort } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-/** The filters, the search text and the sort order with which a screen shows transactions. */
+/** Defines which transactions a screen shows, and in which order. */
 export interface TransactionView extends FilterOptions {
   searchWords: string
   sortOptions: TransactionSort
@@ -17,7 +17,7 @@ export const DEFAULT_SORT: TransactionSort = {
   groupBy: GROUP_BY.date,
 }
 
-/** Selects all transactions except the deleted ones. */
+/** Selects all transactions that are not deleted. */
 export const DEFAULT_FILTERS: FilterOptions = {
   dateRange: TIME_OBJECT['all-the-time'],
   incomeTypes: [],
@@ -40,6 +40,9 @@ export const DEFAULT_VIEW: TransactionView = {
 export const isSortChanged = ({ sortOptions }: TransactionView) =>
   !deepEqual(sortOptions, DEFAULT_SORT)
 
-/** Whether a view differs from the default view with the given period. */
+/**
+ * Whether the user has changed the filters, the search text or the sort order. A screen's default period does not count
+ * as a change.
+ */
 export const isViewChanged = (view: TransactionView, { key }: Period) =>
   !deepEqual({ ...view, dateRange: view.dateRange.key }, { ...DEFAULT_VIEW, dateRange: key })

@@ -16,7 +16,7 @@ import {
   toTransaction,
 } from './storedTransaction'
 
-/** The values of a local transaction that can be edited. */
+/** The editable values of a transaction on the device. */
 export interface TransactionValues extends Omit<EditedInfo, 'date'> {
   type: TransactionType
   date: Date | string | number
@@ -26,7 +26,10 @@ export interface TransactionValues extends Omit<EditedInfo, 'date'> {
 }
 
 export interface NewTransaction extends TransactionValues {
-  /** Set if the app may record the transaction again after a restart. With the same id, it is stored only once. */
+  /**
+   * Set this id if the transaction may be recorded again after a restart. A second transaction with the same id is not
+   * created.
+   */
   _id?: string
   userId: string
   accountProfileId: string
@@ -35,9 +38,12 @@ export interface NewTransaction extends TransactionValues {
 export interface LocalTransactionUpdate {
   id: string
   changes: Partial<TransactionValues>
-  /** The transaction as the user saw it. Its tags may have been changed in another tab since. */
+  /**
+   * The transaction before the user edited it. It is needed to merge the tags, which may have changed in another
+   * browser tab.
+   */
   read?: Transaction | null
-  /** The edited part, for the history. Without it, the change is not added to the history. */
+  /** Which fields the history shows as edited. If missing, the edit does not appear in the history. */
   editTransactionType?: EditTransactionType | ''
 }
 
@@ -59,7 +65,8 @@ function addToHistory(
 }
 
 /**
- * Records a transaction, or returns the existing one with the same id. Returns undefined after reporting a failure.
+ * Records a transaction, or returns the existing one with the same id. If that fails, shows an error message and
+ * returns undefined.
  */
 export async function createTransactionRealm(
   realm: Database,
@@ -67,7 +74,7 @@ export async function createTransactionRealm(
 ): Promise<Transaction | undefined> {
   const stored = await writeRecords(realm, 'create.transaction', () => {
     const { _id } = transaction
-    // The transaction was deleted in the meantime, but the user records it again.
+    // If the transaction was deleted in the meantime, recording it again restores it.
     const existing = _id && realm.update(TransactionsCollection, _id, { isDeleted: false })
     if (existing) return existing
     const created = realm.create(
@@ -82,7 +89,7 @@ export async function createTransactionRealm(
 
 const DELETED = 'deleted'
 
-/** Changes a transaction that is not deleted. Otherwise tells the user why that failed, and returns undefined. */
+/** Changes a transaction. If it was deleted or cannot be saved, tells the user and returns undefined. */
 async function changeExisting(
   realm: Database,
   funcName: string,
@@ -99,7 +106,7 @@ async function changeExisting(
   return undefined
 }
 
-/** Returns the updated transaction, or undefined after telling the user why it could not be updated. */
+/** Updates a transaction and returns it. If that fails, tells the user why and returns undefined. */
 export async function updateTransactionRealm(
   realm: Database,
   { id, changes: { tags, ...changes }, read, editTransactionType }: LocalTransactionUpdate,
@@ -119,7 +126,7 @@ export async function updateTransactionRealm(
   return stored && toTransaction(stored)
 }
 
-/** Removes a transaction from all lists. It can still be opened by its id. Returns whether the change was saved. */
+/** Marks a transaction as deleted, which hides it from lists. Returns whether the change was saved. */
 export async function deleteTransactionRealm(realm: Database, id: string): Promise<boolean> {
   const deleted = await changeExisting(realm, 'delete.transaction', id, () =>
     realm.update(TransactionsCollection, id, { isDeleted: true }),
@@ -127,7 +134,7 @@ export async function deleteTransactionRealm(realm: Database, id: string): Promi
   return deleted !== undefined
 }
 
-/** Returns a transaction on the device, even if it was deleted. */
+/** Returns a transaction on the device by its id, even if it was deleted. */
 export function getTransactionDetailRealm(realm: Database, id: string): Transaction | undefined {
   const stored = realm.get(TransactionsCollection, id)
   return stored && toTransaction(stored)

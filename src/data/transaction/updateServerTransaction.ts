@@ -18,7 +18,7 @@ export interface ServerTransactionUpdate extends TransactionEdit {
   chatHistoryId?: string
 }
 
-/** Saves an edit of a transaction on the server. */
+/** Saves an edited transaction on the server. */
 export async function updateServerTransaction({
   id,
   chatHistoryId,

@@ -17,9 +17,9 @@ export function useCreateTransactionAPI(isFromChat = false) {
     }),
     retry: shouldRetryOnce,
     onError(error, { paymentId }) {
-      // The answer was lost, but a card in the chat already shows the recorded payment.
+      // The payment was recorded although its answer was lost, and a card in the chat already shows it.
       if (isFromChat && isPaymentRecorded(store.getState(), paymentId)) return
-      // Usually, a member of the bill has left the group, and this device does not know yet.
+      // The server refuses a payment if a member of the bill has left the group. Reload the members to find out.
       if (error instanceof ServerError) refreshMembers()
       reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showToastError)
     },

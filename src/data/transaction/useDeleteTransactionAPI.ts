@@ -10,7 +10,7 @@ import { DELETE_TRANSACTION } from './documents'
 import { reportFailedTransactionChange } from './reportFailedTransactionChange'
 import { showDeletedToast } from './showDeletedToast'
 
-/** In milliseconds. If the server answers sooner, the overlay would only flash. */
+/** In milliseconds. The loading overlay only appears if the server takes longer than this to answer. */
 const OVERLAY_DELAY = 500
 
 function requestDeletion(id: string, isFromChat: boolean) {
@@ -23,7 +23,7 @@ function requestDeletion(id: string, isFromChat: boolean) {
       const hasLostAnswer = isRepeated
       isRepeated = true
       const answer = await client.request(DELETE_TRANSACTION, { id, isFromChat }, extensions)
-      // An earlier attempt has already deleted the transaction, but its answer was lost.
+      // The first attempt deleted the transaction, but its answer was lost. Report the repeated attempt as successful.
       if (hasLostAnswer && answer.deleteTransaction) answer.deleteTransaction.isSuccess = true
       return answer
     },
@@ -31,8 +31,8 @@ function requestDeletion(id: string, isFromChat: boolean) {
 }
 
 /**
- * Deletes a transaction from the server. The caller announces the success and leaves the screen. If `isSuccess` is
- * false, the transaction was already deleted, and the user has been told.
+ * Deletes a transaction from the server. After a success, the caller informs the user and leaves the screen. If
+ * `isSuccess` is false, the transaction was already deleted, and a toast has said so.
  */
 export function useDeleteTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()

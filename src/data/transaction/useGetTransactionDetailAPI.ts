@@ -8,13 +8,12 @@ import { TransactionQueryKeys } from './TransactionQueryKeys'
 
 interface TransactionOnServer {
   id: string
-  /** Whether the selected profile is a group. */
   isGroup: boolean
 }
 
 /**
- * Loads a transaction with its history from the server, when `refetch` is called. The result is not cached after the
- * last screen that shows it has closed.
+ * Loads a transaction and its edit history from the server, when `refetch` is called. The result is cached only while a
+ * screen shows it.
  */
 export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer) {
   const dispatch = useAppDispatch()
@@ -31,7 +30,7 @@ export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer)
     retry: 1,
     meta: {
       onError(error) {
-        // Otherwise the next change of the same transaction would not be noticed.
+        // Reset the id, or the next change of this transaction would not be noticed.
         dispatch(removeEditedTransactionId())
         reportFailure('useTransactionsAPI.useGetTransactionDetailAPI', error, showToastError)
       },

@@ -11,11 +11,10 @@ const PAGE_LENGTH = 20
 
 interface TransactionList {
   filterSortParams: TransactionFilterSortInput
-  /** Whether the selected profile is a group. */
   isGroup: boolean
 }
 
-/** Loads a list of transactions from the server page by page, when `refetch` is called. */
+/** Loads a list of transactions from the server when `refetch` is called, one page at a time. */
 export function useGetTransactionsAPI({ filterSortParams, isGroup }: TransactionList) {
   const dispatch = useAppDispatch()
   return useInfiniteQuery({
@@ -37,7 +36,7 @@ export function useGetTransactionsAPI({ filterSortParams, isGroup }: Transaction
     retry: 1,
     meta: {
       onError(error) {
-        // Otherwise the list would keep waiting for a reload that has failed.
+        // Reset the id, or the list would keep waiting for a reload that has failed.
         dispatch(removeDeletedTransactionId())
         LoggerService({ funcName: 'useTransactionsAPI.useGetTransactionsAPI', text: error })
       },

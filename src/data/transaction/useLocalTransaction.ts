@@ -7,11 +7,13 @@ import type { EditDetail, Transaction } from '@/core/types/transaction'
 import { parseStringToJson } from '@/core/utils/json'
 import { toTransaction } from './storedTransaction'
 
-/** Returns a transaction on the device with its history, newest edit first. Re-renders when it changes. */
+/**
+ * Returns a transaction on the device and its edit history, with the newest edit first. Re-renders when they change.
+ */
 export function useLocalTransaction(id: string): Transaction | undefined {
   const stored = useObject(TransactionsCollection, id)
   const edits = useRealmQuery(TransactionEditHistoryCollection)
-  // Only its own user can edit a local ledger.
+  // Only the signed-in user can edit transactions on the device, so all edits have this name.
   const userProfileName = useAppSelector(getUserInfo)?.profile?.name || 'Trial'
   if (!stored) return undefined
 

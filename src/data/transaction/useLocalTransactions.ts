@@ -8,7 +8,7 @@ import { findTransactions } from './findTransactions'
 import type { TransactionQuery } from './readLedger'
 import { useTransactionSearch } from './useTransactionSearch'
 
-/** Returns the selected profile's transactions on the device. Re-renders when they change. */
+/** Returns the selected profile's transactions on the device that match a query. Re-renders when they change. */
 export function useLocalTransactions(query: TransactionQuery) {
   const ledgerQuery = {
     ...query,

@@ -3,7 +3,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { requestTransaction } from './requestTransaction'
 
-/** Loads a transaction from the server once, for actions that need its current values. */
+/** Loads the current version of a transaction from the server, for example before the user edits it. */
 export function useMutationGetTransactionDetailAPI() {
   const { showToastError } = useCommonFunction()
   return useMutation({

@@ -3,12 +3,12 @@ import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
 import { createTransactionSearch } from './createTransactionSearch'
 import type { FoundTransactions, TransactionQuery } from './readLedger'
 
-/** Half a frame, in milliseconds. For this long, the search blocks the app. */
+/** In milliseconds. After this time, the search pauses, so that the app can respond to input. */
 const TIME_SLICE = 8
 const ROWS_PER_STEP = 200
 
 interface Hits {
-  /** The query that led to these hits. */
+  /** The query to which these results belong. */
   queryKey: string
   sections: FoundTransactions['transactions']
 }
@@ -16,8 +16,8 @@ interface Hits {
 const NO_HITS_YET: Hits = { queryKey: '', sections: [] }
 
 /**
- * Filters found transactions by the query's search text. A long ledger is searched in short time slices, so that the
- * app can respond to input in between. The first hits are returned immediately.
+ * Filters transactions by the query's search text. The search runs in short time slices, so that the app can respond to
+ * input. Returns the first results while the search is still running.
  */
 export function useTransactionSearch(
   found: FoundTransactions,
@@ -25,7 +25,7 @@ export function useTransactionSearch(
   storedRates: StoredRates,
 ): FoundTransactions & { isLoading?: boolean } {
   const isSearching = Boolean(query.searchText?.trim())
-  // A screen that opens with a search has no earlier list to show while the search runs.
+  // If the screen opens with a search text, start with an empty list instead of the unfiltered one.
   const [hits, setHits] = useState(isSearching ? NO_HITS_YET : undefined)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other parts of the query only change `found`
@@ -39,8 +39,8 @@ export function useTransactionSearch(
       let hasMore: boolean
       do hasMore = search.searchNext(ROWS_PER_STEP)
       while (hasMore && performance.now() < end)
-      // Show incomplete results only for a new query. When records have changed, keep the old list until the search
-      // has finished: a shorter list would lose the scroll position.
+      // Show incomplete results only for a new query. After a change of the transactions, keep the old list until the
+      // search has finished, because a shorter list would lose the scroll position.
       const isNew = !timer && hits?.queryKey !== queryKey
       const sections = hasMore && !isNew ? [] : search.getSections()
       if (!hasMore || sections.length > 0) setHits({ queryKey, sections })

@@ -9,9 +9,9 @@ import type { TransactionQuery } from './readLedger'
 import * as device from './transactionsOnDevice'
 
 /**
- * Returns the operations for transactions on the device. Components that render transactions should use
- * `useLocalTransactions` or `useLocalTransaction`, which follow changes. For transactions on the server, this
- * folder has separate hooks, such as `useCreateTransactionAPI`.
+ * Returns functions that read and change transactions on the device. Components that show transactions should use
+ * `useLocalTransactions` or `useLocalTransaction`, which re-render after changes. For transactions on the server, there
+ * are separate hooks such as `useCreateTransactionAPI`.
  */
 export function useTransactionsAPI() {
   const realm = useRealm()
@@ -27,7 +27,7 @@ export function useTransactionsAPI() {
 
     getTransactionDetailRealm: (id: string) => device.getTransactionDetailRealm(realm, id),
 
-    /** Returns the user's transactions in the selected profile. */
+    /** Returns the transactions in the selected profile that match a query. */
     getTransactionRealm: (query: TransactionQuery) =>
       findTransactions(
         {

@@ -9,7 +9,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { reportFailedTransactionChange } from './reportFailedTransactionChange'
 import { type ServerTransactionUpdate, updateServerTransaction } from './updateServerTransaction'
 
-/** Saves an edit of a transaction on the server. */
+/** Saves an edited transaction on the server, and tells the user if that fails. */
 export function useUpdateTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
   const { showToastError } = useCommonFunction()
@@ -22,11 +22,12 @@ export function useUpdateTransactionAPI(isFromChat = false) {
     },
     onError(error, { id }) {
       if (error instanceof ServerError) {
-        // Usually, another user has deleted the transaction, or the members of the group have changed.
+        // The server usually refuses an edit because the transaction was deleted, or because a member has left the
+        // group.
         dispatch(updateEditedTransactionId(id))
         refreshMembers()
       } else if (getNetworkState().isConnected) {
-        // The server may have saved the edit although no answer arrived.
+        // The server may have saved the edit although its answer was lost, so reload the transactions.
         dispatch(onChangeTransaction(true))
       }
       const name = 'useTransactionsAPI.useUpdateTransactionAPI'

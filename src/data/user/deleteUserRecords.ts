@@ -14,15 +14,15 @@ import { setReminder } from '@/core/store/slices/app'
 import { deleteUserOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 
-/** Deletes everything that a user has recorded on this device. The records of other users stay. */
+/** Deletes all records of a user from this device. Keeps the records of other users. */
 export async function deleteUserRecords(realm: Database, userId: string) {
   await realm.write(() => {
     const parts = separateRecords(realm, userId)
     if (realm.hasDamage) {
-      // Records that cannot be read now may belong to other users, and may become readable again.
+      // Keep damaged records. They may belong to other users, and may become readable again.
       for (const { deleteOwn } of parts) deleteOwn()
     } else {
-      // Rewriting the whole log is the only way to remove deleted records from the disk.
+      // Deleted records only disappear from the disk when the whole database log is written again.
       realm.deleteAll()
       for (const { putBackOthers } of parts) putBackOthers()
     }
@@ -39,7 +39,7 @@ function separateRecords(realm: Database, userId: string) {
     .all(AccountProfilesCollection)
     .filter(({ members }) => members.some((member) => member.userId === userId))
   const transactions = realm.all(TransactionsCollection).filter((row) => !isOthers(row))
-  // The profile's own record may be damaged while its other records still exist.
+  // Also use the profile ids of transactions, because the profile's own record may be damaged.
   const profileIds = new Set<string>([
     ...profiles.map(({ _id }) => _id),
     ...transactions.map(({ accountProfileId }) => accountProfileId),

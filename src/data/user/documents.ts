@@ -1,7 +1,7 @@
 import { graphql } from '@/core/server/graphql'
 import { ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
 
-/** All fields of `ProfileInput`. An update has to send all of them. */
+/** All fields of `ProfileInput`, because an update must send all of them. */
 const USER_PROFILE = graphql(`
   fragment userProfile on UserProfile @_unmask {
     name

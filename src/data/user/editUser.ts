@@ -7,15 +7,15 @@ import { updateServerNotificationSettings } from '@/data/notification/updateServ
 import { addPendingEdit, getPendingFields, sendPendingEdits } from '@/data/shared/sendEdit'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
 
-/** The fields that a user can edit, by the kind of record. */
+/** The editable fields of a user's account and of its notification settings. */
 interface AccountFields {
   user: UserFields
   notifications: Partial<NotificationSettings>
 }
 
 /**
- * Sends the pending edits of an account. Call this before loading the account, or it would be shown with its old
- * values. Without a connection, the edits stay pending until the next call.
+ * Sends the pending edits of an account. Call this before loading the account, so that the answer contains them.
+ * Without a connection, the edits stay pending until the next call.
  */
 export async function sendUserEdits(userId: string) {
   await sendPendingEdits<UserFields>(`user/${userId}`, userId, (fields, extensions) =>
@@ -24,7 +24,7 @@ export async function sendUserEdits(userId: string) {
   await sendPendingEdits(`notifications/${userId}`, userId, updateServerNotificationSettings)
 }
 
-/** Saves edited fields. The server replaces the whole profile, so the other fields are loaded first. */
+/** Saves edited fields. The server replaces the whole user profile, so the unchanged fields are loaded first. */
 async function updateUser(
   userId: string,
   { language, ...edited }: UserFields,
@@ -35,7 +35,7 @@ async function updateUser(
   await client.request(UPDATE_USER_INFO, { userId, language, profile }, extensions)
 }
 
-/** Saves an edit of an account. Without a connection, the edit stays pending and the promise still resolves. */
+/** Saves changes to an account. Without a connection, the changes are sent later, and the promise still resolves. */
 export async function editUser<Kind extends keyof AccountFields>(
   userId: string,
   kind: Kind,

@@ -16,11 +16,11 @@ import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
 import { sendUserEdits } from './editUser'
 
 interface UserProfileOptions {
-  /** If `false`, the account is only returned and does not become the signed-in user. */
+  /** If `false`, the function returns the account without making it the signed-in user. */
   storeUser?: boolean
   /**
-   * The language of a guest whose records will be moved to the account. The account gets this language if it has
-   * none. The guest's profiles stay in the list until the records have been moved.
+   * The guest's language, if the guest's records will be moved to the account. An account without a language gets this
+   * one. The guest's profiles stay in the list until the records have been moved.
    */
   language?: Language | null
 }
@@ -29,7 +29,7 @@ export interface UserRecord extends UserInfo {
   accountProfiles: AccountProfile[]
 }
 
-/** Loads the account that is logged in on the live connection. Returns null if that fails. */
+/** Loads the account that is logged in on the live connection. Returns null if the account cannot be loaded. */
 export async function getUserProfile({
   storeUser = true,
   language,
@@ -40,12 +40,11 @@ export async function getUserProfile({
     const userId = await meteorCore.getUser()
     if (!userId) return { userProfile: null }
     await sendUserEdits(userId).catch((error) => {
-      // An edit that the server refuses is discarded, and must not prevent the user from signing in.
+      // Continue if the server refuses a pending edit. Otherwise, the user could not sign in.
       if (!(error instanceof ServerError)) throw error
     })
     const userProfile = await requestUser(userId, language)
-    // The user may have signed out while the account was loading, or continued as a guest. The account must not be
-    // shown then.
+    // Do not show the account if the user has signed out or continued as a guest in the meantime.
     const hasSessionChanged = getSessionToken() !== session
     if (hasSessionChanged || !userProfile || userProfile._id !== (await meteorCore.getUser())) {
       return { userProfile: null }
@@ -53,7 +52,7 @@ export async function getUserProfile({
     const { accountProfiles: _, ...userInfo } = userProfile
     const { _id } = userInfo
     if (_id !== getCurrentUserId(store.getState()) && !language) {
-      // The records stay on the device, where each account finds its own again.
+      // This only clears the list. The records of local profiles stay on the device until their owner signs in again.
       store.dispatch(deleteAccountProfiles())
     }
     store.dispatch(setCurrentUserId(_id))
@@ -68,7 +67,7 @@ export async function getUserProfile({
   }
 }
 
-/** Returns the loaded user, with what the user has changed on this device while it was loading. */
+/** Returns the loaded user, together with the changes that were made on this device while it was loading. */
 function keepChanges(loaded: UserInfo, before: UserInfo | null, now: UserInfo | null): UserInfo {
   if (now === before || now?._id !== loaded._id) return loaded
   const changes = Object.entries(now.profile ?? {}).filter(
@@ -87,7 +86,8 @@ async function requestUser(userId: string, language?: Language | null): Promise<
 
   const { accountProfiles, ...userInfo } = getFullUser
   if (language && !userInfo.language) {
-    // Not an edit of the user, so it must not replace a language that was chosen on another device.
+    // Send the oldest possible edit time, so that the guest's language does not replace a language that was chosen on
+    // another device.
     await client.request(UPDATE_USER_INFO, { userId, language }, { editTimes: { language: 0 } })
     userInfo.language = language
   }

@@ -5,7 +5,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import { updateAccountProfileTrial } from '@/data/accountProfile/profileOnDevice'
 import { findGuestProfile } from './moveGuestRecords'
 
-/** Translates a name that was given by the app. A name that the user has typed stays the same. */
+/** Translates a default name. Keeps the name if the user has changed it. */
 function translateDefaultName(key: TranslationKey, name: string, lng: Language): string {
   const names = SUPPORTED_LANGUAGE.map((language) =>
     TranslateService.translate(key, { lng: language }),
@@ -16,7 +16,7 @@ function translateDefaultName(key: TranslationKey, name: string, lng: Language):
 export const translateGuestName = (language: Language, name: string) =>
   translateDefaultName('trialUser', name, language)
 
-/** Translates the name of a guest's profile, which is created before the guest can choose a language. */
+/** Translates the default name of a guest's profile, which was created before the guest could choose a language. */
 export async function translateGuestProfileName(realm: Database, language: Language) {
   const profile = findGuestProfile(realm)
   if (!profile) return

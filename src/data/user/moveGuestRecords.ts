@@ -17,22 +17,21 @@ import { getInitialCurrencies } from '@/data/accountProfile/profileCurrencies'
 export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
 
 /**
- * Makes an account the owner of everything that the guest has recorded on this device. Does not change records of
- * other users, so it can be called after every sign-in. The guest's profile appears in the list when the list is
- * loaded again.
+ * Makes an account the owner of all records that the guest has created on this device. To show the guest's profile,
+ * reload the profile list afterwards.
  */
 export async function moveGuestRecords(realm: Database, accountId: string) {
   await realm.write(() => changeOwner(realm, accountId))
   const change = { from: trialUserId, to: accountId }
   store.dispatch(moveOutbox(change))
   store.dispatch(moveReminder(change))
-  // Otherwise, loading this account would remove the profile from the list.
+  // Set this now. Otherwise, loading the account would remove the guest's profile from the list.
   store.dispatch(setCurrentUserId(accountId))
 }
 
 /**
- * Returns a name for the guest's profile that differs from the account's other local profiles. Profiles that were not
- * renamed are called "Personal Profile", "Trial User", "Trial User 2" and so on.
+ * Returns a name for the guest's profile that none of the account's other local profiles has. If the user has not
+ * renamed the profiles, their names are "Personal Profile", "Trial User", "Trial User 2" and so on.
  */
 function chooseName(name: string, otherNames: readonly string[]): string {
   const isRenamed = !isTranslationOf('accountProfile.personalProfile', name)
@@ -54,7 +53,8 @@ function changeOwner(realm: Database, accountId: string) {
     realm.update(AccountProfilesCollection, profile._id, {
       members: [{ ...guest, ...owner }, ...members],
       name: chooseName(profile.name, otherNames),
-      // The guest may have left before choosing a currency, and accounts are not asked for one.
+      // The guest may have signed up before choosing a currency. Set the default currencies, because accounts are not
+      // asked for one.
       currencies: profile.currencies.length > 0 ? undefined : getInitialCurrencies(),
     })
   }

@@ -20,20 +20,20 @@ export interface UserChanges {
   latestActiveAccountProfileId?: string
 }
 
-/** Changes the user's data. The app uses the new values immediately. Rejects if they could not be saved. */
+/** Changes the signed-in user's data. The app shows the new values immediately. Rejects if they cannot be saved. */
 export async function updateCurrentUser(
   realm: Database,
   { name, language, imgBase64, latestActiveAccountProfileId }: UserChanges,
 ) {
   const userId = getUserInfo(store.getState())?._id
   const picture = imgBase64 ? await uploadPhoto(imgBase64, 'USER_PICTURE') : undefined
-  // During the upload, the user may have made another change, or another user may have signed in.
+  // Read the user again. During the upload, the user may have made another change, or another user may have signed in.
   const user = getUserInfo(store.getState())
   if (!user || user._id !== userId) throw new SessionEndedError()
   const isGuest = user._id === trialUserId
   const guestName =
     isGuest && language ? translateGuestName(language, user.profile?.name ?? '') : undefined
-  // The copy omits undefined fields, so that they keep their values.
+  // `deepClone` omits undefined fields, so that these keep their stored values.
   const profile = deepClone({
     name: name || guestName,
     profile_pic: picture,

@@ -12,7 +12,10 @@ import { getUserProfile } from './getUserProfile'
 
 type LiveUser = LiveDocument & Pick<UserInfo, 'profile' | 'language'>
 
-/** Whether another device has changed something that the app shows. Not every server publishes the language. */
+/**
+ * Whether the name, the picture or the language was changed on another device. Some servers do not publish the
+ * language.
+ */
 const isOutdated = (user: UserInfo | null, { profile, language }: LiveUser) =>
   user?.profile?.name !== profile?.name ||
   user?.profile?.profile_pic !== profile?.profile_pic ||
@@ -20,7 +23,7 @@ const isOutdated = (user: UserInfo | null, { profile, language }: LiveUser) =>
 
 /**
  * Keeps the account's name, picture and language the same on all of the user's devices. Loads the account when the app
- * starts, when there is a connection again, and when another device has changed it. Pending edits are sent before.
+ * starts, when the connection returns, and when another device has changed the account. Sends pending edits first.
  */
 export function useRefreshAccount() {
   const user = useAppSelector(getUserInfo)

@@ -12,17 +12,17 @@ import { type UserChanges, updateCurrentUser } from './updateCurrentUser'
 import { wipeAccount } from './wipeAccount'
 
 interface UserProfileChanges extends UserChanges {
-  /** The file of a selected picture. It is deleted in any case. */
+  /** The temporary file of the selected picture. It is deleted after the upload, even if the upload fails. */
   profilePic?: string
 }
 
-/** Returns the operations for the signed-in user. They report their own failures and never reject. */
+/** Returns functions that change the signed-in user's account. If a request fails, they do not reject. */
 export function useUserByDDP() {
   const realm = useRealm()
 
   /**
-   * Changes the user's data. The stored user only gets a new picture after the upload. Until then, the screen shows
-   * the selected file, so that a failed upload leaves the previous picture.
+   * Changes the user's data. The store gets a new picture only after the upload, so that the previous picture remains
+   * if the upload fails. Until then, the screen shows the selected file.
    */
   async function updateUserProfile({ profilePic, ...changes }: UserProfileChanges) {
     const success = await updateCurrentUser(realm, changes).then(
@@ -32,14 +32,14 @@ export function useUserByDDP() {
         return false
       },
     )
-    // If this fails, the system deletes the temporary file later.
+    // Ignore errors, because the system deletes temporary files by itself.
     if (profilePic) deletePhoto(profilePic).catch(() => undefined)
     return { success }
   }
 
   /**
-   * Saves which profile to open at the next sign-in. Failures are only logged, because the user does not wait for
-   * this.
+   * Saves the selected profile, so that the next sign-in opens it. Only logs errors, because the user does not wait for
+   * this request.
    */
   const rememberProfile = (latestActiveAccountProfileId: string) =>
     updateCurrentUser(realm, { latestActiveAccountProfileId }).catch((error) => {
@@ -70,7 +70,7 @@ const changePassword = ({ oldPass, newPass }: { oldPass: string; newPass: string
     }
   })
 
-/** Sets the first password of an account that was created with a provider, such as Google. */
+/** Sets the first password of an account that was created through a provider such as Google. */
 const setPassword = ({ userToken, password }: { userToken: string; password: string }) =>
   runWithLoadingOverlay(async () => {
     try {

@@ -4,7 +4,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 
 let wipedSession: string | null = null
 
-/** Whether the user has deleted the account of this session on this device. */
+/** Whether the account of this session was deleted on this device. */
 export const isWipedOnThisDevice = (session: string | null) =>
   session !== null && session === wipedSession
 
