@@ -1,6 +1,6 @@
 /**
- * Subsets of the fonts with only the characters of the supported languages (`npm run web-fonts`). The
- * first visit has to download them before it can render text.
+ * Smaller fonts for browsers, created by `npm run web-fonts`. They contain only the characters of the
+ * supported languages, because new visitors see no text until the fonts are downloaded.
  */
 export const FONT_FILES = {
   'SourceSansPro-Regular': require('./fonts/TaviroSans-Regular.woff2'),

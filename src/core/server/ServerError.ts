@@ -1,4 +1,4 @@
-/** An error that the server returned, with the server's message. */
+/** Thrown if the server answers a request with an error. `message` is the server's own text. */
 export class ServerError extends Error {
   readonly code?: string | number
 

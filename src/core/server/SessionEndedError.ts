@@ -1,6 +1,6 @@
 /**
- * Thrown if the user has signed out since the request was sent. Do not show it to the current user. If the request failed,
- * `cause` is the error.
+ * Thrown instead of a response if the user signed out while the request was pending. Do not show this error,
+ * because the next user would see it. If the request itself failed, `cause` is its error.
  */
 export class SessionEndedError extends Error {
   constructor(cause?: Error) {

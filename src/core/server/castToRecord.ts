@@ -1,6 +1,7 @@
 /**
- * The query result that is needed for a record: every field must be selected, also in nested objects. All
- * fields are nullable in the schema, although the server always sends them.
+ * The type that a query result must have to be cast to `RecordType`. The query must select every field, also
+ * in nested objects, but each field may be null: the schema declares all fields as nullable, although the
+ * server always sends them.
  */
 type QueryResultFor<RecordType> = RecordType extends string
   ? string
@@ -10,5 +11,7 @@ type QueryResultFor<RecordType> = RecordType extends string
       ? { [Field in keyof RecordType]-?: QueryResultFor<RecordType[Field]> | null }
       : RecordType
 
-/** Casts a query result to a record type. It does not compile if the query does not select all fields. */
+/**
+ * Casts a query result to a record type. This does not compile if the query leaves out a field of the record.
+ */
 export const castToRecord = <RecordType>(result: QueryResultFor<RecordType>) => result as RecordType

@@ -9,10 +9,7 @@ import { SessionEndedError } from './SessionEndedError'
 
 const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 
-/**
- * In milliseconds. Long enough to transfer a photo over a slow connection. Without a limit, a request could
- * hang forever.
- */
+/** The timeout of a request, in milliseconds. It is long enough to upload a photo over a slow connection. */
 const REQUEST_TIMEOUT = 30_000
 
 const headers = new Headers({
@@ -24,7 +21,7 @@ const headers = new Headers({
 interface GraphQLResponse {
   data?: unknown
   errors?: { message: string }[]
-  /** The server's current time, in milliseconds. Not every server sends it. */
+  /** The server's current time, in milliseconds. Some servers do not send it. */
   extensions?: { time?: number }
 }
 
@@ -37,8 +34,8 @@ async function send(
   const request = {
     query: print(document),
     variables,
-    // The server needs the time zone, not just the offset, to group older records by day across daylight saving
-    // time.
+    // The server groups records by day. It needs the time zone, because the device's current offset is wrong
+    // for records from before the last daylight saving change.
     extensions: { timeZone: getDeviceTimeZone(), ...requestExtensions },
   }
   const sentAt = Date.now()
@@ -48,7 +45,7 @@ async function send(
     body: JSON.stringify(request),
     signal,
   })
-  // The body can contain GraphQL errors even if the status is an error, so check them first.
+  // Check for GraphQL errors first. They explain the problem better than the HTTP status.
   const { data, errors, extensions: { time } = {} }: GraphQLResponse = await response.json()
   if (time) client.onServerTime(time, sentAt)
   if (errors?.length) throw new ServerError(errors.map(({ message }) => message).join('\n'))
@@ -56,7 +53,7 @@ async function send(
   return data
 }
 
-/** Replaces errors that are not from the server. Their messages could contain the response of a proxy. */
+/** Replaces errors that do not come from the server. Their messages could contain the response of a proxy. */
 function toSafeError(error: unknown, hasTimedOut: boolean): Error {
   if (error instanceof ServerError) return error
   return hasTimedOut ? new RequestTimeoutError() : new Error('The server gave no answer')
@@ -70,13 +67,18 @@ type RequestArguments<Given> =
 /** The access token of the current user. */
 let token = ''
 
-/** The errors that end the session: the password has changed, or the account was deleted. */
+/**
+ * The server's error messages for an invalid session, for example after the password was changed or the
+ * account was deleted.
+ */
 const SESSION_END_MESSAGES = ['Not authorized', 'Invalid user'] as const
 
 export type SessionEndMessage = (typeof SESSION_END_MESSAGES)[number]
 
 export const client = {
-  /** Sends an operation and returns its data. Throws a `ServerError` with the server's message if it fails. */
+  /**
+   * Sends a GraphQL operation and returns its data. Throws a `ServerError` if the server returns an error.
+   */
   async request<Result, Given>(
     document: TadaDocumentNode<Result, Given>,
     ...[variables, extensions]: RequestArguments<Given>
@@ -85,7 +87,7 @@ export const client = {
     const timeout = AbortSignal.timeout(REQUEST_TIMEOUT)
     try {
       const result = await send(document, variables ?? {}, extensions ?? {}, timeout)
-      // The user has signed out. The next one must not see this response.
+      // The user has signed out. Discard the response, so that the next user cannot see it.
       if (sentToken !== token) throw new SessionEndedError()
       return result as Result
     } catch (error) {
@@ -97,10 +99,12 @@ export const client = {
     }
   },
 
-  /** Called when the server rejects a token. Returns whether this ends the current session. */
+  /** Called when the server rejects an access token. Returns whether this ends the current session. */
   onSessionEnd: (_end: SessionEndMessage, _token: string) => false,
 
-  /** Called with the server's time, and with the device's time when the request was sent. */
+  /**
+   * Called after each response with the server's time and the device's time at which the request was sent.
+   */
   onServerTime(_time: number, _sentAt: number) {},
 
   /** Sets a header for all following requests. */

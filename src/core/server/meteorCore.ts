@@ -5,7 +5,7 @@ import { DdpClient } from './ddp/DdpClient'
 import { ServerError } from './ServerError'
 import { type Login, readLogins, type SavedLogins, saveLogins } from './savedLogins'
 
-/** A hashed password, as the server expects it. */
+/** A hashed password in the format that the server expects. */
 interface PasswordDigest {
   digest: string
   algorithm: 'sha-256'
@@ -23,7 +23,10 @@ interface GoogleLogin {
   accessToken: string
 }
 
-/** The result of signing in with Apple. `methodName` says whether it ran natively or on a web page. */
+/**
+ * The result of signing in with Apple. `methodName` tells whether the user signed in natively or on a web
+ * page.
+ */
 interface AppleLogin {
   methodName: 'native-apple' | 'web-apple'
   code: string | null
@@ -36,12 +39,12 @@ interface SignUp {
   profile: { name: string }
 }
 
-/** Whether the server has rejected a login. Other errors are temporary, such as a lost connection. */
+/** Whether the server has rejected a login. All other errors, such as a lost connection, are temporary. */
 const isLoginRejected = (error: unknown) => error instanceof ServerError && error.code === 403
 
 /** The live connection and its login. */
 class MeteorCore {
-  /** Used by the hooks that read live records. */
+  /** For hooks that read live records, such as `useLiveCollection`. */
   readonly client = new DdpClient(() => this.restoreLogin())
 
   private isRejected = false
@@ -61,15 +64,17 @@ class MeteorCore {
     return this.client.call(method, ...params)
   }
 
-  /** Returns the id of the logged-in account, also without a connection. */
+  /**
+   * Returns the id of the logged-in account. Also works offline, because the login is saved on the device.
+   */
   async getUser(): Promise<string | undefined> {
     await this.readSavedLogins()
     return this.logins.current?.id
   }
 
   /**
-   * Returns the login token. After a guest has signed up, this is the new account's token, while the app still
-   * uses the guest's.
+   * Returns the login token of the live connection. After a guest has signed up, this is the new account's
+   * token, while the rest of the app still uses the guest's token.
    */
   getAuthToken(): string | undefined {
     return this.logins.current?.token
@@ -90,8 +95,8 @@ class MeteorCore {
   }
 
   /**
-   * If the server rejects the login, also signs out of Google. Otherwise the next attempt would use the same
-   * account.
+   * Logs in with a Google account. If the server rejects it, also signs out of Google, so that the user can
+   * choose another account in the next attempt.
    */
   async loginWithGoogle(record: GoogleLogin): Promise<Login> {
     try {
@@ -117,8 +122,9 @@ class MeteorCore {
   }
 
   /**
-   * Removes the login immediately, and ends it on the server after `stateSaved` resolves. The server then
-   * rejects the app's other tabs, which read the saved state to find out that the user has signed out.
+   * Logs out on this device immediately, and on the server after `stateSaved` resolves. The server then
+   * rejects the login of the app's other tabs. They read the saved state to find out that the user has signed
+   * out.
    */
   logout(stateSaved = Promise.resolve()) {
     const { current, ended } = this.logins
@@ -149,7 +155,7 @@ class MeteorCore {
   }
 
   private async logIn(method: 'login' | 'createUser', record: object): Promise<Login> {
-    // A logout that arrives later would end the new login.
+    // Wait for a pending logout. If it arrived later, it would end the new login.
     await this.pendingLogout
     const { id, token } = (await this.call(method, record)) as Login
     const current = { id, token }
@@ -158,8 +164,8 @@ class MeteorCore {
   }
 
   /**
-   * Logs in on a new connection, before other calls and subscriptions are sent. A rejected login is kept until
-   * the user signs out or in.
+   * Logs in again on a new connection, before other calls and subscriptions are sent. If the server rejects
+   * the login, it stays saved until the user signs out or in.
    */
   private restoreLogin() {
     const { current, ended } = this.logins
@@ -173,8 +179,8 @@ class MeteorCore {
   }
 
   /**
-   * Ends a login on the server after the user signed out offline. `logout` applies to the connection's login,
-   * so log in first.
+   * Ends a login on the server after the user signed out offline. The server's `logout` method ends the login
+   * of the current connection, so this method first logs in with the token.
    */
   private async endLogin(token: string) {
     try {

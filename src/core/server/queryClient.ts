@@ -3,15 +3,15 @@ import { QueryCache, QueryClient } from '@tanstack/react-query'
 declare module '@tanstack/react-query' {
   interface Register {
     queryMeta: {
-      /** Called once when a query has failed after all retries, even if several screens use it. */
+      /** Called once when a query has failed after all retries, even if several screens use the query. */
       onError?: (error: Error) => void
     }
   }
 }
 
 /**
- * Makes `refetch` send a new request even while the first one is still pending. By default, `cancelRefetch`
- * has no effect until a query has data, so `refetch` could return data from before a change.
+ * Makes `refetch` send a new request even if the first request is still pending. By default, `refetch` would
+ * wait for the first request, which may return data from before the user's last change.
  */
 class RefetchingQueryCache extends QueryCache {
   override add(query: Parameters<QueryCache['add']>[0]) {
@@ -26,8 +26,8 @@ class RefetchingQueryCache extends QueryCache {
 }
 
 /**
- * The cache of the server's responses. Requests fail immediately without a connection. By default they would
- * be paused, and the screen would keep loading without an error.
+ * Caches the server's responses. Without a connection, requests fail immediately. By default they would be
+ * paused, and the screen would keep loading without showing an error.
  */
 export const queryClient = new QueryClient({
   queryCache: new RefetchingQueryCache({ onError: (error, { meta }) => meta?.onError?.(error) }),

@@ -7,9 +7,11 @@ export interface Login {
 }
 
 export interface SavedLogins {
-  /** The login that a new connection restores. */
+  /** The current login. It is sent again on every new connection. */
   current?: Login
-  /** Tokens of signed-out users that the server may still accept, because the logout has not reached it. */
+  /**
+   * The tokens of users who signed out while offline. The server accepts a token until the logout reaches it.
+   */
   ended: readonly string[]
 }
 
@@ -29,7 +31,10 @@ export async function readLogins(): Promise<SavedLogins> {
 
 let saving = Promise.resolve()
 
-/** Saves the logins. Writes run one after another, because two quick writes could finish in the wrong order. */
+/**
+ * Saves the logins. Writes run one after another, because two simultaneous writes could finish in the wrong
+ * order.
+ */
 export function saveLogins(logins: SavedLogins) {
   saving = saving
     .then(() => setItem(ENTRY, JSON.stringify(logins)))

@@ -3,5 +3,5 @@ import { useSyncExternalStore } from 'react'
 
 const listen = (listener: () => void) => focusManager.subscribe(listener)
 
-/** Whether the app is in the foreground, and not another app or browser tab. */
+/** Whether the user is looking at the app, and not at another app or browser tab. */
 export const useIsAppFocused = () => useSyncExternalStore(listen, () => focusManager.isFocused())

@@ -3,5 +3,5 @@ import { useSyncExternalStore } from 'react'
 
 const listen = (listener: () => void) => onlineManager.subscribe(listener)
 
-/** Whether the device is online. Screens that failed to load use it to try again. */
+/** Whether the device is online. Screens use this to reload after a failure. */
 export const useIsOnline = () => useSyncExternalStore(listen, () => onlineManager.isOnline())

@@ -4,7 +4,7 @@ import { meteorCore } from './meteorCore'
 
 const { client } = meteorCore
 
-/** Returns the records of a live collection. The list stays the same object until one of them changes. */
+/** Returns the records of a live collection, and re-renders the component when they change. */
 export function useLiveCollection<Document extends LiveDocument>(name: string) {
   return useSyncExternalStore(client.listen, () => client.list(name)) as readonly Document[]
 }

@@ -5,7 +5,7 @@ import { getNetworkState, type NetworkState, subscribeToNetwork } from '@/core/p
 const updateOnlineState = ({ isConnected, isInternetReachable }: NetworkState) =>
   onlineManager.setOnline(isConnected && isInternetReachable)
 
-/** Tells the query cache whether the device is online, so that it reloads old data after a reconnect. */
+/** Reports the network state to the query cache, which reloads outdated data after a reconnect. */
 export function useOnlineManager() {
   useEffect(() => {
     updateOnlineState(getNetworkState())

@@ -1,2 +1,2 @@
-/** Does nothing, because the query cache watches the network itself in browsers. */
+/** Does nothing, because in browsers the query cache watches the network itself. */
 export function useOnlineManager() {}

@@ -5,7 +5,7 @@ import { queryClient } from './queryClient'
 
 const updateFocus = (state: AppStateStatus) => focusManager.setFocused(state === 'active')
 
-/** Returns the query client, and makes it reload old data when the app returns to the foreground. */
+/** Returns the query client. Outdated data is reloaded when the app returns to the foreground. */
 export function useReactQuery() {
   useAppState(updateFocus)
   return { queryClient }

@@ -5,8 +5,8 @@ import { meteorCore } from './meteorCore'
 const { client } = meteorCore
 
 /**
- * Subscribes while the component is mounted, unless `params` is null. Returns whether all records have
- * arrived. Until then, `useLiveCollection` can return an incomplete list.
+ * Subscribes to records on the server while the component is mounted, unless `params` is null. Returns
+ * whether all records have arrived. Until then, `useLiveCollection` may return an incomplete list.
  */
 export function useSubscription(name: string, params: readonly unknown[] | null): boolean {
   const key = params && createSubscriptionKey(name, params)

@@ -13,7 +13,10 @@ export function useRole() {
     role,
     /** Whether the selected profile's records are on the server. */
     isPaidRole: role().isPaid,
-    /** Whether the user is signed in with an account. Does not depend on the selected profile. */
+    /**
+     * Whether the user is signed in with an account, and is not a guest. Does not depend on the selected
+     * profile.
+     */
     isPaidRoleByUser: Boolean(userId) && userId !== trialUserId,
     isUserNotInProfile: Boolean(profile?.isUserNotInProfile),
   }

@@ -15,8 +15,8 @@ import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { onSocialLogout } from './useSocialLogin'
 
 /**
- * Signs the user out. The sign-in screen appears automatically once the access token is gone. The user's
- * records stay on the device, and so does the profile list until another account loads its own.
+ * Signs the user out. The app then shows the sign-in screen, because there is no access token. The user's
+ * records stay on the device. The profile list also stays until another account loads its own.
  */
 async function onSignOut() {
   await endSession()
@@ -30,8 +30,8 @@ export function deleteChat() {
 }
 
 /**
- * Signs a guest out and opens the sign-up. A guest who goes back or restarts the app instead of signing up continues as
- * before, so the chat is kept until somebody signs in or up.
+ * Signs a guest out and opens the sign-up screen. The chat stays on the device, because the guest can still
+ * go back and continue without an account.
  */
 function leaveToSignUp() {
   endSession()

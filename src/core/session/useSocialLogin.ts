@@ -9,7 +9,10 @@ import { LoggerService } from '@/core/utils/logger'
 
 type SignInResult<Credentials> = Credentials | { error: SignInFailure }
 
-/** Returns a failure instead of throwing it, because the callers decide what to show. */
+/**
+ * Runs a provider's sign-in. Returns an error instead of throwing it, because each caller decides what to
+ * show.
+ */
 async function attempt<Credentials>(
   signIn: () => Promise<Credentials>,
 ): Promise<SignInResult<Credentials>> {
@@ -35,7 +38,9 @@ async function onAppleButtonPress() {
 const onAppleAndroidButtonPress = () =>
   attempt(async () => ({ appleAuthRequestResponse: await signInWithAppleOnWeb() }))
 
-/** Signs out of the provider. Errors are only logged, so that they do not stop the sign-out from the app. */
+/**
+ * Signs out of the provider. Logs an error instead of throwing it, so that signing out of the app continues.
+ */
 export async function onSocialLogout(type: SocialType) {
   if (type !== 'google') return
   try {
@@ -53,7 +58,10 @@ function logRevocation() {
   })
 }
 
-/** Gets credentials from a sign-in provider. Pass them to the server to sign in. */
+/**
+ * Returns functions that sign in with Google, Apple or Facebook. Their results contain the credentials for
+ * signing in to the server.
+ */
 export function useSocialLogin() {
   useEffect(() => subscribeToAppleRevocation(logRevocation), [])
 

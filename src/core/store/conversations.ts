@@ -10,7 +10,10 @@ const createTemplate = (name: MessageType, ...types: MessageType[]): Conversatio
   steps: types.map((type) => ({ type, passed: false })),
 })
 
-/** The conversations with several steps, and the message types that complete the steps. */
+/**
+ * Templates for conversations that take several messages. For example, the user asks for a list and then selects a
+ * period. A message of a step's type completes the step.
+ */
 export const CHAT_BUSINESS_STEP: readonly ConversationTemplate[] = [
   createTemplate('LIST_EXPENSE', 'LIST_EXPENSE', 'LIST_EXPENSE_SELECT_PERIOD'),
   createTemplate('LIST_INCOME', 'LIST_INCOME', 'LIST_INCOME_SELECT_PERIOD'),
@@ -48,8 +51,8 @@ export const CHAT_BUSINESS_STEP: readonly ConversationTemplate[] = [
 const markPassed = (step: ConversationStep): ConversationStep => ({ ...step, passed: true })
 
 /**
- * Returns the conversation that starts with a message of this type, with its first step completed. Returns
- * undefined for most types, because they do not start a conversation.
+ * Starts the conversation that begins with a message of this type, and marks its first step as completed. Returns
+ * undefined for types that do not start a conversation.
  */
 export function startConversation(type: string, threadId: string): Conversation | undefined {
   const template = CHAT_BUSINESS_STEP.find(({ name }) => name === type)
@@ -68,8 +71,8 @@ export function completeStep(conversation: Conversation, type: MessageType): Con
 }
 
 /**
- * Returns the current conversation if it belongs to the thread, otherwise null. A conversation without a
- * `threadId`, which a card started, belongs to every thread.
+ * Returns the current conversation if it belongs to the thread, otherwise null. A conversation without a `threadId`
+ * was started by a card and belongs to every thread.
  */
-export const getThreadConversation = (threadId: string, conversation: Conversation | null) =>
-  conversation && (conversation.threadId ?? threadId) === threadId ? conversation : null
+export const getThreadConversation = (threadId: string, current: Conversation | null) =>
+  current && (current.threadId ?? threadId) === threadId ? current : null

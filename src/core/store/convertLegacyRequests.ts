@@ -3,11 +3,11 @@ import type { UnsentChange } from '@/core/types/user'
 import type { RootState } from './rootReducer'
 import type { LegacyRequest, PendingEdit, UnansweredRequests } from './slices/outbox'
 
-// Earlier releases saved unanswered requests in another format, without the times of the edits.
+// Earlier releases saved unanswered requests in another format, which did not contain the times of the edits.
 
 /**
- * Creates a pending edit with the time 0, so that any other edit of the same field wins. A name that was saved days ago
- * must not replace a newer one.
+ * Creates a pending edit with the time 0, because the real time is unknown. Any other edit of the same field then
+ * replaces it, so that an old name cannot overwrite a newer one.
  */
 function createEdit(
   _id: string,
@@ -27,7 +27,7 @@ const toUserEdits = ([userId, { notifications, profile, language }]: [string, Un
   ].filter((edit) => Object.keys(edit.fields).length)
 }
 
-/** Converts the list of tags to one field for each tag, as edits store them now. */
+/** Replaces the list of tags with a separate field for each tag, as in the current format. */
 function splitTags({ tags, ...values }: LegacyRequest['fields']): PendingEdit['fields'] {
   const tagFields = Array.isArray(tags) ? tags.map((tag) => [`tag ${tag}`, true]) : []
   return { ...values, ...Object.fromEntries(tagFields) }
@@ -36,7 +36,7 @@ function splitTags({ tags, ...values }: LegacyRequest['fields']): PendingEdit['f
 const isCreation = ({ thing }: LegacyRequest) =>
   thing.startsWith('profile/new ') || thing.startsWith('pin/new ') || thing.includes(' rating ')
 
-/** Converts the unanswered requests of earlier releases to edits and creations. Returns undefined if there are none. */
+/** Converts unanswered requests of earlier releases to the current format. Returns undefined if there are none. */
 export function convertLegacyRequests({ user, outbox }: RootState): UnansweredRequests | undefined {
   if (!user.unsent && !outbox.changes.length) return undefined
   return {
@@ -45,7 +45,7 @@ export function convertLegacyRequests({ user, outbox }: RootState): UnansweredRe
       .map(({ _id, userId, thing: key, fields }) => ({ _id, userId, key, given: [fields] })),
     edits: [
       ...outbox.changes
-        // The edits of an account are saved in `user.unsent`.
+        // Skip edits of accounts. They are also saved in `user.unsent`, which is converted below.
         .filter((request) => !isCreation(request) && !request.thing.startsWith('user/'))
         .map(({ _id, userId, thing, fields }) =>
           createEdit(_id, userId, thing as RecordKey, splitTags(fields)),

@@ -1,4 +1,4 @@
-/** Returns a deep copy. The store freezes its state, so it must not contain the caller's objects. */
+/** Returns a deep copy. Copy objects before passing them to the store, because the store freezes its state. */
 export function deepClone<Value>(value: Value): Value {
   return JSON.parse(JSON.stringify(value))
 }

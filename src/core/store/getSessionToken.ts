@@ -1,8 +1,5 @@
 import { getAccessToken } from './selectors/user'
 import { store } from './store'
 
-/**
- * Returns the current access token. Compare it before and after a request to notice that another user has
- * signed in.
- */
+/** Returns the current access token. If the token changes during a request, another user has signed in. */
 export const getSessionToken = () => getAccessToken(store.getState())

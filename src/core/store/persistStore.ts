@@ -13,30 +13,30 @@ import type { UserState } from './slices/user'
 import type { Validator } from './validators'
 
 interface Persistor {
-  /** Resolves when the saved state is in the store. Never rejects. */
+  /** Resolves when the saved state has been loaded into the store. Never rejects. */
   restored: Promise<void>
-  /** Writes pending changes immediately. Resolves when they are saved. */
+  /** Saves pending changes immediately. Resolves when they are saved. */
   flush: () => Promise<void>
-  /** Loads messages that were sent in other browser tabs. */
+  /** Loads messages that were sent in other browser tabs into the store. */
   mergeOtherTabs: () => Promise<void>
-  /** Whether the user has signed out, or another one has signed in, in another tab. This tab then stops saving. */
+  /** Whether the user has signed out or switched accounts in another browser tab. If so, this tab stops saving. */
   isSessionOver: () => Promise<boolean>
 }
 
-/** The delay before saving, in milliseconds. Changes within this time are written together. */
+/** The delay before saving, in milliseconds. Changes during the delay are saved together. */
 const WRITE_DELAY = 1000
 
-/** The version of the saved format. It is not read yet, but a future migration will need it. */
+/** The version of the saved format, for future migrations. The app does not read it yet. */
 const VERSION = 13
 
-/** Logs only the name of an error, because its message may contain user data. */
+/** Logs only the name of an error, because the message may contain user data. */
 const logFailure = (operation: string, entry: string, error: unknown) =>
   LoggerService({
     funcName: `persistStore.${operation}`,
     text: `${entry}: ${error instanceof Error ? error.name : 'failed'}`,
   })
 
-/** Returns the saved fields that have the right type. */
+/** Returns the valid fields. An invalid field is left out, so that the others can still be restored. */
 function validateFields(part: SavedPart, saved: Record<string, unknown>) {
   const fields = Object.entries<Validator>(savedFieldValidators[part.slice]).flatMap(
     ([name, validate]) => {
@@ -53,7 +53,7 @@ function validateFields(part: SavedPart, saved: Record<string, unknown>) {
 }
 
 /**
- * Reads a saved part of the store. Unreadable parts and fields are left out, so they keep their initial values.
+ * Loads one saved part of the store. Returns only the fields that can be read. The others keep their initial values.
  */
 async function readPart(part: SavedPart): Promise<object> {
   try {
@@ -82,11 +82,11 @@ async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<
   return { ...slices, user: repairSession(slices.user ?? initial.user) }
 }
 
-/** Restores the saved slices into the store, and saves them whenever they change. */
+/** Loads the saved state into the store, and saves the store whenever it changes. */
 export function persistStore(store: Store<RootState>): Persistor {
   const savedStates = new Map<SavedPart, object>()
   const chat = new SavedChat()
-  /** Two writes of the same entry could finish in the wrong order, so they run one after another. */
+  /** Runs writes one after another. Two simultaneous writes of the same entry could finish in the wrong order. */
   const runInQueue = createTaskQueue()
   let timer: ReturnType<typeof setTimeout> | undefined
   let isSessionReplaced = false
@@ -119,7 +119,7 @@ export function persistStore(store: Store<RootState>): Persistor {
         timer ??= setTimeout(flush, WRITE_DELAY)
         return
       }
-      // Save credentials immediately. Encrypting them takes too long to do while the page closes.
+      // Save credentials immediately. Encrypting them takes too long to wait until the page is being closed.
       lastCredentials = currentCredentials
       flush()
     })
@@ -137,8 +137,8 @@ export function persistStore(store: Store<RootState>): Persistor {
   }
 
   /**
-   * Loads messages from other tabs. Starts again if the chat changes in the meantime. Otherwise the new messages
-   * would be overwritten.
+   * Loads messages that other browser tabs have saved. Starts again if the chat in this tab changes in the meantime,
+   * because the loaded messages would overwrite the change.
    */
   async function mergeOtherTabs() {
     const before = store.getState()
@@ -146,7 +146,7 @@ export function persistStore(store: Store<RootState>): Persistor {
     const saved = await chat.read(logChatFailure('mergeOtherTabs'))
     const { caching, outbox, user } = store.getState()
     if (!user.accessToken && hasChatMessages(saved)) {
-      // Another tab saved messages after this one signed out. Delete them, so that the next user cannot read
+      // Another tab has saved messages after this tab signed out. Delete them, so that the next user cannot read
       // them.
       await chat.deleteMessages()
       return mergeOtherTabs()

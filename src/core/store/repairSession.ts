@@ -2,9 +2,9 @@ import { trialUserId } from '@/core/constants/guest'
 import type { UserState } from './slices/user'
 
 /**
- * Repairs a session of which only one half was saved. The user and the token are separate entries, and a
- * closing page may save only one of them. A guest's token is always the same, so it can be restored. Other
- * users are signed out.
+ * Repairs a session if only the user or only the access token was saved. They are separate entries, and closing the
+ * page may interrupt saving. A guest's token can be restored, because it is always the same. Other users are signed
+ * out.
  */
 export function repairSession(user: UserState): UserState {
   const { userInfo, accessToken } = user

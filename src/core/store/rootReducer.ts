@@ -29,7 +29,7 @@ const combinedReducer = combineReducers({
 
 export type RootState = ReturnType<typeof combinedReducer>
 
-/** Replaces whole slices with their saved state. */
+/** Replaces slices of the store with their saved state. */
 export const restoreSlices = createAction<Partial<RootState>>('restoreSlices')
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {

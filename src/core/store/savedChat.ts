@@ -21,7 +21,7 @@ import type {
 } from './slices/outbox'
 import type { Validator } from './validators'
 
-/** The chat messages, and the requests that are still pending. */
+/** The slices with the chat messages and the pending requests. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
 type Item =
@@ -33,12 +33,12 @@ type Item =
   | PendingCreation
   | CardChoice
 
-/** The saved lists by name, newest item first. */
+/** The items of each saved list, newest first. The key is the name of the list. */
 type Lists = Map<string, Item[]>
 
 interface SavedItem {
   item: Item
-  /** Defines the order of the items in a list. Newer items have higher numbers. */
+  /** The position of the item in its list. Newer items have higher numbers. */
   place: number
 }
 
@@ -55,7 +55,7 @@ const EDITS = 'edits'
 const CREATIONS = 'creations'
 const CHOICES = 'choices'
 
-/** The validators for the items of each list. All other lists contain messages. */
+/** Validators for the lists of pending requests. All other lists contain chat messages. */
 const ITEM_VALIDATORS: Partial<Record<string, Validator>> = {
   [OUTBOX]: validateOutboxMessage,
   [UNANSWERED]: validateOutboxMessage,
@@ -66,10 +66,10 @@ const ITEM_VALIDATORS: Partial<Record<string, Validator>> = {
   [CHOICES]: validateCardChoice,
 }
 
-/** The lists that are kept when the user signs out, because they contain pending requests. */
+/** These lists are kept when the user signs out, because they contain pending requests. */
 const PERMANENT_LISTS = Object.keys(ITEM_VALIDATORS)
 
-/** Whether the saved lists include chat messages, which must be deleted when the user signs out. */
+/** Whether any saved list contains chat messages. They must be deleted when the user signs out. */
 export const hasChatMessages = (lists: ReadonlyMap<string, unknown>) =>
   [...lists.keys()].some((list) => !PERMANENT_LISTS.includes(list))
 
@@ -121,20 +121,21 @@ function toChat(lists: Lists): Chat {
 }
 
 /**
- * Saves the chat on the device. Each message is a separate entry, because a chat has thousands of messages and
- * grows by one or two at a time. Browser tabs share the entries. Each tab writes only its own changes, so it
- * does not overwrite messages from other tabs.
+ * Saves the chat on the device. Each message is a separate entry, so that adding a message does not rewrite thousands
+ * of others. Browser tabs share the entries. Each tab writes only its own changes, so it does not overwrite messages
+ * from other tabs.
  */
 export class SavedChat {
-  /** The lists as this tab last read or wrote them. */
+  /** The lists as they were when this tab last read or wrote them. */
   private lists: Lists = new Map()
   private readonly saved = new Map<string, Map<string, SavedItem>>()
   private hasRead = false
 
-  /** Reads the saved lists. Pass them to `restore` to use them in this tab. */
+  /** Reads the saved lists. Pass the result to `restore` to get the chat state. */
   async read(report: (error: unknown) => void): Promise<SavedLists> {
     const found: SavedLists = new Map()
-    // Requests that were pending when the app closed have failed.
+    // After a restart, requests that were pending when the app closed have failed, unless another tab is still
+    // sending them.
     const isInterrupted = !this.hasRead && (await isOnlyTab())
     for (const text of await readItems()) {
       try {
@@ -151,7 +152,10 @@ export class SavedChat {
     return found
   }
 
-  /** Converts saved lists to the chat state. Unchanged lists are returned as the same objects. */
+  /**
+   * Converts saved lists to the chat state. Reuses the arrays of unchanged lists, so that components do not render
+   * again.
+   */
   restore(found: SavedLists): Chat {
     const previousLists = this.lists
     this.hasRead = true
@@ -169,7 +173,7 @@ export class SavedChat {
 
   async write(chat: Chat): Promise<void> {
     const lists = toLists(chat)
-    // A list only disappears when the user signs out, which removes all messages.
+    // A list disappears only when the user signs out. Then all chat messages must be deleted.
     if ([...this.lists.keys()].some((list) => !lists.has(list))) await this.deleteMessages()
 
     const changes = new Map<string, string | null>()
@@ -196,7 +200,7 @@ export class SavedChat {
     return 'isSending' in item && isInterrupted ? { ...item, isSending: false } : item
   }
 
-  /** Adds the differences between the saved and the current list to `changes`. Returns the new saved list. */
+  /** Compares a list with its saved version and adds the differences to `changes`. Returns the new saved version. */
   private compare(list: string, items: readonly Item[], changes: Map<string, string | null>) {
     const before = this.saved.get(list)
     const after = new Map<string, SavedItem>()

@@ -29,7 +29,7 @@ import {
   validateTextOrNumber,
 } from './validators'
 
-// Only the fields that selectors and screens rely on are validated.
+// These validators check only the fields that the app relies on.
 
 const userInfo = validateRecord<UserInfo>({
   _id: validateText,
@@ -71,8 +71,8 @@ const unreadCount = validateRecord<UnreadCount>({
 const chatUser = validateRecord<ChatUser>({ _id: validateNumber })
 
 /**
- * Validates the sender of a message. Replaces the assistant with the current one, because the id of its image changes
- * at every start.
+ * Validates the sender of a message. Replaces the saved assistant with the current one, because the id of its image
+ * changes whenever the app starts.
  */
 const sender: Validator = (saved) => {
   const user = chatUser(saved) as ChatUser
@@ -104,7 +104,7 @@ const outboxMessage = validateRecord<OutboxMessage>({
   isSending: validateBoolean,
 })
 
-/** Older versions saved the user's id only in the message. */
+/** Validates an outbox message. Earlier releases did not save `userId`, so it is taken from the message's sender. */
 export const validateOutboxMessage: Validator = (saved) => {
   const entry = outboxMessage(saved) as OutboxMessage
   return entry.userId ? entry : { ...entry, userId: entry.message.senderInfo?.senderId ?? '' }
@@ -151,7 +151,7 @@ export const validateCardChoice = validateRecord<CardChoice>({
 
 type Fields<State> = { [Name in keyof State]-?: Validator }
 
-/** The types of all saved fields, by slice. Saved values of another type are ignored. */
+/** The validators for all saved fields, by slice. A saved value that fails validation is ignored. */
 export const savedFieldValidators = {
   app: {
     isNormalMic: validateBoolean,

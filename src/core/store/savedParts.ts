@@ -9,7 +9,7 @@ export interface SavedPart {
   entry: string
   slice: keyof typeof savedFieldValidators
   storage: typeof keyValueStore
-  /** Must return the same object until the part changes. */
+  /** Selects the data to save. It is saved again when this function returns a different object. */
   select: (state: RootState) => object
 }
 
@@ -35,7 +35,7 @@ const createSlicePart = (slice: SavedPart['slice']): SavedPart => ({
   select: (state) => state[slice],
 })
 
-/** The user's tokens. They are saved in protected storage. */
+/** The user's tokens, which are saved in protected storage. */
 export const credentialsPart: SavedPart = {
   entry: 'root/credentials',
   slice: 'user',

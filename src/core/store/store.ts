@@ -4,12 +4,12 @@ import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 
 export const store = configureCustomStore(() => {
-  // Without the token, later requests are not sent as this user, and late responses are ignored.
+  // Remove the token from later requests. Responses to earlier requests are then ignored.
   client.setHeader('authorization', '')
   meteorCore.logout(persistor.flush())
 })
 
 export type AppDispatch = typeof store.dispatch
 
-/** Starts restoring the saved state as soon as this module is imported. */
+/** Starts loading the saved state into the store as soon as this module is imported. */
 export const persistor = persistStore(store)

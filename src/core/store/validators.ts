@@ -1,7 +1,7 @@
 /**
- * Validates a value that was loaded from the device. Throws if the value has the wrong type, and removes
- * invalid items from lists. A valid value is returned as the same object, because copying thousands of chat
- * messages would slow down every start.
+ * Checks a value that was loaded from the device. Throws if the value has the wrong type, and removes invalid items
+ * from lists. Returns a valid value itself and not a copy, because copying thousands of chat messages would slow down
+ * every start.
  */
 export type Validator = (saved: unknown) => unknown
 
@@ -41,7 +41,7 @@ export const validateList =
 const hasSameItems = (validated: unknown[], saved: unknown[]) =>
   validated.length === saved.length && validated.every((value, index) => value === saved[index])
 
-/** Validates the given fields of an object. Other fields are not checked. */
+/** Creates a validator for objects. It checks only the given fields. */
 export const validateRecord = <Value>(fields: { [Name in keyof Value]?: Validator }): Validator => {
   const validators = Object.entries<Validator>(fields as Record<string, Validator>)
   return (saved) => {

@@ -6,17 +6,20 @@ import { LOCALES } from './locales'
 import { type Dictionary, lookUpText, type PlaceholderValues } from './lookUpText'
 
 export interface TranslateOptions extends PlaceholderValues {
-  /** The language of this text. Defaults to the current one. */
+  /** The language to translate to. Defaults to the current language. */
   lng?: string
 }
 
 /**
- * The result of `useTranslate`. Each language has its own object, so that memoized texts update when the language
- * changes.
+ * The result of `useTranslate`. It is a new object after each change of language, so that memoized texts
+ * update.
  */
 interface Translation {
   t: (key: LabelKey, options?: TranslateOptions) => string
-  /** Translates a text if it is a key. Returns other texts, such as the messages of users, unchanged. */
+  /**
+   * Translates a text if it is a key, such as "toast.internal". Returns any other text, such as a user's
+   * message, unchanged.
+   */
   tText: (text: string, options?: TranslateOptions) => string
   dateFormatter: (date?: DateInput, format?: DateFormat) => string
   i18n: { language: string }
@@ -33,13 +36,19 @@ class TranslateService {
     this.translation = this.createTranslation('')
   }
 
-  /** Returns the code of the current language. Empty until the app has applied one at start. */
+  /**
+   * Returns the code of the current language, such as "en". Empty until the app has loaded the language at
+   * start.
+   */
   language = (): string => this.translation.i18n.language
 
   translate = (key: LabelKey, options?: TranslateOptions): string =>
     this.translation.t(key, options)
 
-  /** Translates a text if it is a key. Returns other texts, such as the messages of users, unchanged. */
+  /**
+   * Translates a text if it is a key, such as "toast.internal". Returns any other text, such as a user's
+   * message, unchanged.
+   */
   translateText = (text: string, options?: TranslateOptions): string =>
     this.translation.tText(text, options)
 
@@ -50,7 +59,7 @@ class TranslateService {
     for (const listener of this.listeners) listener()
   }
 
-  /** Changes the language at once. The promise resolves when it is saved. */
+  /** Changes the language immediately. The promise resolves when the language has been saved. */
   set(language: string | null | undefined): Promise<void> {
     this.apply(language || this.defaultLang)
     return setItem(SAVED_LANGUAGE, this.language())

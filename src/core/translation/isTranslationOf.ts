@@ -6,7 +6,7 @@ import TranslateService from './TranslateService'
 const normalize = (text: string) => normalizeText(text.replace(/[\s.,!?]+$/, ''))
 
 /**
- * Whether a text that the user typed or said is the translation of a key in any language. Ignores punctuation at the
+ * Whether the user's text is the translation of a key in any supported language. Ignores punctuation at the
  * end.
  */
 export const isTranslationOf = (key: TranslationKey, typedText: string) =>

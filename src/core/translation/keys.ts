@@ -10,5 +10,5 @@ type Paths<Group> = {
 /** The path of a text in the dictionaries, such as "toast.internal". */
 export type TranslationKey = Paths<typeof en> | Paths<typeof vi>
 
-/** The key of a label, or an empty text for a code that has none. */
+/** A translation key, or an empty string if there is no label. */
 export type LabelKey = TranslationKey | ''

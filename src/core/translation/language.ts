@@ -4,7 +4,10 @@ import { getItem } from '@/core/platform/keyValueStore'
 import { LoggerService } from '@/core/utils/logger'
 import TranslateService from './TranslateService'
 
-/** Returns the saved language, or else the language of the device if it is supported, or else the default. */
+/**
+ * Returns the saved language. If there is none, returns the device's language if the app supports it,
+ * otherwise the default.
+ */
 export async function getLang(defaultLang: string): Promise<string> {
   try {
     const saved = await getItem(SAVED_LANGUAGE)
@@ -19,8 +22,8 @@ export async function getLang(defaultLang: string): Promise<string> {
 }
 
 /**
- * Applies the language at start. Does not save it: until the user chooses a language, the app uses the one of
- * the device.
+ * Applies the language when the app starts, without saving it. The app follows the device's language until
+ * the user chooses one.
  */
 export async function changeLocalLang() {
   TranslateService.apply(await getLang(DEFAULT_LANG))

@@ -5,25 +5,26 @@ export interface Dictionary {
 export type PlaceholderValues = Readonly<Record<string, string | number | null | undefined>>
 
 interface LookupResult {
-  /** The path itself if no dictionary has a text for it. */
+  /** The translated text, or the path itself if no dictionary contains it. */
   text: string
-  /** Whether the path is the name of a group of texts, such as "toast". */
+  /** Whether the path leads to a group of texts, such as "toast", instead of a single text. */
   isGroup: boolean
 }
 
 /**
- * Finds the text with the given path in the first dictionary that has it. If there is none, returns the path itself,
- * because chat messages are looked up too and must stay unchanged.
+ * Looks up a text by its path in the first dictionary that contains it. Returns an unknown path unchanged,
+ * because this function is also called with users' chat messages.
  */
 export function lookUpText(
   dictionaries: readonly Dictionary[],
   path: string,
-  values: PlaceholderValues = {},
+  placeholderValues: PlaceholderValues = {},
 ): LookupResult {
   const names = path.split('.')
   for (const dictionary of dictionaries) {
     const entry = findEntry(dictionary, names)
-    if (typeof entry === 'string') return { text: fillPlaceholders(entry, values), isGroup: false }
+    if (typeof entry === 'string')
+      return { text: fillPlaceholders(entry, placeholderValues), isGroup: false }
     if (entry) return { text: path, isGroup: true }
   }
   return { text: path, isGroup: false }
@@ -38,7 +39,7 @@ function findEntry(dictionary: Dictionary, names: readonly string[]) {
   return entry
 }
 
-/** Replaces all placeholders in one pass, so that a value that looks like a placeholder stays unchanged. */
+/** Replaces all placeholders in one pass. If a value itself looks like a placeholder, it stays unchanged. */
 function fillPlaceholders(text: string, values: PlaceholderValues) {
   return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''))
 }

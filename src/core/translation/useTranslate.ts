@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import TranslateService from './TranslateService'
 
 /**
- * Returns functions that translate texts and format dates, and re-renders the component when the language
+ * Returns functions that translate texts and format dates. Re-renders the component when the language
  * changes.
  */
 export function useTranslate() {

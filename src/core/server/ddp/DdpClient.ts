@@ -19,44 +19,51 @@ interface Call {
 interface Subscription {
   id: string
   subscriberCount: number
-  /** Whether the server has sent all records on the current connection. */
+  /** Whether the server has sent all records since the last connect. */
   isAnswered: boolean
-  /** Whether all records have been published to listeners. Stays true when the connection is lost. */
+  /** Whether all records have been passed to the listeners. Stays true when the connection is lost. */
   isReady: boolean
 }
 
 /**
- * How long to wait for a message before reconnecting, in milliseconds, while a call or the connection is
- * pending.
+ * The client reconnects if it receives no message for this long while it is connecting or waiting for the
+ * result of a call. In milliseconds.
  */
 const ANSWER_TIMEOUT = 30_000
-/** The same limit while nothing is pending. The server pings twice a minute. */
+/** The same limit while the client waits for nothing. The server sends a ping twice a minute. */
 const IDLE_TIMEOUT = 60_000
 
 /** How long to wait for the answer to a ping before reconnecting. */
 const PING_TIMEOUT = 10_000
-/** How long `isAlive` waits for an answer. */
+/** How long `isAlive` waits for an answer, in milliseconds. */
 const ALIVE_TIMEOUT = 1500
 
 /**
- * In characters per millisecond. The server sends nothing while it receives a photo, so a long upload extends the
- * timeout.
+ * The slowest expected upload, in characters per millisecond. The server sends nothing while it receives a
+ * photo, so a long message needs a longer timeout.
  */
 const MIN_UPLOAD_SPEED = 8
 
 const MIN_RETRY_DELAY = 1000
 const MAX_RETRY_DELAY = 30_000
 
-/** Records arrive one by one. The delay combines them, so that listeners render only once. */
+/**
+ * Records arrive one by one. After this delay, in milliseconds, they are published together, so that
+ * listeners render only once.
+ */
 const PUBLISH_DELAY = 20
 
-/** Returns a key from a subscription's name and params. Equal keys share one subscription on the server. */
+/**
+ * Returns the key of a subscription. Components that subscribe with the same name and params share one
+ * subscription on the server.
+ */
 export const createSubscriptionKey = (name: string, params: readonly unknown[]) =>
   JSON.stringify([name, ...params])
 
 /**
- * The live connection, through which the server pushes changes. After a lost connection it reconnects and
- * subscribes again. Pending calls are rejected, because the server may already have processed them.
+ * The live connection, through which the server pushes changes. If it is lost, the client reconnects and
+ * subscribes again. Pending calls are rejected instead of repeated, because the server may already have
+ * processed them.
  */
 export class DdpClient {
   private readonly onConnect: () => void
@@ -75,10 +82,13 @@ export class DdpClient {
   private silenceDeadline = 0
   private receivedCount = 0
   private publishTimer: ReturnType<typeof setTimeout> | undefined
-  /** The records of a new connection. They replace the old ones when all subscriptions are complete. */
+  /**
+   * The records received since a reconnect. They replace all earlier records once every subscription is
+   * complete.
+   */
   private newMessages: DocumentMessage[] | undefined
 
-  /** `onConnect` runs on every new connection, before subscriptions and calls are sent. */
+  /** `onConnect` runs on every new connection, before any subscription or call is sent. */
   constructor(onConnect: () => void) {
     this.onConnect = onConnect
   }
@@ -89,7 +99,8 @@ export class DdpClient {
     this.openSocket()
     const stopNetwork = subscribeToNetwork(({ isConnected }) => {
       if (isConnected) this.reconnect()
-      // Without a network, the socket does not close by itself, and calls would wait for the timeout.
+      // A socket does not notice that the network is gone. Close it, so that pending calls fail now and not
+      // after the timeout.
       else if (this.socket) this.dropConnection()
     })
     const stopAppState = subscribeToAppState((state) => state === 'active' && this.reconnect())
@@ -118,19 +129,23 @@ export class DdpClient {
 
   /**
    * Pings the server and returns whether it answers quickly. If it does not answer at all, the client
-   * reconnects. Without the ping, it would notice a broken connection only after a minute.
+   * reconnects. Without the ping, a broken connection could go unnoticed for a minute.
    */
   async isAlive(): Promise<boolean> {
     if (!this.isConnected) return false
     const countBefore = this.receivedCount
     this.send({ msg: 'ping', id: this.createId() })
-    // A pending call already has a timeout. The ping may have to wait until the call has been sent.
+    // A pending call already has its own timeout, and the ping may have to wait until a long call has been
+    // sent.
     if (this.calls.size === 0) this.restartSilenceTimer(PING_TIMEOUT)
     await new Promise((resolve) => setTimeout(resolve, ALIVE_TIMEOUT))
     return this.receivedCount > countBefore
   }
 
-  /** Subscribes to a key from `createSubscriptionKey`. Returns a function that unsubscribes. */
+  /**
+   * Adds a subscriber. `key` comes from `createSubscriptionKey`. Returns a function that removes the
+   * subscriber.
+   */
   subscribe(key: string): () => void {
     const subscription = this.subscriptions.get(key) ?? this.addSubscription(key)
     subscription.subscriberCount += 1
@@ -143,7 +158,7 @@ export class DdpClient {
     }
   }
 
-  /** Whether all records of a subscription are available. */
+  /** Whether all records of a subscription have arrived. */
   isReady(key: string): boolean {
     return this.subscriptions.get(key)?.isReady ?? false
   }
@@ -152,7 +167,10 @@ export class DdpClient {
     return this.documents.list(collection)
   }
 
-  /** Calls the listener when records or the result of `isReady` change. Returns a function that unsubscribes it. */
+  /**
+   * Calls the listener when records change or a subscription becomes ready. Returns a function that removes
+   * the listener.
+   */
   readonly listen = (listener: () => void) => {
     this.listeners.add(listener)
     return () => this.listeners.delete(listener)
@@ -168,8 +186,8 @@ export class DdpClient {
   }
 
   /**
-   * Connects immediately instead of waiting for the next attempt. A connection that should have timed out is
-   * replaced, because timers do not run while the device sleeps.
+   * Connects immediately instead of after the retry delay. Timers stop while the device sleeps, so this also
+   * replaces a connection whose timeout has passed in the meantime.
    */
   private reconnect() {
     if (this.socket && Date.now() > this.silenceDeadline) this.dropConnection()
@@ -197,7 +215,10 @@ export class DdpClient {
     this.restartSilenceTimer(ANSWER_TIMEOUT)
   }
 
-  /** How long the server may send nothing. Long messages, such as photos, need more time. */
+  /**
+   * How long the server may send nothing before the client reconnects. The limit is longer while a photo is
+   * being uploaded.
+   */
   private get silenceLimit() {
     const lengths = [...this.calls.values()].map(({ message }) => message.length)
     if (lengths.length === 0) return IDLE_TIMEOUT
@@ -205,8 +226,7 @@ export class DdpClient {
   }
 
   /**
-   * Reconnects if the server sends nothing within the limit, because a broken connection does not close by
-   * itself.
+   * Reconnects if the server sends nothing within the limit. A broken connection does not close by itself.
    */
   private restartSilenceTimer(limit: number) {
     this.silenceDeadline = Date.now() + limit
@@ -313,7 +333,10 @@ export class DdpClient {
     this.schedulePublish()
   }
 
-  /** Publishes changes after a short delay. After a reconnect, waits until all subscriptions are complete. */
+  /**
+   * Passes changes to the listeners after a short delay. After a reconnect, first waits until all
+   * subscriptions are complete.
+   */
   private schedulePublish() {
     if (this.newMessages) {
       const isComplete = [...this.subscriptions.values()].every(({ isAnswered }) => isAnswered)

@@ -7,7 +7,7 @@ export interface LiveDocument {
 
 const NO_DOCUMENTS: readonly LiveDocument[] = []
 
-/** The records that the server pushes. `list` returns them as they were at the last `publish`. */
+/** Stores the records that the server pushes. Changes appear in `list` only after `publish` is called. */
 export class LiveDocuments {
   private readonly collections = new Map<string, Map<string, LiveDocument>>()
   private readonly published = new Map<string, readonly LiveDocument[]>()
@@ -40,7 +40,7 @@ export class LiveDocuments {
     this.changed.clear()
   }
 
-  /** Returns the published records of a collection. The list stays the same object until one of them changes. */
+  /** Returns the published records of a collection. Returns the same array until a record changes. */
   list(collection: string): readonly LiveDocument[] {
     return this.published.get(collection) ?? NO_DOCUMENTS
   }

@@ -1,4 +1,7 @@
-/** A change of one record. A `changed` message contains only the changed fields, each with its full value. */
+/**
+ * Reports that a record was added, changed or removed. After a change, `fields` contains only the changed
+ * fields, each with its complete new value.
+ */
 export interface DocumentMessage {
   msg: 'added' | 'changed' | 'removed'
   collection: string

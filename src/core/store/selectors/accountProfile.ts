@@ -34,7 +34,7 @@ export const getGroupMembers = createDeepEqualSelector(
   ({ groupMembers }) => groupMembers,
 )
 export const getNamesakeEmails = createDeepEqualSelector([getGroupMembers], findNamesakeEmails)
-/** Returns the members of the selected profile. Names that occur more than once contain the email address. */
+/** Returns the members of the selected profile. Adds the email address to names that several members share. */
 export const getNamedMembers = createDeepEqualSelector(
   [getGroupMembers, getNamesakeEmails],
   (members, namesakes) => addEmailsToNamesakes(members, namesakes),
@@ -45,8 +45,8 @@ export const getAccountProfilesUnreadCount = createDeepEqualSelector(
   ({ accountProfilesUnreadCount }) => accountProfilesUnreadCount,
 )
 /**
- * Returns the unread counts for the two tabs of the chat. Both are 0 until the counts of the profiles are
- * loaded.
+ * Returns the numbers of unread messages for the "global" and "profile" tabs of the chat. Both are 0 until the
+ * numbers have been loaded.
  */
 export const getUnreadCountByProfile = createDeepEqualSelector(
   [selectProfiles],

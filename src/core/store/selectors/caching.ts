@@ -6,7 +6,7 @@ const selectCaching = (state: RootState) => state.caching
 
 const NO_MESSAGES: ChatMessage[] = []
 
-/** Returns the main chat of the selected profile, newest message first. */
+/** Returns the messages in the selected profile's chat, newest first. Does not include replies in threads. */
 export const getMessages = createDeepEqualSelector(
   [selectCaching, (state: RootState) => state.accountProfile.selectedAccountProfileId],
   ({ messages }, selectedId) =>

@@ -7,7 +7,7 @@ export const getOutbox = createDeepEqualSelector(
   (outbox) => outbox.messages,
 )
 
-/** Returns the messages that failed, which the user can send again. */
+/** Returns messages that could not be sent or processed. The user can send them again. */
 export const getFailedMessages = createDeepEqualSelector(
   [(state: RootState) => state.outbox],
   ({ messages, unanswered }) => {
@@ -20,16 +20,16 @@ export const getFailedMessages = createDeepEqualSelector(
 const findPayment = ({ outbox }: RootState, paymentId: string) =>
   outbox.payments.find(({ _id }) => _id === paymentId)
 
-/** Whether the server has confirmed a payment. */
+/** Whether the server has confirmed that it recorded a payment. */
 export const isPaymentRecorded = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.recordId !== undefined
 
-/** Whether a payment was sent but not confirmed. The server may have recorded it anyway. */
+/** Whether a payment was sent to the server but not confirmed. The server may have recorded it anyway. */
 export const isPaymentUnanswered = (state: RootState, paymentId: string) =>
   findPayment(state, paymentId)?.transaction !== undefined && !isPaymentRecorded(state, paymentId)
 
 const NO_CHOICE: Omit<CardChoice, '_id'> = {}
 
-/** Returns the user's input on the card of a message. */
+/** Returns what the user has entered on a message's card, such as the shares of a bill. */
 export const getCardChoice = ({ outbox }: RootState, messageId: string) =>
   outbox.choices.find(({ _id }) => _id === messageId) ?? NO_CHOICE

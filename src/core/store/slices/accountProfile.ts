@@ -11,15 +11,17 @@ import { generateRandomAvatar } from '@/core/utils/generateRandomAvatar'
 import { LoggerService } from '@/core/utils/logger'
 
 export interface AccountProfileState {
-  /** -1 until a profile is selected, "" after the last profile was removed. */
+  /** The value is -1 until a profile is selected, and "" after the last profile was removed. */
   selectedAccountProfileId: string | -1
-  /** Local profiles first, then those from the server. */
+  /** Profiles on the device come first, then profiles from the server. */
   accountProfiles: AccountProfile[]
-  /** The members of the selected profile if it is shared. */
+  /** Empty unless the selected profile is shared. */
   groupMembers: SharedMember[]
   /** Whether the home screen should open the list of profiles. */
   willShowProfileListModal: boolean
-  /** The index of the card that was open when the user started to add a profile. */
+  /**
+   * The index of the profile type that a new user has selected. Kept for the case that the screen is opened again.
+   */
   currentIndexProfile: number | null
   globalUnreadCount: number
   accountProfilesUnreadCount: UnreadCount[]
@@ -35,7 +37,10 @@ const initialState: AccountProfileState = {
   accountProfilesUnreadCount: [],
 }
 
-/** Members in these states cannot see the profile. Members who have left it can still see its history. */
+/**
+ * Members in these states cannot open the profile. Members who left it are not listed, because they can still see its
+ * history.
+ */
 const STATES_WITHOUT_ACCESS: readonly (MemberState | '' | null | undefined)[] = [
   'AccountWiped',
   'Removed',
@@ -52,7 +57,7 @@ function canSeeProfile({ members }: AccountProfile, userId: string): boolean {
   return member !== undefined && !STATES_WITHOUT_ACCESS.includes(member.state)
 }
 
-/** Adds the avatar that is shown while the profile has no picture. */
+/** Adds the generated avatar that is shown if the profile has no picture. */
 export function addDefaultAvatar(profile: AccountProfile): AccountProfile {
   const { avatar: icon, avatarColor: color } = generateRandomAvatar(profile._id)
   return { ...profile, avatarDefault: { icon, color } }
@@ -62,7 +67,7 @@ const slice = createSlice({
   name: 'accountProfile',
   initialState,
   reducers: {
-    /** Ignores an empty list. Every user has a profile, so it means that loading failed. */
+    /** Ignores an empty list. Every user has a profile, so an empty list means that loading has failed. */
     setAccountProfiles: {
       prepare(profiles: AccountProfile[] | null | undefined) {
         if (!profiles?.length) {
@@ -88,7 +93,7 @@ const slice = createSlice({
       )
     },
 
-    /** If the selected profile is removed, selects the first remaining one. */
+    /** If the selected profile is removed, selects the first remaining profile. */
     removeAccountProfile(state, { payload }: PayloadAction<Pick<AccountProfile, '_id'>[]>) {
       for (const { _id } of payload) {
         const index = state.accountProfiles.findIndex((profile) => profile._id === _id)
@@ -106,7 +111,7 @@ const slice = createSlice({
       if (stored) Object.assign(stored, payload)
     },
 
-    /** Removes all data of the previous account when another user or a guest starts. */
+    /** Removes the previous user's profile data before another user or a guest starts. */
     deleteAccountProfiles(state) {
       state.accountProfiles = []
       state.selectedAccountProfileId = -1
@@ -142,7 +147,7 @@ const slice = createSlice({
       state.accountProfiles[index] = { ...payload, avatarDefault: stored.avatarDefault }
     },
 
-    /** Ignores an empty list, which means that the counts are not known yet. */
+    /** Ignores an empty list, because it means that the counts have not been loaded. */
     updateUnreadCountProfiles(state, { payload }: PayloadAction<UnreadCount[]>) {
       if (!payload.length || deepEqual(state.accountProfilesUnreadCount, payload)) return
       state.accountProfilesUnreadCount = payload

@@ -3,17 +3,17 @@ import type { ReminderRequest } from '@/core/types/notification'
 
 /** Settings of the device. They are kept when the user signs out. */
 interface AppState {
-  /** Whether the chat records speech itself, instead of opening the platform's speech dialog. */
+  /** Whether the chat uses its own voice recorder instead of the platform's speech dialog. */
   isNormalMic: boolean
-  /** Whether the voice tutorial still has to be shown. */
+  /** Whether the user has not seen the voice tutorial yet. */
   isFirstTimeUsingApp: boolean
   deviceToken: string
   showTutorialSwitchProfile: boolean
-  /** The reminders on this device by user id. Users without a reminder have no entry. */
+  /** Reminders that are set on this device, by user id. */
   reminders: Record<string, ReminderRequest>
   /** The id of the user whose reminder is active on this device. */
   remindedId: string
-  /** Milliseconds to add to the device's clock to get the server's time. */
+  /** The server's time minus the device's time, in milliseconds. */
   clockDifference: number
 }
 
@@ -58,7 +58,7 @@ const slice = createSlice({
       const { [from]: reminder, ...others } = state.reminders
       if (!reminder) return
       state.reminders = { [to]: reminder, ...others }
-      // The device still shows the reminder of `from`. `useScheduleOwnReminder` replaces it.
+      // The device still shows the reminder of the user `from`, until `useScheduleOwnReminder` replaces it.
       state.remindedId = from
     },
   },

@@ -15,8 +15,8 @@ interface ThreadMessages {
 }
 
 /**
- * The chat messages, newest first in every list. For local profiles this is the only copy of the chat. For
- * other profiles it caches the server's chat.
+ * The chat messages, newest first in every list. Messages of local profiles are stored only here. For other profiles,
+ * this is a cache of the server's chat.
  */
 interface CachingState {
   messages: ProfileMessages[]
@@ -36,7 +36,7 @@ const initialState: CachingState = { messages: [], threadMessages: [], globalMes
 const caseReducers = new Map<string, CaseReducer<never>>()
 
 /**
- * Creates an action and registers its reducer. `createSlice` is too slow here, because it wraps and freezes
+ * Creates an action and registers its reducer. `createSlice` would be too slow here, because it wraps and freezes
  * thousands of messages.
  */
 function createReducerAction<Payload>(name: string, apply: CaseReducer<Payload>) {
@@ -50,7 +50,7 @@ const reducer = (state = initialState, { type, payload }: UnknownAction) =>
 
 type TransactionCardType = CardMessage<'transaction' | 'editSummary'>['type']
 
-/** How a reply of each type changes the list of transactions that its thread has recorded. */
+/** How a reply of each type affects the list of transactions that were recorded in its thread. */
 const EFFECTS: Record<TransactionCardType, 'adds' | 'changes' | 'nothing'> = {
   ADD_INCOME: 'adds',
   ADD_EXPENSE: 'adds',
@@ -61,7 +61,7 @@ const EFFECTS: Record<TransactionCardType, 'adds' | 'changes' | 'nothing'> = {
   ADD_TAGS: 'nothing',
   CHANGE_CATEGORY: 'nothing',
 }
-/** The message types whose payload contains the current version of transactions. */
+/** The types of messages that contain the current version of one or more transactions. */
 export const TRANSACTION_CARD_TYPES = Object.keys(EFFECTS) as TransactionCardType[]
 
 /** Returns a copy of the list with the item at the index replaced. Appends the item if the index is -1. */
@@ -80,7 +80,7 @@ const findThreadIndex = ({ threadMessages }: CachingState, id: string) =>
 const findIndexById = (items: readonly { _id: string }[], id: string) =>
   items.findIndex(({ _id }) => String(_id) === String(id))
 
-/** Updates the list of transactions that a thread has recorded after a new reply. */
+/** Adds the transactions of a new reply to the thread's list of recorded transactions, or updates them there. */
 function updateRecorded(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
   if (!isMessageOfType(reply, TRANSACTION_CARD_TYPES)) return recorded
   const effect = EFFECTS[reply.type]
@@ -94,24 +94,24 @@ function updateRecorded(recorded: Transaction[], reply?: ChatMessage): Transacti
 
 export const updateMessages = createReducerAction(
   'updateMessages',
-  (state, entry: ProfileMessages) => ({
+  (state, profileMessages: ProfileMessages) => ({
     ...state,
     messages: replaceOrAppend(
       state.messages,
-      findProfileIndex(state, entry.accountProfileId),
-      entry,
+      findProfileIndex(state, profileMessages.accountProfileId),
+      profileMessages,
     ),
   }),
 )
 
 export const updateThreadMessages = createReducerAction(
   'updateThreadMessages',
-  (state, entry: ThreadMessages) => ({
+  (state, thread: ThreadMessages) => ({
     ...state,
     threadMessages: replaceOrAppend(
       state.threadMessages,
-      findThreadIndex(state, entry.messageId),
-      entry,
+      findThreadIndex(state, thread.messageId),
+      thread,
     ),
   }),
 )
@@ -123,7 +123,7 @@ export const updateGlobalMessages = createReducerAction(
 
 export const deleteAllMessages = createReducerAction<void>('deleteAllMessages', () => initialState)
 
-/** Adds messages to the main chat of a local profile. */
+/** Adds messages to the chat of a profile that exists only on the device. */
 export const sendMessageFreeProfile = createReducerAction(
   'sendMessageFreeProfile',
   (state, { accountProfileId, message }: NewMessages) => {
@@ -141,7 +141,10 @@ interface ThreadReply extends NewMessages {
   sentAt: string
 }
 
-/** Updates the thread's first message in the main chat. Returns undefined if the chat does not contain it. */
+/**
+ * Updates the message that started the thread, such as its number of replies. Returns undefined if the profile's chat
+ * does not contain it.
+ */
 function updateFirstMessage(
   profile: ProfileMessages,
   reply: ThreadReply,
@@ -181,7 +184,7 @@ const addThreadReply = createReducerAction(
   },
 )
 
-/** Adds messages to a thread and updates its first message in the main chat. */
+/** Adds replies to a thread, and updates the message that started the thread. */
 export const sendThreadMessageFreeProfile = (reply: Omit<ThreadReply, 'sentAt'>) =>
   addThreadReply({ ...reply, sentAt: new Date().toISOString() })
 

@@ -5,19 +5,22 @@ import type { Conversation, ThreadParams } from '@/core/types/chat'
 export const CHAT_MODAL_STATUS = { OPEN: 0, CLOSE: -1 } as const
 
 interface ChatState {
-  /** The current conversation with several steps. There is at most one. */
+  /**
+   * The current conversation that takes several messages, such as choosing the period of a report. There is at most
+   * one.
+   */
   chatBusinessWatchman: Conversation | null
   chatModalStatus: number
-  /** Whether the composer is disabled because a card has its own input. */
+  /** Whether the message input is disabled because a card has its own input. */
   isDisableChatInput: boolean
   threadParams: ThreadParams | null
   /**
-   * Whether a chat card opened the current screen. The chat then keeps its open thread until it is opened
-   * again.
+   * Whether the current screen was opened from a card in the chat. If so, the same thread is shown when the user
+   * returns to the chat.
    */
   isNavigateFromChat: boolean
   threadSummary: string
-  /** The ids of messages to hide, because they announced a change that then failed. */
+  /** The ids of messages that announced a change before it failed. The chat hides them. */
   hiddenMessageIds: string[]
 }
 
@@ -44,7 +47,7 @@ const slice = createSlice({
     updateChatModalStatus(state, { payload }: PayloadAction<number>) {
       state.chatModalStatus = payload
     },
-    /** Toggles the current value if there is no payload. */
+    /** Sets the given value. Without a payload, toggles the current value. */
     disableChatInput(state, { payload }: PayloadAction<boolean | undefined>) {
       state.isDisableChatInput = payload ?? !state.isDisableChatInput
     },

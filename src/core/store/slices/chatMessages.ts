@@ -37,10 +37,7 @@ const slice = createSlice({
   name: 'chatMessages',
   initialState,
   reducers: {
-    /**
-     * Adds a message to one profile, or to all of them. A profile without a log gets one that starts with a
-     * greeting.
-     */
+    /** Adds a message to the log of one profile, or of all profiles. A new log starts with a greeting. */
     sendChatMessage: {
       prepare({ accountProfileId = '', message = [], accountProfiles = [] }: NewChatMessage) {
         const isForAll = message.some(({ isMessageAllProfiles }) => isMessageAllProfiles)

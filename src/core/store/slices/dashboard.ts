@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 interface DashboardState {
   /** Set when a transaction changes. The home screen resets it after reloading its totals. */
   isTransactionChanged: boolean
-  /** Counts the changes. Other screens watch it to know when to reload. */
+  /** The number of changes to transactions since the app started. Screens reload when it increases. */
   changes: number
   /** Whether the profile popover is open on a tablet. */
   isShowProfileStack: boolean

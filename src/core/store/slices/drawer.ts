@@ -5,7 +5,7 @@ const slice = createSlice({
   name: 'Drawer Slice',
   initialState: { isOpen: true, isDisable: false },
   reducers: {
-    /** Toggles the current value if there is no payload. */
+    /** Sets the given value. Without a payload, toggles the current value. */
     toggleChatProvider(state, { payload }: PayloadAction<boolean | undefined>) {
       state.isDisable = payload ?? !state.isDisable
     },

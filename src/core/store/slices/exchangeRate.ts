@@ -2,9 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Currency } from '@/core/constants/currencies'
 import { signOut } from './user'
 
-/** The last input of the exchange rate calculator. Cleared when the user signs out. */
+/** The user's last input in the exchange rate calculator. */
 interface ExchangeRateState {
-  /** Only codes are saved, because the URLs of the flags change with every version of the app. */
+  /**
+   * Currency codes. The complete currencies are not saved, because the URLs of their flags change with every version
+   * of the app.
+   */
   selectedExchangeCurrencies: string[]
   baseCurrency: string
   amountValue: string
@@ -35,7 +38,7 @@ const slice = createSlice({
       },
     },
   },
-  // The next user of the device must not see what this one has typed.
+  // Clear the input when the user signs out, so that the next user does not see it.
   extraReducers: (builder) => builder.addCase(signOut, () => initialState),
 })
 

@@ -10,70 +10,78 @@ import {
 } from './caching'
 
 export interface OutboxMessage {
-  /** The author. The message is not shown to other users of the device, and only the author can send it again. */
+  /** The id of the author. Other users of the device can neither see nor send the message. */
   userId: string
   message: ChatMessage
   /** Empty for the global chat. */
   accountProfileId: string
-  /** The id of the first message in the thread. Undefined in a main chat. */
+  /** The id of the message that started the thread. Undefined if the message is not in a thread. */
   threadId?: string
-  /** Whether a request is running. If not, sending has failed, and the user can try again. */
+  /** Whether a request is pending. If not, sending has failed, and the user can send the message again. */
   isSending: boolean
 }
 
-/** A payment that the server was asked to record. It may have done so even if no answer arrived. */
+/** A payment that was sent to the server. The server may have recorded it even if no answer arrived. */
 export interface SentPayment {
   _id: string
   userId?: string
   /** The payment as it was last sent. */
   transaction?: Record<string, unknown>
-  /** The fields that had other values in an earlier attempt. The server may have either value. */
+  /** The names of fields whose values changed between two attempts. The server may have recorded either value. */
   unsure?: string[]
   /** The id of the server's record, if known. */
   recordId?: string
 }
 
-/** An unanswered request as saved by earlier releases. `convertLegacyRequests` converts it to an edit or a creation. */
+/**
+ * An unanswered request in the format of earlier releases. `convertLegacyRequests` converts it to the current format.
+ */
 export interface LegacyRequest {
   _id: string
   userId?: string
-  /** The edited record, such as `transaction/ID`, or a key for what was to be created. */
+  /** The record to edit, such as "transaction/ID", or the kind of record to create, such as "profile/new GROUP". */
   thing: string
   fields: Record<string, unknown>
 }
 
-/** An edit that the server has not answered. The server may have saved it anyway. */
+/** An edit that the server has not confirmed. The server may have saved it anyway. */
 export interface PendingEdit {
   _id: string
   userId?: string
   record: RecordKey
   /** The new values of the edited fields. */
   fields: Record<string, unknown>
-  /** When the user saved each edited group of fields, by the server's clock. */
+  /** The time at which the user saved each group of fields, by the server's clock. */
   times: Record<string, number>
-  /** Whether a request is running, so that an answer may still arrive. */
+  /** Whether a request is pending, so that an answer may still arrive. */
   isSending: boolean
 }
 
-/** A record that the server was asked to create, without an answer so far. */
+/** A record that the server was asked to create, but has not confirmed yet. */
 export interface PendingCreation {
-  /** Sent with every attempt, so that the server creates only one record. */
+  /** Every attempt sends this id, so that the server creates only one record. */
   _id: string
   userId?: string
-  /** Identifies what to create, such as "profile/new GROUP". */
+  /** Tells what to create, such as "profile/new GROUP". */
   key: string
-  /** The fields of each attempt, oldest first. */
+  /** The fields that were sent in each attempt, oldest attempt first. */
   given: Record<string, unknown>[]
 }
 
-/** The user's input on a card that asks about a payment. Kept so that it survives a restart. */
+/**
+ * The user's input on a card that asks about a payment, such as the shares of a bill. It is saved, so that it
+ * survives a restart.
+ */
 export interface CardChoice {
   /** The id of the card's message. */
   _id: string
   userId?: string
   /** Each member's share of the bill, by member id. */
   shares?: Record<string, Share>
-  /** The shares that the card suggested. If they have changed, the payment was recorded on another device. */
+  /**
+   * The shares that the card suggested when the user changed them. If the card now suggests others, the payment was
+   * recorded on another device.
+   */
   proposed?: number[]
   /** The member who received the money. */
   recipientId?: string
@@ -82,10 +90,10 @@ export interface CardChoice {
 interface OutboxState {
   /** Messages that the server has not received. */
   messages: OutboxMessage[]
-  /** Messages that the assistant has not processed, including those in local ledgers. */
+  /** Messages that the assistant has not processed yet, including those in local profiles. */
   unanswered: OutboxMessage[]
   payments: SentPayment[]
-  /** Requests saved by earlier releases. Empty once the app has started. */
+  /** Requests in the format of earlier releases. They are converted and removed when the app starts. */
   changes: LegacyRequest[]
   edits: PendingEdit[]
   creations: PendingCreation[]
@@ -102,22 +110,25 @@ const initialState: OutboxState = {
   choices: [],
 }
 
-/** Limits the payments, creations and card choices that are kept. Nobody retries one after 100 others. */
+/**
+ * The maximum number of payments, creations and card inputs to keep. Users do not retry a request after 100 newer
+ * ones.
+ */
 const MAX_REQUESTS = 100
 
 export type UnansweredRequests = Pick<OutboxState, 'edits' | 'creations'>
 
 type EditedGroups = Pick<PendingEdit, 'userId' | 'record' | 'times'>
 
-/** Removes the groups of fields for which `isOver` returns true from the pending edits of a record. */
+/** Removes groups of fields from the pending edits of a record if `shouldRemove` returns true for them. */
 function removeFieldGroups(
   edits: PendingEdit[],
   { userId, record }: EditedGroups,
-  isOver: (group: string, time: number) => boolean,
+  shouldRemove: (group: string, time: number) => boolean,
 ) {
   return edits.flatMap((edit) => {
     if (edit.record !== record || edit.userId !== userId) return edit
-    const times = Object.entries(edit.times).filter(([group, time]) => !isOver(group, time))
+    const times = Object.entries(edit.times).filter(([group, time]) => !shouldRemove(group, time))
     if (!times.length) return []
     const remainingGroups = new Map(times)
     const kind = getRecordKind(record)
@@ -135,14 +146,17 @@ const getMessageId = ({ message }: OutboxMessage) => message._id
 const removeMessage = (entries: OutboxMessage[], id: string) =>
   entries.filter((entry) => getMessageId(entry) !== id)
 
-/** Marks a message as failed, so that the user can send it again. Returns whether it was in the list. */
+/** Marks a message as failed, so that the user can send it again. Returns false if the list does not contain it. */
 function markAsFailed(entries: Pick<OutboxMessage, 'message' | 'isSending'>[], id: string) {
   const entry = entries.find(({ message }) => message._id === id)
   if (entry) entry.isSending = false
   return entry !== undefined
 }
 
-/** Removes messages that the server has returned. It must have received them, even if its answer was lost. */
+/**
+ * Removes messages that appear in a response. The server has received them, even if its answer to the original
+ * request was lost.
+ */
 function removeReceivedMessages(state: OutboxState, receivedMessages: readonly ChatMessage[]) {
   if (!state.messages.length) return
   const ids = new Set(receivedMessages.map(({ _id }) => _id))
@@ -171,16 +185,19 @@ const slice = createSlice({
       const others = state.payments.filter(({ _id }) => _id !== payload._id)
       state.payments = [...others, payload].slice(-MAX_REQUESTS)
     },
-    /** Adds an edit. There is no limit, because an edit that waits for a connection must not be lost. */
+    /** Adds an edit. The number of edits is not limited, because edits made offline must not be lost. */
     addEdit(state: OutboxState, { payload }: PayloadAction<PendingEdit>) {
       state.edits.push(payload)
     },
-    /** Keeps an edit pending when its request ends without an answer. */
+    /** Called when a request ends without an answer. The edit stays in the list, so that it can be sent again. */
     markEditUnanswered(state, { payload }: PayloadAction<string>) {
       const edit = state.edits.find(({ _id }) => _id === payload)
       if (edit) edit.isSending = false
     },
-    /** Removes an answered edit, and earlier edits of the same fields, which the server now ignores. */
+    /**
+     * Removes an edit after the server has answered. Also removes earlier edits of the same fields, because the
+     * server now ignores them.
+     */
     removeAnsweredEdits(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
       state.edits = removeFieldGroups(
         state.edits,
@@ -188,7 +205,10 @@ const slice = createSlice({
         (group, time) => time <= (payload.times[group] ?? Number.NEGATIVE_INFINITY),
       )
     },
-    /** Removes a refused edit. Earlier edits of the same fields stay, because the server may have saved them. */
+    /**
+     * Removes an edit that the server has refused. Earlier edits of the same fields stay, because the server may have
+     * saved them.
+     */
     removeRefusedEdit(state: OutboxState, { payload }: PayloadAction<EditedGroups>) {
       state.edits = removeFieldGroups(
         state.edits,
@@ -203,7 +223,7 @@ const slice = createSlice({
     removePendingCreation(state, { payload }: PayloadAction<string>) {
       state.creations = state.creations.filter(({ _id }) => _id !== payload)
     },
-    /** Replaces the requests that earlier releases saved, here and in the `user` slice, with their current form. */
+    /** Replaces requests in the format of earlier releases with the same requests in the current format. */
     replaceLegacyRequests(state: OutboxState, { payload }: PayloadAction<UnansweredRequests>) {
       state.changes = []
       state.edits = [...payload.edits, ...state.edits]
@@ -235,13 +255,14 @@ const slice = createSlice({
       markAsFailed(state.unanswered, payload)
     },
     markDeliveryFailed(state, { payload }: PayloadAction<string>) {
-      // If the message is not in this list, the server has received it, and it is being processed.
+      // If the message is not in `messages`, the server has received it, and the assistant is still processing it.
       if (markAsFailed(state.messages, payload)) markAsFailed(state.unanswered, payload)
     },
   },
   extraReducers: (builder) =>
     builder
-      // The session has ended. When the same user signs in again, the messages can be sent again.
+      // The user has signed out, so no request is pending anymore. After signing in again, the same user can resend
+      // the messages.
       .addCase(deleteAllMessages, (state) => {
         for (const entry of [...state.messages, ...state.unanswered]) entry.isSending = false
       })

@@ -1,6 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** The ids of transactions that were just changed on the server. Open screens clear them after reloading. */
+/**
+ * The transactions that were last deleted and edited on the server. Open screens reload when an id is set, and then
+ * clear it.
+ */
 const slice = createSlice({
   name: 'transaction',
   initialState: { deletedTransactionId: '', editedTransactionId: '' },

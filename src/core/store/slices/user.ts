@@ -8,18 +8,23 @@ export interface UserState {
   /** The login token of the account. For a guest, it is the guest's user id. */
   accessToken: string | null
   isTrialUserSignup: { addProfile: boolean; upgrade: boolean }
-  /** The id of the user whose profiles are in the store, even after signing out. Empty for a guest. */
+  /** The id of the user whose profiles are in the store. It is kept after signing out. Empty for a guest. */
   currentUserId: string
   syncTrialUser?: SyncTrialUser | null
   /**
    * The id of the account that the guest has just created. Only this account may take over the guest's records.
    */
   guestsAccountId?: string | null
-  /** The ids of other accounts whose users were offered the guest's records and declined. */
+  /** The ids of existing accounts whose users declined to take over the guest's records. */
   accountsWithoutGuestRecords?: string[]
-  /** Whether a guest has opened the sign-up. Until somebody signs in or up, the guest can go back and continue. */
+  /**
+   * Whether a guest has opened the sign-up screen. The guest can go back and continue until somebody signs in or up.
+   */
   isGuestSigningUp?: boolean
-  /** Unsent edits of earlier releases, by user id. `convertLegacyRequests` converts them to pending edits. */
+  /**
+   * Edits that earlier releases saved before sending them, by user id. `convertLegacyRequests` converts them to
+   * pending edits.
+   */
   unsent?: Record<string, UnsentChange>
   /** The provider with which the user signed in. Undefined after signing in with an email address. */
   socialType?: SocialType
@@ -62,7 +67,7 @@ const slice = createSlice({
     setSocialType(state, { payload }: PayloadAction<SocialType | undefined>) {
       state.socialType = payload
     },
-    /** `configureCustomStore` also signs out of the server when it receives this action. */
+    /** Removes the session from the device. `configureCustomStore` then also signs out of the server. */
     signOut(state) {
       state.userInfo = null
       state.accessToken = null

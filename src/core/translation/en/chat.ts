@@ -1,6 +1,6 @@
 /**
- * The help card and the chips send their own text to the assistant. After changing a text, check that the
- * assistant still understands it as the same request.
+ * The help card and the chips in the chat send their label to the assistant as a message. After changing a
+ * label, check that the assistant still understands it.
  */
 export const chat = {
   taviRo: 'Tavi Ro',

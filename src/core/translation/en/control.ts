@@ -1,4 +1,4 @@
-/** Labels for screen readers, for buttons that show only an icon. */
+/** Screen reader labels of buttons that show only an icon. */
 export const control = {
   add: 'Add',
   back: 'Back',

@@ -1,6 +1,6 @@
 /**
- * The chips below a transaction send their own text to the assistant, and users type the examples. After
- * changing a text, check that the assistant still understands it.
+ * The chips below a transaction send their label to the assistant as a message, and users copy the examples.
+ * After changing one of these texts, check that the assistant still understands it.
  */
 export const messagesReply = {
   initMessage: 'Hi, {{user}}! May I help you?',

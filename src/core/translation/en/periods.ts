@@ -1,4 +1,7 @@
-/** The names of the periods. They exist twice: some callers look up "today", others "dateRange.today". */
+/**
+ * The names of periods. The dictionary contains them twice, because some callers look up "today" and others
+ * "dateRange.today".
+ */
 export const periods = {
   yesterday: 'Yesterday',
   today: 'Today',

@@ -1,8 +1,8 @@
 import type { chat as en } from '@/core/translation/en/chat'
 
 /**
- * The help card and the chips send their own text to the assistant. After changing a text, check that the
- * assistant still understands it as the same request.
+ * The help card and the chips in the chat send their label to the assistant as a message. After changing a
+ * label, check that the assistant still understands it.
  */
 export const chat: typeof en = {
   taviRo: 'Tavi Ro',

@@ -1,8 +1,8 @@
 import type { messagesReply as en } from '@/core/translation/en/messagesReply'
 
 /**
- * The chips below a transaction send their own text to the assistant, and users type the examples. After
- * changing a text, check that the assistant still understands it.
+ * The chips below a transaction send their label to the assistant as a message, and users copy the examples.
+ * After changing one of these texts, check that the assistant still understands it.
  */
 export const messagesReply: typeof en & { featureNotAvailable: string } = {
   initMessage: 'Chào {{user}}! Mình có thể giúp gì cho bạn?',

@@ -1,6 +1,9 @@
 import type { periods as en } from '@/core/translation/en/periods'
 
-/** The names of the periods. They exist twice: some callers look up "today", others "dateRange.today". */
+/**
+ * The names of periods. The dictionary contains them twice, because some callers look up "today" and others
+ * "dateRange.today".
+ */
 export const periods: typeof en = {
   yesterday: 'Hôm qua',
   today: 'Hôm nay',
