@@ -141,9 +141,9 @@ test.each([
 test.each([
   ['no, 3.40', 'nothing', ['UPDATE']],
   ['no, 3.40', 'answered', []],
-  // This names an item and does not say that something was wrong.
-  ['nấm 35k thôi', 'nothing', ['records nấm 35k thôi', 'ends the conversation']],
-  ['nấm 35k thôi', 'answered', []],
+  // This corrects the price of a bus. After another payment, it is a new one.
+  ['no, bus 2', 'nothing', ['records no, bus 2', 'ends the conversation']],
+  ['no, bus 2', 'answered', []],
   ['lunch was 45 not 54', 'nothing', ['UPDATE']],
 ] as const)('handles the correction "%s" with the result %s', async (text, result, expected) => {
   expect(await getEvents(text, { correctPayment: async () => result })).toEqual(expected)

@@ -95,8 +95,12 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const certainNameWords = nameWords.filter((word) => !AMBIGUOUS.has(word))
   const isVerb = certainNameWords.length > 0 || hasWord(AFTER_VERB)
   const name = isVerb ? certainNameWords : nameWords
+  // The model takes "no, bus 2" for a correction, because it does not know the previous payment.
+  const isShortAnswer = OPENING.has(words[0] ?? '') && numbers.length === 1 && name.length < 3
   const isPayment =
-    !isExplicit && name.length > 0 && kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY
+    !isExplicit &&
+    name.length > 0 &&
+    (isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY)
   const type: Intent['type'] = `ADD_${toDirection(price.incomeScore)}`
   return {
     amounts: numbers.map(toAmount),

@@ -147,6 +147,16 @@ test.each([
   ['xăng 50k, khách trả 300k, cà phê 25k', 'out 50000, in 300000, out 25000'],
   ['refund 12 from the shop and 8 from the bank', 'in 12, in 8'],
   ['Uber 14, tip 2', 'out 14, out 2'],
+  ['salary 20m rent 5m', 'in 20000000, out 5000000'],
+  ['tiền nhà 5m điện 300k', 'out 5000000, out 300000'],
+  ['5m rope', 'MISC'],
+  ['salt 1 pepper 2', 'out 1, out 2'],
+  // Words of a correction or a remark
+  ['ugh rent due again 850', 'out 850'],
+  ['no sugar cola 2', 'out 2'],
+  ['taxi home 14 nah wait it was 17', 'out 17'],
+  ['sửa cái mô tơ 1 triệu hai', 'out 1200000'],
+  ['sorry i only paid 15', 'UPDATE'],
 ])('analyzes "%s" as %s', (text, expected) => {
   expect(summarize(text).join(', ')).toBe(expected)
 })

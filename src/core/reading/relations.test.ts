@@ -85,6 +85,8 @@ const COMMON = {
       'note {thing} {amount}',
       'also {thing} {amount}',
       'forgot {thing} {amount}',
+      'only {thing} today {amount}',
+      'sorry, also {thing} {amount}',
     ],
     things: [
       ...['coffee', 'lunch', 'groceries', 'petrol', 'parking', 'shoes', 'a haircut', 'milk'],
@@ -118,6 +120,8 @@ const COMMON = {
       'thêm khoản {thing} {amount}',
       'nhập {thing} {amount}',
       'quên ghi {thing} {amount}',
+      'ý quên {thing} {amount}',
+      'à còn {thing} {amount}',
     ],
     things: [
       ...['cà phê', 'phở', 'rau', 'xăng', 'vé xe buýt', 'giày', 'thuốc', 'trứng'],

@@ -23,6 +23,10 @@ const COURTESY = /^,? (?:please|pls|thanks|nhé|nhe|nha|ạ)(?=[.!?]?$)/i
 const HESITATION =
   /^\s*(?:(?:and |hey )?(?:okay|ok so|u+h*m+|u+h+|à ờ|ờ+m*|ừ+m*)[\s,.…]+(?:so )?)+/i
 
+/** Matches the first word of an answer: "no, bus 2", "sorry, also tea 2", "không, phở 35k". */
+const ANSWER =
+  /^\s*(?:no|nope|nah|sorry|oops|oh|wait|actually|không|xin lỗi|à|ý)\s*,\s*(?:(?:and|also|còn)\s+)?(?=\p{L})/iu
+
 /** Matches a sign before the amount: "beers 3 x 6", "lunch ~12", "+500 salary". */
 const SIGN_BEFORE = /(?:^|(?<=\d)| )[x×*~≈+@]\s*$/i
 
@@ -41,7 +45,7 @@ function removeVerbs(before: string, after: string): [before: string, after: str
 /** Creates the description of a payment from the text before and after its amount. */
 export function toNote(textBefore: string, textAfter: string): string {
   const [before, after] = removeVerbs(
-    textBefore.replace(HESITATION, '').replace(SIGN_BEFORE, ' '),
+    textBefore.replace(HESITATION, '').replace(ANSWER, '').replace(SIGN_BEFORE, ' '),
     textAfter.replace(COURTESY, ''),
   )
   // Removes the space before a punctuation mark: "ăn trưa 50k!" becomes "ăn trưa!".
