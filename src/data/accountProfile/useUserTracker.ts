@@ -17,6 +17,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
+import { refreshPins } from '@/data/pinPage/refreshPins'
 import { useRefreshAccount } from '@/data/user/useRefreshAccount'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { endProfileCreation } from './createServerProfile'
@@ -46,7 +47,10 @@ export function useUserTracker() {
 
   const language = user?.language
   useEffect(() => {
-    if (language && language !== TranslateService.language()) TranslateService.set(language)
+    if (!language || language === TranslateService.language()) return
+    TranslateService.set(language)
+    // The server translates the titles of the default pins.
+    refreshPins()
   }, [language])
 
   const dispatch = useAppDispatch()
