@@ -5,7 +5,7 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { ChatPeriod, ReportKind, SharedPayment } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
-/** The types of the reports about a group. */
+/** Types of replies that contain a report about a group, such as its debts. */
 export type GroupReportReplyType =
   | 'REPORT_DEBT'
   | 'REPORT_RECEIVABLE'
@@ -15,7 +15,7 @@ export type GroupReportReplyType =
   | 'REPORT_SEND_MONEY'
   | 'REPORT_MONEY_RECEIVED'
 
-/** The type of a reply: the intent of the message, or the next step of a conversation. */
+/** The type of a reply. It is either the intent of the user's message or the next step of a conversation. */
 export type ReplyType =
   | Exclude<ReturnType<typeof overrideMessageType>, ''>
   | GroupReportReplyType
@@ -29,9 +29,9 @@ export interface MessageContext {
   /** The id of the thread's first message. */
   chatHistoryId: string
   messageId: string
-  /** When the user sent the message. After an offline period, this may be days ago. */
+  /** When the user sent the message. This can be days ago if the device was offline. */
   sentAt: ChatMessage['createdAt']
-  /** The conversation of the thread when the message was sent. It may have ended since. */
+  /** The thread's conversation when the message was sent. It may have ended since. */
   conversation: Conversation | null
 }
 
@@ -42,23 +42,23 @@ export interface ReplyRequest extends MessageContext {
   transaction?: Transaction
   multipleTransaction?: Transaction[]
   transactionParams?: SharedPayment
-  /** The id of the member who received the money, if the message names one. */
+  /** The id of the member who received a transfer, if the message names one. */
   recipientId?: string | null
   /** The group report that the user selected on a card. */
   reportPeriod?: ReportKind
 }
 
-/**
- * The functions that process a message. `useChatAnalyzer` returns them. For changes that the user makes on a card,
- * see `useEditTransaction`.
- */
+/** Functions that analyze a message and carry out its requests. Get them from `useChatAnalyzer`. */
 export interface ChatAnalyzer {
-  /** Splits a message into parts with their intents, the last part first. Returns null if the analysis failed. */
+  /**
+   * Splits a message into parts, such as two payments, and finds the intents of each. The last part comes first.
+   * Returns null if the analysis fails.
+   */
   analyzer(message: { text: string }): MessagePart[] | null
 
   /**
-   * Records the payment that a part of a message describes, and shows an error on failure. `position` is the index of
-   * the payment within the message.
+   * Records the payment in a part of a message, and shows an error if this fails. `position` is the payment's index
+   * in the message.
    */
   transactionAnalyzer(
     text: string,
@@ -67,13 +67,13 @@ export interface ChatAnalyzer {
     position: number,
   ): Promise<Transaction | undefined>
 
-  /** Returns the period that a text names, and the type of the reply. */
+  /** Returns the period that a text names, such as "last week", and the type of the reply. */
   getPeriodByMessageType(
     type: ReplyType,
     text: string,
     conversation: Conversation | null,
   ): [ChatPeriod, ReplyType]
 
-  /** Creates the assistant's reply, usually one message. Also starts, continues and ends conversations. */
+  /** Creates the assistant's reply, which is usually one message. Also starts, continues and ends conversations. */
   getSystemMessage(request: ReplyRequest): Promise<ChatMessage[]>
 }

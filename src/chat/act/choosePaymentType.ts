@@ -17,16 +17,16 @@ interface Payment {
   text: string
   /** The type that the app's own analysis found. */
   localType: PaymentType
-  /** The type that the server found. Empty if the server was not asked or found none. */
+  /** The type that the server found. Empty if the server was not asked or found no type. */
   serverType?: string | null
   conversation: Conversation | null
   isOnServer: boolean
 }
 
 /**
- * Returns whether a payment is income or an expense. Unambiguous words win: "bought groceries" is an expense even
- * during the tutorial "Add Income". Otherwise, server ledgers prefer the type of the tutorial to the server's
- * analysis, and local ledgers do the opposite.
+ * Decides whether a payment is income or an expense. Clear words win: "bought groceries" is an expense even during
+ * the tutorial "Add Income". For other texts, the tutorial and the server's analysis may disagree. The tutorial then
+ * wins in server ledgers, and the analysis in local ledgers.
  */
 export function choosePaymentType({
   text,
@@ -41,6 +41,6 @@ export function choosePaymentType({
   return findClearDirection(text) ?? fallback ?? localType
 }
 
-/** Returns the given category, or the default one if it does not belong to the type. */
+/** Returns the given category, or the type's default category if the given one does not belong to the type. */
 export const getCategoryOrDefault = (type: PaymentType, category?: string | null): string =>
   (CATEGORIES[type].find(({ key }) => key === category) ?? CATEGORIES[type][0]).key

@@ -6,7 +6,7 @@ import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant, isMessageOfType } from '@/core/utils/chatMessages'
 import { createPaymentId } from './createPaymentId'
 
-/** Returns the ids of the transactions that the outbox or the local ledger has for a message. */
+/** Finds the transactions that a message recorded, in the outbox and in the local ledger. Returns their ids. */
 function findLocally(messageId: string, isOnDevice: (id: string) => boolean): string[] {
   const { payments } = store.getState().outbox
   const ids: string[] = []
@@ -19,7 +19,7 @@ function findLocally(messageId: string, isOnDevice: (id: string) => boolean): st
   }
 }
 
-/** Returns the replies to a message, newest first. They end at the user's next message in the thread. */
+/** Returns the replies to a message, newest first. Stops at the user's next message in the thread. */
 export function findReplies(messageId: string): ChatMessage[] {
   const threads = getThreadMessages(store.getState())
   const thread = threads.find(({ messages }) => messages.some(({ _id }) => _id === messageId))
@@ -32,8 +32,8 @@ export function findReplies(messageId: string): ChatMessage[] {
 }
 
 /**
- * Returns the ids of the transactions that a message recorded or changed. Transactions that a card or another device
- * recorded are not in the outbox, so they are taken from the replies.
+ * Returns the ids of the transactions that a message recorded or changed. The outbox does not contain transactions
+ * that were recorded on a card or by another device. The replies to the message contain them.
  */
 export function findRecordedTransactionIds(
   messageId: string,
@@ -48,7 +48,8 @@ export function findRecordedTransactionIds(
     .flatMap((reply) =>
       isMessageOfType(reply, TRANSACTION_CARD_TYPES) ? (reply.payload?.newValue ?? []) : [],
     )
-  // A thread that was never opened on this device is not cached. The main chat also contains its transactions.
+  // If the thread was never opened on this device, its replies are not cached. The main chat also contains its
+  // transactions.
   const mainMessage = replies.length
     ? undefined
     : getMessages(state).find(({ _id }) => _id === messageId)

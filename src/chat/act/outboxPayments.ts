@@ -11,8 +11,8 @@ const findPayment = (paymentId: string) =>
   store.getState().outbox.payments.find(({ _id }) => _id === paymentId)
 
 /**
- * Adds all payments of a message to the outbox before the first one is sent. The message then counts as processed
- * only when all of them are recorded.
+ * Adds all payments of a message to the outbox before the first one is sent. Otherwise, the message would count as
+ * processed after its first payment.
  */
 export function addPaymentsToOutbox(messageId: string, count: number) {
   const userId = getUserInfo(store.getState())?._id
@@ -28,7 +28,7 @@ function hasAllPayments(messageId: string) {
   return position > 0 && !findPayment(createPaymentId(messageId, position))
 }
 
-/** Returns all versions of the transactions that a message contains. */
+/** Returns the transactions in a message, both before and after an edit. */
 function getTransactions(message: ChatMessage) {
   const card = isMessageOfType(message, TRANSACTION_CARD_TYPES) ? message.payload : undefined
   const { newValue = [], oldValue = [] } = card ?? {}
@@ -36,7 +36,7 @@ function getTransactions(message: ChatMessage) {
 }
 
 /**
- * Marks payments as recorded if the given messages show their transactions. Without this, the user could send a
+ * Marks payments as recorded if their transactions appear in the given messages. Otherwise, the user could send a
  * payment again after the server's answer was lost.
  */
 export function markShownPaymentsAsRecorded(messages: readonly ChatMessage[]) {

@@ -7,7 +7,7 @@ import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
 
 /**
- * Maps each intent to the type of the message that asks for a period. The reply to the selected period has the same
+ * The type of the question for a period, by the intent of the user's request. The reply to the answer has the same
  * type.
  */
 export const PERIOD_QUESTIONS = {
@@ -20,7 +20,7 @@ export const PERIOD_QUESTIONS = {
   REPORT_TRANSACTIONS: 'REPORT_TRANSACTION_SELECT_PERIOD',
 } as const
 
-/** Maps each question for a period to the group report that follows it. */
+/** The group report that is shown after each question for a period. */
 const GROUP_PERIOD_REPORTS = {
   REPORT_EXPENSE_SELECT_PERIOD: 'REPORT_EXPENSE',
   REPORT_PAID_BY_YOU_SELECT_PERIOD: 'REPORT_PAID_BY_YOU',
@@ -32,8 +32,8 @@ const GROUP_PERIOD_REPORTS = {
 type GroupReportKey = (typeof GROUP_REPORT_CHAT_TYPE)[number]['key']
 
 /**
- * Maps each group report to the type of the reply when the user selects it. Debts and receivables are shown
- * immediately. The other reports need a period first.
+ * The type of the reply after the user has selected a group report. Debts and receivables are shown immediately. For
+ * the other reports, the assistant first asks for a period.
  */
 const GROUP_REPORT_REPLIES = {
   'total-debt': 'REPORT_DEBT',
@@ -52,11 +52,14 @@ const REPLIES_TO_PERIOD: Partial<Record<MessageType, ReplyType>> = {
   ...GROUP_PERIOD_REPORTS,
 }
 
-/** Whether the assistant has asked for a period. */
+/** Whether the assistant has asked for a period and waits for the answer. */
 export const isAskingForPeriod = (conversation: Conversation | null) =>
   conversation !== null && REPLIES_TO_PERIOD[conversation.name] !== undefined
 
-/** Returns the type of the reply to a period. If the assistant has not asked for one, the reply is a report. */
+/**
+ * Returns the type of the reply to a message that names a period. If the assistant did not ask for one, the reply is
+ * a report.
+ */
 const getReplyToPeriod = (conversation: Conversation | null): ReplyType =>
   (conversation && REPLIES_TO_PERIOD[conversation.name]) ?? 'REPORT_TRANSACTION_SELECT_PERIOD'
 
@@ -68,9 +71,9 @@ const toPeriod = ({ label, key, startDate, endDate }: Readonly<Period>): ChatPer
 })
 
 /**
- * Returns the period that a message names, and the type of the reply. When the user selects a period or a group
- * report on a card, `text` is its label. "Report this month" already names a period, so the assistant does not ask
- * for one.
+ * Returns the period that a message names, and the type of the reply. If the user selected a period or a group report
+ * on a card, `text` is its label. If a request already names its period, as in "report this month", the assistant
+ * does not ask for it.
  */
 export function getPeriodByMessageType(
   type: ReplyType,
@@ -84,7 +87,7 @@ export function getPeriodByMessageType(
   }
   const preset = type === 'MISC' && TIME_LIST.find(({ label }) => label === text)
   if (preset) return [toPeriod(preset), getReplyToPeriod(conversation)]
-  // Edits still ask for the period: in "the lunch was yesterday", the day may be the new date.
+  // Always ask for the period of an edit. In "the lunch was yesterday", "yesterday" may be the new date of the lunch.
   const question = type !== 'UPDATE' && PERIOD_QUESTIONS[type as keyof typeof PERIOD_QUESTIONS]
   const namedPeriod = question && findPeriod(text)
   return namedPeriod ? [toPeriod(namedPeriod), question] : [NO_PERIOD, type]

@@ -13,7 +13,7 @@ import { getPeriodByMessageType } from './periods'
 import { useCreateReplies } from './useCreateReplies'
 import { useRecordPayment } from './useRecordPayment'
 
-/** Returns the operations with which the assistant processes messages in the selected profile. */
+/** Returns the functions with which the assistant processes messages in the selected profile. */
 export function useChatAnalyzer(): ChatAnalyzer {
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'

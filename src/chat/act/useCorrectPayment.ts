@@ -30,27 +30,28 @@ import { useEditTransaction } from './useEditTransaction'
 interface CorrectionRequest {
   correction: Correction
   messageId: string
-  /** The id of the user's message before the correction. */
+  /** The id of the user's previous message, which may contain the payment to correct. */
   previousId?: string
-  /** The id of the thread in which the user sent the correction. */
+  /** The id of the thread that contains the correction. */
   chatHistoryId: string
 }
 
 /**
- * The result of a correction: `none` if it is not about the previous payment, `failed` if the user can send it
- * again, and `awaited` if the server will add the card to the thread.
+ * The result of a correction. It is `none` if the correction does not refer to the previous payment, `failed` if the
+ * user can send the correction again, and `awaited` if the server will add a card to the thread.
  */
 type CorrectionResult = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
 
-/**
- * Converts a corrected amount to the one to record. Keeps the old currency unless the correction names another one.
- */
+/** Returns the amount and currency to record. Keeps the old currency unless the correction names another one. */
 function toMoney(newAmount: Amount, oldCurrency: string) {
   const currency = chooseCurrency(newAmount.currencies, oldCurrency)
   return { amount: truncateAmount(toRecordedAmount(newAmount, currency)), currency }
 }
 
-/** Returns a function that corrects the amount of the user's previous payment after a message such as "no, 3.40". */
+/**
+ * Returns a function that handles corrections. For example, "no, 3.40" changes the amount of the user's previous
+ * payment.
+ */
 export function useCorrectPayment() {
   const { isPaidRole } = useRole()
   const { showToastError } = useCommonFunction()
@@ -64,7 +65,10 @@ export function useCorrectPayment() {
   const getLocalTransaction = (id: string) =>
     isPaidRole ? undefined : getTransactionDetailRealm(id)
 
-  /** Loads the current transaction, because it may have been edited or deleted since the message. */
+  /**
+   * Loads the transaction to correct. A cached copy may be outdated, because the user can edit or delete transactions
+   * in the meantime.
+   */
   async function findTransaction(previousId: string): Promise<Transaction | null | undefined> {
     const [id, ...others] = findRecordedTransactionIds(
       previousId,
@@ -80,7 +84,10 @@ export function useCorrectPayment() {
     return transaction?.isDeleted || !isOwn ? undefined : transaction
   }
 
-  /** Asks again which members share a bill if the card with the old amount is still open. */
+  /**
+   * Corrects a bill that is not recorded yet, because its card still asks which members share it. Adds the same card
+   * with the new amount.
+   */
   function correctOpenBill(correction: Correction, previousId: string): CorrectionResult {
     const [card] = findReplies(previousId)
     if (!isMessageOfType(card, ['SELECT_MEMBERS_SPLIT_BILL']) || !card.payload) return 'none'
@@ -107,7 +114,7 @@ export function useCorrectPayment() {
 
     const { amount, currency } = toMoney(newAmount, transaction.currency)
     if (amount >= MAX_AMOUNT) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
-    // Link the correction to the transaction, so that another correction after it changes the same one.
+    // Link the correction to the transaction, so that the user can correct the same transaction again.
     const payment = { _id: createPaymentId(messageId, 0), userId, recordId: transaction._id }
     if (amount === transaction.amount && currency === transaction.currency) {
       store.dispatch(saveSentPayment(payment))

@@ -20,11 +20,12 @@ type TypeWithoutReply =
   // `processMessage` replies to small talk and cancellations.
   | 'MISC'
   | 'CANCEL'
-  // `processMessage` tells the user if a message contains nothing else.
+  // `processMessage` refuses these requests if a message contains nothing else.
   | (typeof UNSUPPORTED_INTENTS)[number]
 
 /**
- * Returns no reply. Accepts only the types that need none, so that a new intent without a reply is a compile error.
+ * Returns no reply. The parameter accepts only types that need none, so that the compiler reports new types without a
+ * reply.
  */
 const skipReply = (_type: TypeWithoutReply): ChatMessage[] => []
 
@@ -33,7 +34,7 @@ const hasCompletedTransferStep = (step: MessageType, conversation: Conversation 
   conversation?.name === 'SEND_MONEY' &&
   conversation.steps?.some(({ type, passed }) => type === step && passed)
 
-/** Returns the function that creates the assistant's replies and updates the current conversation. */
+/** Returns a function that creates the assistant's replies. It also starts, continues and ends conversations. */
 export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
   const dispatch = useAppDispatch()
   const user = useAppSelector(getUserInfo)
@@ -50,7 +51,9 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
     return [createReply(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, payload)]
   }
 
-  /** Asks for the amount or the recipient of a transfer. If there is nobody to send money to, explains why. */
+  /**
+   * Asks for the amount or the recipient of a transfer. If there is nobody to send money to, explains this instead.
+   */
   async function askForMoney(request: ReplyRequest): Promise<ChatMessage[]> {
     const others = filterActiveMembers(members).filter((member) => String(member.userId) !== userId)
     const hasRecipient = others.length > 0 || (await loadUnsettledMembers()).length > 0
@@ -63,8 +66,8 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
   }
 
   /**
-   * Asks for the recipient of a transfer. A member whom the message names is already selected. Former members are
-   * listed while they have an open balance with the user.
+   * Asks for the recipient of a transfer. If the message names a member, this member is already selected. Former
+   * members are listed only if they have an open balance with the user.
    */
   async function askForRecipient(request: ReplyRequest): Promise<ChatMessage[]> {
     const { conversation, transactionParams, recipientId } = request

@@ -17,7 +17,7 @@ import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransaction
 import { getCategoryOrDefault, type PaymentType } from './choosePaymentType'
 import { useRequestIncomeSplit } from './useRequestIncomeSplit'
 
-/** A change that the user makes on a card. The value of `tags` contains their names. */
+/** A change that the user makes on a transaction's card. For `tags`, the value contains the names of all tags. */
 export type CardChange =
   | { updateType: 'category' | 'description'; value: string }
   | { updateType: 'tags'; value: readonly string[] }
@@ -31,20 +31,19 @@ type Edit = CardChange & {
 }
 
 interface AmountChange {
-  /** The current version of the transaction. */
   transaction: Transaction
   amount: number
   currency: string
-  /** The id of the thread in which the user corrects the amount. */
+  /** The id of the thread that contains the correction. */
   chatHistoryId: string
 }
 
-/** Resolves to `undefined` if a request fails. The request has already shown an error. */
+/** Resolves to `undefined` if a request fails. The error needs no handling, because the user has already seen it. */
 const ignoreFailure = <Answer>(request: Promise<Answer>) => request.catch(() => undefined)
 
 /**
- * Returns functions that edit a transaction from the chat. They resolve to the reply with the new card, or to an
- * empty list after a failure.
+ * Returns functions that edit a transaction from the chat. Each resolves to a reply with the changed transaction's
+ * card, or to an empty list if the edit fails.
  */
 export function useEditTransaction() {
   const dispatch = useAppDispatch()
@@ -76,7 +75,7 @@ export function useEditTransaction() {
   }
 
   async function changeOnServer({ updateType, value, currentTransaction, chatHistoryId }: Edit) {
-    // Send the type with the category, because a category belongs to one type.
+    // Each category belongs to either income or expenses, so send the transaction's type with the category.
     const { type } = currentTransaction
     const changes = updateType === 'category' ? { type, category: value } : { [updateType]: value }
     const { updateTransaction } = await update({
@@ -90,7 +89,7 @@ export function useEditTransaction() {
     return { ...changed, ...updateTransaction }
   }
 
-  /** Edits a transaction in a local ledger. Its cards can change only the category and the tags. */
+  /** Edits a transaction in a local ledger. The cards of local ledgers can change only the category and the tags. */
   async function changeOnDevice({ updateType, value, currentTransaction: read }: Edit) {
     if (updateType !== 'category' && updateType !== 'tags') return undefined
     const changes = updateType === 'tags' ? { tags: value } : { category: value }
@@ -102,7 +101,10 @@ export function useEditTransaction() {
     })
   }
 
-  /** Changes an amount and splits it again: a bill between the members, and an income between the jars (budgets). */
+  /**
+   * Changes the amount of a transaction, and divides it again. A bill is divided between members, and an income
+   * between jars (budgets).
+   */
   async function changeAmountOnServer(change: AmountChange) {
     const { transaction: read, amount, currency, chatHistoryId } = change
     const { type } = read
@@ -155,7 +157,7 @@ export function useEditTransaction() {
       dispatch(onChangeTransaction(true))
       const text =
         type === 'INCOME' ? 'messagesReply.updatedIncomeType' : 'messagesReply.updatedExpenseType'
-      // `isChangedType` hides the button that changes the type.
+      // `isChangedType` hides the card's button for changing the type.
       const payload = { newValue: [{ ...changed, isChangedType: true }], oldValue: [] }
       return [{ ...createReply(SYSTEM_REPLY.EDIT_TRANSACTION, payload), text }]
     },

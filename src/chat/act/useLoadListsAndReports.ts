@@ -20,12 +20,12 @@ import { useLocalTransactionList } from './useLocalTransactionList'
 
 type ListCard = ChatPayloads['transactionList']
 
-/** Limits the transactions in a message. Its card links to the full list. */
+/** A message contains at most 20 transactions. Its card links to the full list. */
 const FIRST_PAGE = { page: 1, limit: 20 }
 
 /**
- * Returns functions that load the transactions or the report of a period. They resolve to `undefined` after a
- * failure.
+ * Returns functions that load the list of transactions or the report for a period. They resolve to `undefined` if the
+ * request fails.
  */
 export function useLoadListsAndReports() {
   const { isPaidRole } = useRole()
@@ -42,7 +42,7 @@ export function useLoadListsAndReports() {
   const { mutateAsync: requestList } = useMutationGetChatListTransactions()
   const { mutateAsync: requestReport } = useMutationGetReportTransactionsAPI()
 
-  /** Requests the list from the server, which also adds it to the thread. */
+  /** Requests a list from the server. The server also adds the list to the thread. */
   async function requestServerList(
     period: ChatPeriod,
     type: ListCard['transactionType'],

@@ -15,15 +15,15 @@ const CATEGORIES: Record<ListCard['transactionType'], readonly string[]> = {
   BOTH: getKeys([...INCOME_CATEGORIES, ...EXPENSE_CATEGORIES]),
   INCOME: getKeys(INCOME_CATEGORIES),
   EXPENSE: getKeys(EXPENSE_CATEGORIES),
-  // Local ledgers have no shared transactions, so these categories find nothing.
+  // These two categories find nothing, because local ledgers contain no shared transactions.
   SEND_MONEY: ['send-money'],
   GROUP_EXPENSE: ['group-expense'],
 }
 
-/** Limits the transactions that are saved with a message. The card loads the others from the database. */
+/** The number of transactions that are saved with a message. The card loads the others from the database. */
 const MAX_SAVED_TRANSACTIONS = 20
 
-/** Returns functions that load the transactions of a local ledger for a list card. */
+/** Returns functions that load a local ledger's transactions for a card with a list. */
 export function useLocalTransactionList() {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getTransactionRealm } = useTransactionsAPI()
@@ -48,7 +48,7 @@ export function useLocalTransactionList() {
       }
     },
 
-    /** Returns the transactions after those that are saved in the message. */
+    /** Returns the transactions of the period that are not saved with the message. */
     loadRemaining(
       period: ChatPeriod,
       type: ListCard['transactionType'],

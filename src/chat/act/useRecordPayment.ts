@@ -48,12 +48,12 @@ export function useRecordPayment(): ChatAnalyzer['transactionAnalyzer'] {
   const { createTransactionRealm } = useTransactionsAPI()
   const splitIncome = useRequestIncomeSplit()
 
-  // Several payments of a message may fail for the same reason. Show only one error for them.
+  // If several payments of a message fail for the same reason, show only one error.
   const lastReportedTurn = useRef<MessageContext>(undefined)
 
   /**
-   * Requests the server's analysis of a message. Resolves to null after a failure. The result is empty for guests,
-   * whose messages never leave the device.
+   * Requests the server's analysis of a message. Resolves to null if the request fails. Messages of guests never
+   * leave the device, so their analysis is empty.
    */
   async function requestAnalysis(message: string, turn: MessageContext): Promise<Analysis | null> {
     if (role().isTrial) return {}
@@ -87,12 +87,13 @@ export function useRecordPayment(): ChatAnalyzer['transactionAnalyzer'] {
       conversation: turn.conversation,
       isOnServer: isPaidRole,
     })
-    // Some servers return "20" as it is written, although it means 20,000 in dong.
+    // Some servers return 20 for "20", although it means 20,000 in dong. Use the app's own analysis in this case.
     const isAsWritten = !serverAnalysis.amount || serverAnalysis.amount === localAnalysis.amount
     const amount = isAsWritten
       ? toRecordedAmount(localAnalysis, ownCurrency)
       : Number(serverAnalysis.amount)
-    // Prefer the app's date: for the server, "yesterday" refers to the day of the request, not of the message.
+    // Prefer the date that the app found. The server relates "yesterday" to the time of the request, not of the
+    // message.
     const date = dateToTimestamp(namedDate ?? serverAnalysis.date ?? turn.sentAt)
     const payment = {
       accountProfileId,
@@ -135,7 +136,7 @@ export function useRecordPayment(): ChatAnalyzer['transactionAnalyzer'] {
       LoggerService({ funcName: FUNC_NAME, text: error }),
     )
     if (recorded) return recorded
-    // If only the answer was lost, a card in the thread has already confirmed the payment.
+    // If only the server's answer was lost, the payment is recorded, and a card in the thread already shows it.
     const paymentId = createPaymentId(turn.messageId, position)
     if (isPaymentRecorded(store.getState(), paymentId)) return undefined
     store.dispatch(markProcessingFailed(turn.messageId))

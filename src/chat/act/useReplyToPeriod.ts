@@ -32,13 +32,19 @@ const LIST_REPLIES = {
   },
 } as const
 
-/** Marks a message as failed, so that the user can send it again. The failed request has already shown an error. */
+/**
+ * Marks a message as failed, so that the user can send it again. Shows no error, because the failed request has
+ * already shown one.
+ */
 function markAsFailed({ messageId }: ReplyRequest): ChatMessage[] {
   store.dispatch(markProcessingFailed(messageId))
   return []
 }
 
-/** Returns functions that reply to a selected period with a list or a report, and end the conversation. */
+/**
+ * Returns functions that reply with a list or a report after the user has selected a period. They also end the
+ * conversation.
+ */
 export function useReplyToPeriod() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { getTransactions, getReportTransactions } = useLoadListsAndReports()

@@ -4,8 +4,8 @@ import type { JarShare, TransactionType } from '@/core/types/transaction'
 import { useMutationGetJarBudgetingAPI } from '@/data/jar/useMutationGetJarBudgetingAPI'
 
 /**
- * Returns a function that requests how the server splits an income between the jars (budgets). Returns no shares for
- * other transactions.
+ * Returns a function that asks the server how to divide an income between the jars (budgets). For other transactions,
+ * it returns an empty list.
  */
 export function useRequestIncomeSplit() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))

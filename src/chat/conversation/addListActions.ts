@@ -4,9 +4,9 @@ import type { ChatMessage } from '@/core/types/chat'
 import { isFromAssistant } from '@/core/utils/chatMessages'
 
 /**
- * Sets the `action` of lists from which the user selects a transaction to edit or delete, because the server does not
- * store it. The action follows from the question before the list. If the assistant did not ask, it follows from the
- * user's request, such as "delete today's coffee". The newest message comes first in `thread`.
+ * Sets the `action`, edit or delete, of lists from which the user selects a transaction. The server does not store
+ * it. The action depends on the assistant's question before the list. Without a question, it depends on the user's
+ * request, such as "delete today's coffee". `thread` contains the newest message first.
  */
 export function addListActions(
   thread: readonly ChatMessage[],

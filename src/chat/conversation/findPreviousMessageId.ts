@@ -7,7 +7,7 @@ import { findLastSentInThisTab } from './outbox'
 
 const getCreationTime = ({ createdAt }: ChatMessage) => new Date(createdAt).getTime()
 
-/** Returns the id of the user's last message in any thread of the selected profile. */
+/** Returns the id of the user's last message in the selected profile, in any of its threads. */
 function findLastIdInProfile(): string | undefined {
   const state = store.getState()
   const main = getMessages(state)
@@ -22,14 +22,15 @@ function findLastIdInProfile(): string | undefined {
     ...pending.map(({ message }) => message),
   ].filter((message) => !isFromAssistant(message))
   const ids = new Set(userMessages.map(({ _id }) => _id))
-  // The clocks of the server and the device may differ, so prefer the order in which this tab sent the messages.
+  // Prefer the order in which this tab sent the messages. Their times are unreliable, because the clocks of the
+  // server and the device may differ.
   const lastSentId = findLastSentInThisTab((id) => ids.has(id))
   return lastSentId ?? userMessages.sort((a, b) => getCreationTime(b) - getCreationTime(a))[0]?._id
 }
 
 /**
- * Returns the id of the user's message before a new one. A message in a thread follows the last one there. A message
- * in the main chat, where `thread` is undefined, follows the last one of the whole profile.
+ * Returns the id of the message that the user sent before a new one. In a thread, this is the user's last message
+ * there. In the main chat, where `thread` is undefined, it is the user's last message in the whole profile.
  */
 export const findPreviousMessageId = (thread?: readonly ChatMessage[]): string | undefined =>
   thread ? thread.find((message) => !isFromAssistant(message))?._id : findLastIdInProfile()

@@ -1,15 +1,16 @@
 import { compareMessages, getDifferenceMessages, uniqueArray } from '@/chat/sync/messageLists'
 import type { ChatMessage } from '@/core/types/chat'
 
-// Merges the messages that a chat screen has loaded or sent with the cached ones. All lists contain the newest first.
+// These functions combine the messages that a chat screen has loaded or sent with the cached messages. In all lists,
+// the newest message comes first.
 
-/** The number of cached messages that a screen adds at a time. */
+/** The number of cached messages to add when the user scrolls up. */
 const PAGE_LENGTH = 20
 
 /** Caches parsed times, because parsing thousands of date strings is slow. Messages are immutable. */
 const parsedTimes = new WeakMap<ChatMessage, number>()
 
-/** Returns when a thread was last active. Messages without a time were just sent, so they sort first. */
+/** Returns when a thread was last active. A message without this time was just sent, so it comes first. */
 function getLastActivity(message: ChatMessage): number {
   const cachedTime = parsedTimes.get(message)
   if (cachedTime !== undefined) return cachedTime
@@ -31,9 +32,9 @@ export const getNextCachedMessages = (
 ) => getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
 
 /**
- * Updates the visible messages of a main chat from the cache, and adds newer ones. Older ones are added when the user
- * scrolls up. If the cache contains none of the visible messages, there may be a gap between them, so the list starts
- * again from the cache.
+ * Updates the visible messages of a main chat from the cache, and adds newer messages. Older messages are added when
+ * the user scrolls up. If the cache contains none of the visible messages, some messages between them may be missing.
+ * The list then starts again with the cached messages.
  */
 export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): ChatMessage[] {
   const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)
@@ -51,7 +52,7 @@ export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): Chat
 const compareByCreation = (a: ChatMessage, b: ChatMessage) =>
   new Date(b.createdAt).getTime() - new Date(a.createdAt).getTime()
 
-/** Returns the messages of a thread. The first message is always included, even before the thread has loaded. */
+/** Returns the messages of a thread. Includes the first message even while the thread is still loading. */
 export function mergeThreadMessages(
   firstMessage: ChatMessage,
   shown: ChatMessage[],

@@ -9,11 +9,14 @@ import { persistor, store } from '@/core/store/store'
 const findInOutbox = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
-/** Returns a failed message from the outbox, so that the user can send it again with the same parameters. */
+/** Returns a message that could not be sent or processed, so that the user can send it again. */
 export const findFailedMessage = (messageId: string) =>
   getFailedMessages(store.getState()).find(({ message }) => message._id === messageId)?.message
 
-/** Whether a message can be processed in a profile. Returns false if the user sent it in another one. */
+/**
+ * Whether the assistant may process a message in the given profile. Returns false if the user sent it in another
+ * profile.
+ */
 export function canProcessInProfile(messageId: string, accountProfileId: string) {
   const { unanswered } = store.getState().outbox
   const entry = unanswered.find(({ message }) => message._id === messageId)
@@ -60,11 +63,11 @@ const sentIds = new Set<string>()
 
 export const markAsSentInThisTab = (messageId: string) => sentIds.add(messageId)
 
-/** Returns the last message from this browser tab for which `isMatch` returns true. */
+/** Returns the id of the last message from this browser tab that satisfies `isMatch`. */
 export const findLastSentInThisTab = (isMatch: (messageId: string) => boolean) =>
   [...sentIds].findLast(isMatch)
 
-/** Marks the pending messages of a closing browser tab as failed, so that other tabs offer to send them again. */
+/** Marks this browser tab's pending messages as failed before the tab closes. Other tabs can then send them again. */
 export function markMessagesOfTabAsFailed() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {

@@ -7,7 +7,10 @@ import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 
-/** Returns the intent behind a question of the assistant, or `undefined` if the type is not a question. */
+/**
+ * Returns the user's intent that led the assistant to ask a question. Returns undefined if the type is not a
+ * question.
+ */
 function findIntent(question: MessageType): MessageType | undefined {
   if (question === 'TUTORIAL_SEND_MONEY') return 'SEND_MONEY'
   if (question === 'SELECT_RECIPIENT_SEND_MONEY') return 'SEND_MONEY'
@@ -18,8 +21,8 @@ function findIntent(question: MessageType): MessageType | undefined {
 }
 
 /**
- * Returns the conversation that the next message in a thread continues. If it was lost because the user closed the
- * chat or changed devices, restores it from the last question in the thread.
+ * Returns the conversation that the next message in a thread continues. The conversation is lost when the user closes
+ * the chat or changes devices. In this case, it is restored from the last question in the thread.
  */
 export function resumeConversation(
   threadId: string,
@@ -29,8 +32,8 @@ export function resumeConversation(
   const intent = lastMessage?.type && (getEditIntent(lastMessage) ?? findIntent(lastMessage.type))
   const started = !current && intent && startConversation(intent, threadId)
   if (!started) return current
-  // The assistant asks for the recipient only when it knows the amount. Complete that step, so that another amount
-  // counts as a new bill.
+  // If the assistant has asked for the recipient of a transfer, it already knows the amount. Complete the step of the
+  // question too, so that a message with another amount counts as a new bill.
   const resumed = completeStep(started, lastMessage.type)
   store.dispatch(updateChatBusinessWatchman(resumed))
   return resumed

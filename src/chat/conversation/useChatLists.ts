@@ -22,7 +22,7 @@ interface ChatScreenState {
   /** Whether the thread belongs to the global chat. */
   isGlobal: boolean
   isOpen: boolean
-  /** Whether the chat is open, or will reopen when the user returns from a screen that it opened. */
+  /** Whether the chat is open, or will open again when the user returns from the current screen. */
   isShown: boolean
   /** Whether the main chat screen shows the global chat. */
   isGlobalChat: boolean
@@ -52,20 +52,20 @@ export function useChatLists(screen: ChatScreenState) {
       animateNextLayout()
     if (firstMessage) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    // The server can store a reply only if it has the thread's first message. If the user wrote that message, the
-    // outbox sends it.
+    // The server can store a reply only if it has the first message of the thread. Send this message first if the
+    // assistant wrote it. A user's message is sent by the outbox.
     if (firstMessage && isFromAssistant(firstMessage) && thread.isFirstMessageUnsent())
       saveMessage(firstMessage, { isGlobal })
     const location = { threadId, isGlobal: firstMessage ? isGlobal : isInGlobalChat }
     for (const message of added) {
-      // The first message of a thread belongs to the main chat, even if the user sends it again in the thread.
+      // The first message of a thread belongs to the main chat, even if the user sends it again from the thread.
       saveMessage(message, message._id === firstMessage?._id ? { isGlobal } : location, !isStored)
     }
   }
 
   /**
-   * Removes a message that announced a change if the change has failed. Sending the message again would not repeat
-   * the change.
+   * Removes a message that announced a change, after the change has failed. The message must not be sent again,
+   * because this would not repeat the change.
    */
   async function retractMessage(messageId: string) {
     animateNextLayout()

@@ -9,14 +9,17 @@ import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import type { useProfileChat } from './useProfileChat'
 
-/** Creates the greeting. Its id is the same in every tab and on every device, so that it appears only once. */
+/**
+ * Creates the greeting for an empty chat. Its id is the same in every tab and on every device, so that the greeting
+ * appears only once.
+ */
 function createGreeting(accountProfileId: string) {
   const [message] = MESSAGE_RESPONSE().WELCOME
   const userId = getUserInfo(store.getState())?._id
   return { ...message, _id: `welcome-${userId}-${accountProfileId}` }
 }
 
-/** How long to wait before trying to load the chat again, in milliseconds. */
+/** How long to wait before loading the chat again after a failure, in milliseconds. */
 const RETRY_DELAY = 5000
 
 interface OpenChat {
@@ -26,8 +29,8 @@ interface OpenChat {
 }
 
 /**
- * Loads the first page of a chat that has no cached messages, and adds a greeting if it is empty. Returns whether
- * there is still nothing to show.
+ * Loads the first page of a chat if no messages are cached, and adds a greeting if the chat is empty. Returns true
+ * while there are no messages to show.
  */
 export function useLoadFirstPage({ isOpen, profileChat, postMessages }: OpenChat): boolean {
   const { isPaidRole } = useRole()
@@ -36,7 +39,7 @@ export function useLoadFirstPage({ isOpen, profileChat, postMessages }: OpenChat
 
   const loadFirstPage = useEffectEvent(async () => {
     const page = isPaidRole ? await loadPage(1) : []
-    // The live connection may have delivered messages in the meantime.
+    // The live connection may have delivered messages during the request.
     if (!page || getMessages(store.getState()).length) return page !== undefined
     if (page.length) changeMessages((present) => (present.length ? present : page))
     else postMessages([createGreeting(String(accountProfileId))])

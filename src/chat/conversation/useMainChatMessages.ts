@@ -18,7 +18,10 @@ interface MainChat {
   isGlobal?: boolean
 }
 
-/** Returns the messages of a main chat: the latest cached ones, plus those that this screen has loaded or sent. */
+/**
+ * Returns the messages of a main chat. These are the latest cached messages, and messages that the screen has loaded
+ * or sent.
+ */
 export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainChat) {
   const cached = useAppSelector(getCached)
   const [loaded, setLoaded] = useState({ id, messages: NO_MESSAGES })
@@ -28,7 +31,7 @@ export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainCh
       ? mergeMainChat(current.messages, latest)
       : getNextCachedMessages(latest)
 
-  /** Changes the list. Duplicates are removed, because the cache may already contain the added messages. */
+  /** Changes the list of messages. Removes duplicates, because the cache may already contain an added message. */
   const changeMessages = (change: Change) =>
     setLoaded((current) => ({
       id,
@@ -39,7 +42,7 @@ export function useMainChatMessages({ id, getCached, isShown, isGlobal }: MainCh
     messages: isShown ? overrideMessages(mergeWithCache(loaded, cached), isGlobal) : NO_MESSAGES,
     changeMessages,
     clearMessages: () => setLoaded({ id, messages: NO_MESSAGES }),
-    /** Adds the next cached messages. Returns false if there are none. */
+    /** Adds older messages from the cache. Returns false if there are none. */
     showOlder() {
       const older = getNextCachedMessages(cached, mergeWithCache(loaded, cached))
       if (older.length) changeMessages((current) => [...current, ...older])

@@ -8,7 +8,7 @@ import { getMessages } from '@/core/store/selectors/caching'
 import { MESSAGES_PER_PAGE, useMutationGetChatList } from '@/data/chat/useChatAPI'
 import { useMainChatMessages } from './useMainChatMessages'
 
-/** Returns the main chat of the selected profile. Messages that are not cached are loaded from the server. */
+/** Returns the main chat of the selected profile. Loads messages from the server if they are not cached. */
 export function useProfileChat(isShown: boolean) {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole } = useRole()
@@ -34,7 +34,7 @@ export function useProfileChat(isShown: boolean) {
     if (isLoadMore || fullyLoadedId === accountProfileId) return
     setIsLoadMore(true)
     const page = await loadPage(Math.floor(messages.length / MESSAGES_PER_PAGE) + 1)
-    // If the list was reset in the meantime, adding this page would leave a gap.
+    // If the list was reset during the request, some messages before this page would be missing.
     if (page) {
       changeMessages((current) =>
         current.length < messages.length ? current : [...current, ...page],

@@ -21,7 +21,7 @@ import {
 } from '@/data/chat/useChatAPI'
 
 interface MessageLocation {
-  /** The id of the thread's first message. Undefined in a main chat. */
+  /** The id of the message that started the thread. Undefined in a main chat. */
   threadId?: string
   isGlobal: boolean
 }
@@ -32,8 +32,8 @@ const isInThread = (messageId: string, threadId: string) =>
     ?.messages.some(({ _id }) => _id === messageId)
 
 /**
- * Returns a function that saves a message of the selected profile's chat or of the global chat. Messages of a local
- * ledger are saved on the device, all others on the server.
+ * Returns a function that saves a message in the selected profile's chat or in the global chat. The chat of a local
+ * ledger is saved on the device, all other chats on the server.
  */
 export function useSaveMessage() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
@@ -58,7 +58,7 @@ export function useSaveMessage() {
     }
   }
 
-  /** Sends a message to the server. A message from the user stays in the outbox until the server has received it. */
+  /** Sends a message to the server. A user's message stays in the outbox until the server has received it. */
   function send(message: ChatMessage, location: MessageLocation, isSavedByServer: boolean) {
     const { _id } = message
     if (!isFromAssistant(message)) {
@@ -74,18 +74,20 @@ export function useSaveMessage() {
     )
   }
 
-  /** Saves a message on the device. In the main chat, it also becomes the first message of its thread. */
+  /**
+   * Saves a message on the device. A message in the main chat is also saved as the first message of its own thread.
+   */
   function saveOnDevice(message: ChatMessage, { threadId }: MessageLocation) {
-    // A failed message that the user sends again is already saved.
+    // If the user sends a failed message again, it is already saved.
     if (!isFromAssistant(message) && isInThread(message._id, threadId ?? message._id)) return
     const entry = { accountProfileId, message: [message] }
     if (!threadId) store.dispatch(sendMessageFreeProfile(entry))
     store.dispatch(sendThreadMessageFreeProfile({ ...entry, messageId: threadId ?? message._id }))
   }
 
-  /** Set `isSavedByServer` for messages that the server saves when it replies to them. */
+  /** Set `isSavedByServer` if the server saves the message itself when it replies. */
   return (message: ChatMessage, location: MessageLocation, isSavedByServer = false) => {
-    // Ignore late replies after another user has signed in.
+    // Another user may have signed in. Ignore replies to the previous user.
     if (getUserInfo(store.getState())?._id !== user?._id) return
     const isOnServer = location.isGlobal ? isPaidRoleByUser : isPaidRole
     if (isOnServer) send(message, location, isSavedByServer)

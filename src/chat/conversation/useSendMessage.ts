@@ -25,7 +25,7 @@ import {
 } from './outbox'
 import { resumeConversation } from './resumeConversation'
 
-/** How long a sent message is visible before its thread opens or the assistant processes it, in milliseconds. */
+/** How long a sent message stays visible before its thread opens or the assistant processes it, in milliseconds. */
 const SENT_DELAY = 1000
 /** How long the opening animation of a thread takes, in milliseconds. */
 const OPENING_TIME = 500
@@ -35,7 +35,7 @@ interface ChatScreenState {
   firstMessage?: ChatMessage
   threadId?: string
   isGlobal: boolean
-  /** Whether the thread was opened to process its first message. */
+  /** Whether the thread was opened so that the assistant can reply to its first message. */
   isReplying: boolean
   /** The messages of the thread, newest first. */
   messages: ChatMessage[]
@@ -44,11 +44,14 @@ interface ChatScreenState {
   setTyping: (isTyping: boolean) => void
   onSendMessage: (messages: ChatMessage[], isStored?: boolean, isInGlobalChat?: boolean) => void
   goToThread: (message: ChatMessage, isInGlobalChat: boolean) => void
-  /** Called when a message has been added to the list. */
+  /** Called after a message has been added to the list. */
   onSent: () => void
 }
 
-/** Sends the user's messages and lets the assistant process them. A message in the main chat opens a thread first. */
+/**
+ * Returns functions that send the user's messages and let the assistant process them. If a message is sent in the
+ * main chat, its thread opens first.
+ */
 export function useSendMessage(screen: ChatScreenState) {
   const { firstMessage, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
   const { setTyping, onSendMessage, goToThread, onSent } = screen
@@ -63,8 +66,8 @@ export function useSendMessage(screen: ChatScreenState) {
   const threadsToOpen = useRef(0)
 
   /**
-   * Processes a message after the server has received it. If it could not be delivered, the user sends it again, and
-   * it would be processed twice.
+   * Processes a message after the server has received it. If the message cannot be delivered, the user sends it
+   * again. Processing it now would then record its payments twice.
    */
   async function processWhenSent(
     message: ChatMessage,
@@ -72,7 +75,7 @@ export function useSendMessage(screen: ChatScreenState) {
     arrival: Promise<boolean>,
   ) {
     setTyping(true)
-    // The server saves small talk when it replies.
+    // Do not wait for small talk to arrive, because the server saves it when it replies.
     if (!processing.isSmallTalk(message) && !(await arrival)) return setTyping(false)
     if (!canProcessInProfile(message._id, accountProfileId)) {
       store.dispatch(markProcessingFailed(message._id))
@@ -87,11 +90,14 @@ export function useSendMessage(screen: ChatScreenState) {
     () => firstMessage && processWhenSent(firstMessage, null, waitUntilReceived(firstMessage._id)),
   )
   useEffect(() => {
-    // The timer is not cleared, so that the message is processed even if the user leaves the thread.
+    // Do not clear this timer on unmount. The message must be processed even if the user leaves the thread.
     if (isReplying) setTimeout(processFirstMessage, OPENING_TIME)
   }, [isReplying])
 
-  /** Shows a message. It stays in the outbox until it has been processed, even if the app closes. */
+  /**
+   * Shows a message, and keeps it in the outbox until the assistant has processed it. This way, it is not lost if the
+   * app closes.
+   */
   function show(message: ChatMessage, { needsReply = true, isStored = true }) {
     if (needsReply) {
       const isOfProfile = !(firstMessage ? isGlobal : isGlobalChat)
@@ -110,16 +116,15 @@ export function useSendMessage(screen: ChatScreenState) {
 
   function send(message: ChatMessage) {
     markAsSentInThisTab(message._id)
-    // Read the conversation now, because a card may end it right after sending the message.
+    // Get the conversation now, because a card may end it immediately after sending the message.
     const lastMessage = messages.find(({ _id }) => _id !== message._id)
     const conversation = firstMessage ? resumeConversation(threadId, lastMessage) : null
-    // Messages from cards need no analysis. Send them immediately, so that they appear before the card with the
-    // result.
+    // Messages from cards need no analysis. Send them immediately, so that they appear before the card's result.
     if (hasWeights() || isHandledByCard(message)) return sendAndProcess(message, conversation)
     // The model is still loading. Show the message, and process it when the model is ready.
     show(message, { isStored: false })
     fetchWeights().then(() => {
-      // The message has failed because the user signed out. It can be sent again in the next session.
+      // If the user has signed out, the message has failed. The user can send it again after signing in.
       if (findFailedMessage(message._id)) return
       setTyping(firstMessage !== undefined)
       sendAndProcess(message, conversation)
@@ -131,7 +136,7 @@ export function useSendMessage(screen: ChatScreenState) {
       needsReply: processing.needsReply(message),
       isStored: !processing.isSmallTalk(message),
     })
-    // Wait only for this attempt, because the user may send the message again during the delay.
+    // Only observe this attempt. The user may send the message again during the delay.
     const arrival = waitUntilReceived(message._id)
     let isLost = false
     arrival.then((isThere) => {
@@ -171,23 +176,25 @@ export function useSendMessage(screen: ChatScreenState) {
   return {
     onSend,
 
-    /** Whether a sent message is about to open its thread. The user must not switch profiles before that. */
+    /** Whether a sent message is about to open its thread. Until then, the user must not switch profiles. */
     isOpeningThread: () => threadsToOpen.current > 0,
 
-    /** Sends a failed message again. Ignores a second press, because the message is no longer marked as failed. */
+    /**
+     * Sends a failed message again. A second press does nothing, because the message is no longer marked as failed.
+     */
     sendAgain({ _id }: Pick<ChatMessage, '_id'>) {
       const message = findFailedMessage(_id)
       if (message) send(message)
     },
 
-    /** Sends a text for the user when a chip or button is pressed. Returns the id of the message. */
+    /** Sends a message for the user when a chip or button is pressed. Returns the id of the message. */
     getMessageFromActions(text: string, params?: CardMessageParams) {
       const message = createMessage(text, params)
       onSend([message])
       return message._id
     },
 
-    /** Shows a message without sending it yet, and returns its id. It stays in the outbox. */
+    /** Shows a message that will be sent later, and returns its id. Until then, the message stays in the outbox. */
     showWithoutSending(text: string) {
       const message = toUserMessage(createMessage(text))
       markAsSentInThisTab(message._id)

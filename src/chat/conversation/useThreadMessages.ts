@@ -21,14 +21,14 @@ const findThread = (state: RootState, threadId?: string) =>
     : undefined
 
 interface Thread {
-  /** The first message. Undefined if the screen shows the main chat. */
+  /** The message that started the thread. Undefined if the screen shows the main chat. */
   firstMessage?: ChatMessage
   isGlobal: boolean
   isOnServer: boolean
   isOpen: boolean
 }
 
-/** Returns the messages of a thread: the cached ones, and new ones that the cache does not contain yet. */
+/** Returns the messages of a thread. These are the cached messages, and new messages that are not cached yet. */
 export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }: Thread) {
   const threadId = firstMessage && getThreadId(firstMessage, isGlobal)
   const cached = useAppSelector((state) => findThread(state, threadId))
@@ -41,7 +41,7 @@ export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }
   const isModelLoaded = useIsModelLoaded()
 
   const load = useEffectEvent(async () => {
-    // A thread without `lastMessageAt` has just started, so there is nothing to load.
+    // A thread without `lastMessageAt` is new, so the server has no messages to load.
     if (!threadId || !isOnServer || !firstMessage?.lastMessageAt || cached?.length) return
     setIsLoading(true)
     const page = convertRecords(await getThread(threadId).catch(() => undefined))
@@ -62,7 +62,7 @@ export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }
         )
       : NO_MESSAGES,
     isLoading,
-    /** Whether the server has not received the first message, because it was written offline. */
+    /** Whether the server has not received the thread's first message, for example because the user was offline. */
     isFirstMessageUnsent: () =>
       isOnServer &&
       !firstMessage?.lastMessageAt &&

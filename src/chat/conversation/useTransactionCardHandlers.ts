@@ -11,8 +11,8 @@ interface EditedCard {
 }
 
 /**
- * Returns the handlers that update a thread after a card has edited or deleted a transaction. They disable the
- * earlier cards and add a new one. In server ledgers, the server does this.
+ * Returns handlers for cards that edit or delete a transaction. They disable the thread's earlier cards for the
+ * transaction and add a card with the result. For server ledgers, the server does this.
  */
 export function useTransactionCardHandlers(
   threadId: string,

@@ -3,19 +3,21 @@ import type { Correction } from '@/chat/understand/findCorrection'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** The context in which a message is processed, and the actions that are possible there. */
+/** The data and functions that are needed to process a message. */
 export interface ProcessingContext {
   turn: MessageContext
   isGroup: boolean
-  /** Whether the thread belongs to the global chat, which has no profile to record transactions in. */
+  /**
+   * Whether the thread belongs to the global chat. This chat has no profile in which transactions could be recorded.
+   */
   isGlobal: boolean
-  /** Whether the profile has a server ledger. The server then writes some of the replies itself. */
+  /** Whether the profile's records are on the server. If so, the server writes some of the replies itself. */
   isOnServer: boolean
   /** Whether the user has left the profile or was removed from it. */
   isUserNotInProfile: boolean
   /**
-   * The active members of the profile, including the user, and the former members whom the message names and whose
-   * balance with the user is open.
+   * The active members of the profile, including the user. If the message names a former member who has an open
+   * balance with the user, this member is also included.
    */
   members: readonly SharedMember[]
   /** The same members without the user. */
@@ -28,23 +30,20 @@ export interface ProcessingContext {
   /** Adds replies to the thread and saves them. */
   postMessages: (messages: ChatMessage[]) => void
   /**
-   * Corrects the payment that the previous message recorded. Returns `nothing` if the correction is not about that
-   * payment.
+   * Corrects the payment in the user's previous message. Returns `nothing` if the correction does not refer to it.
    */
   correctPayment: (correction: Correction) => Promise<ProcessingResult>
-  /** Replies to a message without a request. Uses the default reply if the server has no better one. */
+  /** Replies to small talk. Uses the default reply if the server has no better one. */
   replyToSmallTalk: (defaultReply: ChatMessage[]) => Promise<void>
   /** Ends the conversation in this thread. Conversations in other threads continue. */
   endConversation: () => void
   getDeactivatedMessage: () => ChatMessage[]
-  /** Adds the payments of the message to the outbox before the first one is sent. */
+  /** Adds all payments of the message to the outbox. Call this before sending the first payment. */
   addPaymentsToOutbox: (count: number) => void
   onRecorded: () => void
   /** Loads the reply that the server has added to the thread. */
   loadReplies: () => void
 }
 
-/**
- * The result of processing a part of a message: no reply, a reply in the thread, or a reply that the server will add.
- */
+/** The result of processing a part of a message. `awaited` means that the server will add the reply to the thread. */
 export type ProcessingResult = 'nothing' | 'answered' | 'awaited'

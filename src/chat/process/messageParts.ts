@@ -4,12 +4,12 @@ import { TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** The texts that cards send when the user selects a period or a report. */
+/** The labels that cards send as messages when the user selects a period or a report. */
 const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({ label }) => label))
 
 /**
- * Removes the labels of card buttons from the parts of a message. The cards handle them, so the assistant must not
- * reply.
+ * Removes parts of a message that are labels of card buttons. The assistant must not reply to them, because the cards
+ * handle them.
  */
 export const removeButtonLabels = (entries: MessagePart[] | null) =>
   (entries ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
@@ -18,15 +18,15 @@ export const removeButtonLabels = (entries: MessagePart[] | null) =>
 export const getCardParams = (message: ChatMessage) =>
   message.type ? undefined : message.payload?.params
 
-/** Whether the card that sent a message has already done what it says, so that the assistant must not reply. */
+/** Whether the card that sent a message has already carried out its request. If so, the assistant must not reply. */
 export function isHandledByCard(message: ChatMessage) {
   const { isUserProfileName, isDoneByCard } = getCardParams(message) ?? {}
   return isUserProfileName === true || isDoneByCard === true
 }
 
 /**
- * Whether all parts of a message have one of the given intents. Returns false for a selection on a card, such as
- * "this month", which the analysis would classify as small talk.
+ * Whether every part of a message has one of the given intents. Returns false if the user selected a period or a
+ * report on a card, because the analysis would mistake its label, such as "this month", for small talk.
  */
 export const hasOnlyIntents = (parts: MessagePart[], intents: readonly IntentType[]) =>
   parts.length > 0 &&

@@ -5,10 +5,10 @@ import { sumHundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { DateInput } from '@/core/utils/formatDate'
 
-/** Limits the note of a bill, which contains the whole message. */
+/** The maximum length of a bill's note, which can contain a whole message. */
 const MAX_NOTE_LENGTH = 200
 
-/** Returns the payment in a text. The amount is 0 if the text contains none. */
+/** Finds the payment in a text. The amount is 0 if the text contains none. */
 export function parsePayment(text: string, ownCurrency: string) {
   const analysis = TransactionAnalyzer.analyze(text) ?? { amount: 0, description: '' }
   return {
@@ -19,8 +19,8 @@ export function parsePayment(text: string, ownCurrency: string) {
 }
 
 /**
- * Returns the bill that a group shares. "Dinner 300k, taxi 50k" is one bill of 350k, with the whole text as its note.
- * `writtenAt` is the time of the message, to which "yesterday" refers.
+ * Finds the bill in a message to a group. Several payments are added up: "Dinner 300k, taxi 50k" is one bill of 350k,
+ * and its note is the whole text. `writtenAt` is the time of the message. It is needed to resolve "yesterday".
  */
 export function parseBill(text: string, ownCurrency: string, writtenAt: DateInput) {
   const { date, dateless } = resolveDate(text, writtenAt)

@@ -13,7 +13,7 @@ import { replyToPart } from './replyToPart'
 const isPayment = ({ actions }: MessagePart) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
 
-/** Joins all payments of a message into one bill, because a group shares them together. */
+/** Combines all payments of a message into one bill, because the members of a group share them together. */
 const toBill = (payments: MessagePart[]): MessagePart[] =>
   payments.slice(0, 1).map((last) => ({
     ...last,
@@ -24,8 +24,8 @@ const toBill = (payments: MessagePart[]): MessagePart[] =>
   }))
 
 /**
- * Processes the parts of a message. Records all payments, then replies to the last other part. In a group, the
- * payments become one bill, and its card is the only reply.
+ * Processes the parts of a message. First records all payments, then replies to the last of the other parts. In a
+ * group, the payments become one bill, and the bill's card is the only reply.
  */
 async function processParts(
   message: ChatMessage,
@@ -64,9 +64,9 @@ async function processParts(
   return recorded
 }
 
-/** Processes a message of the user, and hides the typing indicator unless the server will still add a reply. */
+/** Processes a user's message. Then hides the typing indicator, unless the server still has to add a reply. */
 export async function processMessage(message: ChatMessage, context: ProcessingContext) {
-  // Do not analyze texts that a card has sent. "Huy" is the name of a selected member, but also means "cancel".
+  // Do not analyze labels that a card has sent. "Huy" is a member's name here, but would be understood as "cancel".
   if (isHandledByCard(message)) {
     if (getCardParams(message)?.isUserProfileName) context.endConversation()
     context.setTyping(false)

@@ -9,8 +9,8 @@ import { refuseInGlobalChat } from './refuseInGlobalChat'
 const isIncome = ({ actions }: MessagePart) => actions[0]?.type === 'ADD_INCOME'
 
 /**
- * Records the payments of a message in the order of the text. Rejects those above the maximum amount with a message.
- * Not for groups, whose members share each payment on a card.
+ * Records the payments of a message in the order of the text. Refuses payments above the maximum amount. This
+ * function is not for groups, because their members share a payment on a card.
  */
 export async function recordPayments(
   payments: MessagePart[],
@@ -35,7 +35,7 @@ export async function recordPayments(
   for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
     const { message, day } = part
-    // Each payment is analyzed separately, so add the day that another part of the message names for it.
+    // Each payment is analyzed separately. Add the date if only another part of the message contains it.
     const text = day ? `${message} ${day}` : message
     const transaction = await context.assistant.transactionAnalyzer(
       text,
@@ -48,7 +48,7 @@ export async function recordPayments(
   context.endConversation()
   if (!recorded.length) return 'nothing'
   context.onRecorded()
-  // The server adds the cards to the thread itself.
+  // The server adds the payments' cards to the thread.
   if (context.isOnServer) {
     context.loadReplies()
     return 'awaited'

@@ -8,8 +8,8 @@ type Refusal = keyof ReturnType<typeof MESSAGE_RESPONSE>
 type OfferedType = Exclude<ReplyType, (typeof UNSUPPORTED_INTENTS)[number]>
 
 /**
- * The refusal for each type of request that needs a profile, which the global chat does not have. Null if the type is
- * not refused.
+ * The reply that refuses a request in the global chat, by the type of the request. Requests that need no profile are
+ * not refused, so their value is null.
  */
 const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, Refusal | null>> = {
   MISC: null,
@@ -56,11 +56,13 @@ const REFUSALS: Record<OfferedType, Refusal | null> & Partial<Record<ReplyType, 
 
 const LIST_REFUSALS: readonly Refusal[] = ['CANT_SHOW_HISTORY', 'CANT_SHOW_REPORT']
 
-/** Refuses requests that need a profile in threads of the global chat. Returns whether the request was refused. */
+/**
+ * Refuses requests that need a profile if they were sent in the global chat. Returns whether the request was refused.
+ */
 export function refuseInGlobalChat(type: ReplyType, context: ProcessingContext): boolean {
   const refusal = context.isGlobal && REFUSALS[type]
   if (!refusal) return false
-  // A refused payment ends the open conversation, or the next message would continue it.
+  // After refusing a payment, end the conversation. Otherwise, the next message would continue it.
   if (!LIST_REFUSALS.includes(refusal)) context.endConversation()
   context.postMessages(MESSAGE_RESPONSE()[refusal])
   return true

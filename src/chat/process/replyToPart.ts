@@ -26,14 +26,17 @@ const MEMBERS_ONLY: readonly ReplyType[] = [
   'SEND_MONEY',
 ]
 
-/** Returns the conversation in which a group records a payment, and whether it still waits for input. */
+/**
+ * Returns the conversation in which a group member records a payment, and whether the assistant still waits for
+ * input.
+ */
 function getGroupConversation({ isGroup, turn: { conversation } }: ProcessingContext) {
   const name = isGroup ? conversation?.name : undefined
   if (name !== 'SEND_MONEY' && name !== 'TUTORIAL_ADD_EXPENSE') return undefined
   return { name, isWaiting: conversation?.steps?.some(({ passed }) => !passed) }
 }
 
-/** Finds a transfer and its recipient in a message such as "send money 50k" or "sent Chi 20k". */
+/** Finds a transfer and its recipient in a text, such as "send money 50k" or "sent Chi 20k". */
 function findTransfer(
   { message, actions: [first, ...others] }: MessagePart,
   context: ProcessingContext,
@@ -52,7 +55,10 @@ function findTransfer(
   return others.some(({ type }) => type === 'SEND_MONEY') ? { payment: message } : undefined
 }
 
-/** Returns the type of the reply to a part. In a group, an expense can be the amount that the assistant asked for. */
+/**
+ * Returns the type of the reply to a part of a message. In a group, a text that looks like an expense may be the
+ * amount that the assistant has asked for.
+ */
 function getReplyType(part: MessagePart, context: ProcessingContext): ReplyType | '' {
   const type = overrideMessageType(part.actions[0]?.type, context.isGroup)
   const conversation = getGroupConversation(context)
@@ -73,7 +79,7 @@ type PartialRequest = Omit<ReplyRequest, keyof MessageContext> & Partial<Message
 async function reply(request: PartialRequest, context: ProcessingContext) {
   const messages = await context.assistant.getSystemMessage({ ...context.turn, ...request })
   if (!messages.length) return 'nothing'
-  // The server adds its list to the thread itself.
+  // The server adds this reply to the thread.
   if (context.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
     context.loadReplies()
     return 'awaited'
@@ -83,7 +89,7 @@ async function reply(request: PartialRequest, context: ProcessingContext) {
   return 'answered'
 }
 
-/** Replies to a part of a message. Payments are recorded elsewhere, except the bills and transfers of a group. */
+/** Replies to a part of a message. Does not record payments, except for the bills and transfers of a group. */
 export async function replyToPart(
   part: MessagePart,
   context: ProcessingContext,
@@ -112,13 +118,14 @@ export async function replyToPart(
     return 'answered'
   }
   if (replyType !== 'SELECT_MEMBERS_SPLIT_BILL' && replyType !== 'INPUT_MONEY') {
-    // "Delete yesterday's coffee" starts a conversation and also answers its question for the period.
+    // "Delete yesterday's coffee" starts a conversation, and already answers its first question, which asks for the
+    // period.
     const conversation =
       startConversation(type, context.turn.chatHistoryId) ?? context.turn.conversation
     return reply({ type: replyType, period, reportPeriod, conversation }, context)
   }
 
-  // Groups cannot share income, or record what another member paid.
+  // In a group, users cannot share income or record another member's payment.
   const isIncome = part.actions[0]?.type === 'ADD_INCOME' && hasMemberName(text, context.members)
   if (!transfer && (isIncome || isOtherMembersMoney(text, context.members))) {
     context.postMessages(MESSAGE_RESPONSE().MISC)
@@ -133,7 +140,8 @@ export async function replyToPart(
     return 'answered'
   }
   const finalType = transfer ? 'SEND_MONEY' : replyType
-  // A bill ends the open question. Otherwise, the next "cancel" or period would still belong to it.
+  // A new bill ends an open question. Otherwise, "cancel" or a period in the next message would be taken as its
+  // answer.
   const isQuestionOpen =
     groupConversation?.name === 'SEND_MONEY' || isAskingForPeriod(context.turn.conversation)
   if (finalType === 'SELECT_MEMBERS_SPLIT_BILL' && isQuestionOpen) context.endConversation()

@@ -39,7 +39,7 @@ interface Thread {
   postMessages: (messages: ChatMessage[], isStored?: boolean) => void
 }
 
-/** Returns the functions with which the assistant processes messages in a thread. */
+/** Returns functions that let the assistant process messages in a thread. */
 export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessages }: Thread) {
   const assistant = useChatAnalyzer()
   const { isPaidRole, isPaidRoleByUser, isUserNotInProfile } = useRole()
@@ -51,7 +51,10 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
   const correctAmount = useCorrectPayment()
   const { mutateAsync: requestReply } = useGenerateMiscThreadResponse()
 
-  /** Replies to small talk with a text from the server. Guests get the default reply. A failed request gets none. */
+  /**
+   * Replies to small talk with a text from the server. Guests get the default reply. If the request fails, there is
+   * no reply.
+   */
   async function replyToSmallTalk(
     message: ChatMessage,
     defaultReply: ChatMessage[],
@@ -67,7 +70,8 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
       isGlobalChat: isGlobal,
     }).catch(() => undefined)
     store.dispatch(answer ? removeUndeliveredMessage(message._id) : markDeliveryFailed(message._id))
-    // Remove the message even after a failure, because sending it again also requests a new reply.
+    // Remove the message from the outbox even if the request has failed. If the user sends it again, a new reply is
+    // requested.
     store.dispatch(removeUnprocessedMessage(message._id))
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
@@ -96,7 +100,10 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
     return 'answered'
   }
 
-  /** Returns the active members, and former ones whom the text names and who have an open balance with the user. */
+  /**
+   * Returns the active members. Also includes former members whom the text names if they have an open balance with
+   * the user.
+   */
   async function findPeople(text: string) {
     const isNamed = hasMemberName(text, findFormerMembers(members))
     const unsettledMembers = isNamed ? await loadUnsettledMembers() : []
@@ -107,7 +114,7 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
     needsReply: (message: ChatMessage) =>
       !isHandledByCard(message) && removeButtonLabels(assistant.analyzer(message)).length > 0,
 
-    /** Whether a message contains no request. The server saves such messages when it replies to them. */
+    /** Whether a message contains no request. The server saves such messages itself when it replies. */
     isSmallTalk: (message: ChatMessage) =>
       !isHandledByCard(message) &&
       hasOnlyIntents(removeButtonLabels(assistant.analyzer(message)), ['MISC']),

@@ -19,10 +19,10 @@ import {
 } from './transactionReplies'
 import { updateCachedThread } from './updateCachedThread'
 
-// Adds messages about transactions that were recorded, edited or deleted outside the chat. Only for local ledgers,
-// because the server does this for the others.
+// These functions add messages to the chat when a transaction was recorded, edited or deleted elsewhere in the app.
+// They are only for local ledgers. In other chats, the server adds these messages.
 
-/** How long a message is in the main chat before it also appears in its thread, in milliseconds. */
+/** The delay between adding a message to the main chat and adding it to its thread, in milliseconds. */
 const THREAD_DELAY = 500
 
 const postToMainChat = (message: ChatMessage) =>
@@ -41,7 +41,7 @@ function postToThread(messageId: string, message: ChatMessage) {
   )
 }
 
-/** Adds a message about a new transaction, which starts a thread. */
+/** Adds a message about a new transaction to the main chat. The message starts its own thread. */
 export function announceNewTransaction(transaction: Transaction) {
   const message = createAdditionMessage(transaction, getUserInfo(store.getState()))
   postToMainChat(message)
@@ -55,8 +55,8 @@ const findFirstMessage = (transaction: Transaction) =>
   )
 
 /**
- * Adds a message about an edit to the thread in which the transaction was recorded, or to a new thread if there is
- * none.
+ * Adds a message about an edited transaction to the thread in which the transaction was recorded. If there is no such
+ * thread, the message starts a new one.
  */
 export function announceEditedTransaction(
   editType: LocalEditType,
@@ -77,8 +77,8 @@ export function announceEditedTransaction(
 }
 
 /**
- * Updates the thread in which a transaction was recorded after an edit in another thread. Its cards are disabled, and
- * the main chat shows the edited transaction.
+ * After a transaction was edited in one thread, updates the thread in which it was recorded. The cards there are
+ * disabled, and the main chat shows the edited transaction.
  */
 export function updateThreadOfTransaction(transaction: Transaction) {
   const firstMessage = findFirstMessage(transaction)
@@ -96,7 +96,10 @@ export function updateThreadOfTransaction(transaction: Transaction) {
   store.dispatch(updateMessages({ accountProfileId: getSelectedProfileId(), messages }))
 }
 
-/** Adds a message about a deletion to the thread in which the transaction was recorded, if there is one. */
+/**
+ * Adds a message about a deleted transaction to the thread in which the transaction was recorded. Does nothing if
+ * there is no such thread.
+ */
 export function announceDeletedTransaction(transaction: Transaction) {
   const firstMessage = findFirstMessage(transaction)
   if (!firstMessage) return

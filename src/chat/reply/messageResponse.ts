@@ -3,7 +3,7 @@ import { randomUUID } from '@/core/platform/randomId'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 
-/** Creates the common fields of the assistant's messages. Messages with a card override the type. */
+/** Returns the fields that all messages of the assistant have in common. Messages with a card override `type`. */
 export const commonParams = () => ({
   _id: randomUUID(),
   createdAt: new Date().toISOString(),
@@ -15,14 +15,16 @@ export const commonParams = () => ({
 
 const createTextReply = (text: TranslationKey): [MessageOf<'MISC'>] => [{ ...commonParams(), text }]
 
-/** Creates the replies that have no card. Each call returns new messages, so that no two have the same id. */
+/** Creates the assistant's replies without a card. This is a function, because every message needs a new id. */
 export const MESSAGE_RESPONSE = () => ({
   WELCOME: createTextReply('messagesReply.initMessage'),
   MISC: createTextReply('messagesReply.miscReply'),
-  /** Replies to "never mind", and to a correction that names the recorded amount. */
+  /** The reply to "never mind", and to a correction that repeats the recorded amount. */
   NOTHING_CHANGED: createTextReply('messagesReply.nothingChanged'),
   INVALID_AMOUNT: createTextReply('messagesReply.invalidAmount'),
-  /** The following replies refuse requests in the global chat, which has no profile and so no transactions. */
+  /**
+   * The following replies refuse requests in the global chat. It belongs to no profile, so it has no transactions.
+   */
   CANT_ADD_TRANSACTION: createTextReply('messagesReply.cantAddTransaction'),
   CANT_ADD_INCOME: createTextReply('messagesReply.cantAddIncome'),
   CANT_SEND_MONEY: createTextReply('messagesReply.cantAddSendMoney'),

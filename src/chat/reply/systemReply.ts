@@ -15,11 +15,11 @@ const createTemplate = <Type extends CardMessageType>(type: Type, text: LabelKey
 
 type Template<Type extends CardMessageType> = ReturnType<typeof createTemplate<Type>>
 
-/** The templates for the assistant's replies. The text is empty if the card shows everything. */
+/** Templates for the assistant's replies with a card. The text is empty if the card shows everything. */
 export const SYSTEM_REPLY = {
   HELP: createTemplate('HELP', 'messagesReply.helpTutorial'),
   PERIOD: createTemplate('PERIOD', 'chat.periodShow'),
-  /** Asks for the period of a transaction that the user wants to edit or delete. */
+  /** Asks for the period of the transaction that the user wants to edit or delete. */
   PERIOD_OF_ONE: createTemplate('PERIOD', 'chat.periodEdit'),
   REPORT_TRANSACTION_SELECT_TYPE: createTemplate(
     'REPORT_TRANSACTION_SELECT_TYPE',
@@ -35,7 +35,7 @@ export const SYSTEM_REPLY = {
   TUTORIAL_SEND_MONEY: createTemplate('TUTORIAL_SEND_MONEY'),
   ADD_INCOME_GROUP: createTemplate('MISC', 'messagesReply.addIncomeWarning'),
   SEND_MONEY_WARNING: createTemplate('MISC', 'messagesReply.sendMoneyWarning'),
-  /** For income and expenses. The payload has the type of the transaction. */
+  /** Used for both income and expenses. The payload contains the transaction's type. */
   ADD_TRANSACTION: createTemplate('ADD_INCOME'),
   ADD_MULTIPLE_TRANSACTION: createTemplate(
     'ADD_MULTIPLE_TRANSACTION',
@@ -53,8 +53,8 @@ export const SYSTEM_REPLY = {
 } as const
 
 /**
- * Returns whether the user wants to edit or delete a transaction, if the given message asks for its period. Older
- * versions stored only the text of the question, which is the same in both cases and counts as an edit.
+ * Returns whether the user wants to edit or delete a transaction, if the given message asks for the transaction's
+ * period. Messages from earlier releases do not contain the intent, so they count as a question about an edit.
  */
 export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
   const isQuestion = isMessageOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])

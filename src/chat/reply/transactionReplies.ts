@@ -5,10 +5,10 @@ import type { Transaction } from '@/core/types/transaction'
 import type { UserInfo } from '@/core/types/user'
 import { createReply, SYSTEM_REPLY } from './systemReply'
 
-/** What an edit in a local ledger has changed. */
+/** The group of fields that the user edited in a local ledger. */
 export type LocalEditType = 'info' | 'category' | 'tags'
 
-/** Returns the sender of a message about the user's own action. */
+/** Returns the sender of messages about the user's own actions. */
 export function createSenderInfo(user?: UserInfo | null): ChatSender {
   const userId = user?._id ?? ''
   return {
@@ -19,7 +19,7 @@ export function createSenderInfo(user?: UserInfo | null): ChatSender {
   }
 }
 
-/** Creates the reply with the card of a new transaction. */
+/** Creates the reply to a message that recorded a transaction. It shows the transaction's card. */
 export function createAdditionReply(
   transaction: Transaction,
   user?: UserInfo | null,
@@ -36,7 +36,7 @@ export function createAdditionReply(
   }
 }
 
-/** Creates the message about a transaction that was recorded outside the chat. */
+/** Creates a message about a transaction that was recorded outside the chat. */
 export const createAdditionMessage = (transaction: Transaction, user?: UserInfo | null) => ({
   ...createAdditionReply(transaction, user),
   processedTransactions: [transaction],
@@ -61,7 +61,7 @@ function describeEdit(editType: keyof typeof EDIT_TYPES, before: Transaction, af
   return { label: addedLabels[editType] || defaultLabel, payload }
 }
 
-/** Creates the message about an edit that was made outside the chat. */
+/** Creates a message about a transaction that was edited outside the chat. */
 export function createEditMessage(
   editType: LocalEditType,
   before: Transaction,
@@ -71,7 +71,7 @@ export function createEditMessage(
   return { ...createReply(SYSTEM_REPLY.EDIT_TRANSACTION, payload), text: label }
 }
 
-/** Creates the reply to an edit that the user made on a card or in a message. */
+/** Creates the reply after the user has edited a transaction on a card or in a message. */
 export function createEditReply(
   editType: Exclude<keyof typeof EDIT_TYPES, 'info'>,
   before: Transaction,
@@ -85,6 +85,6 @@ export function createEditReply(
   }
 }
 
-/** Creates the reply with the card of a deleted transaction. */
+/** Creates the reply after the user has deleted a transaction. It shows the transaction's card. */
 export const createDeletionReply = (transaction: Transaction) =>
   createReply(SYSTEM_REPLY.DELETE_TRANSACTION, { newValue: [{ ...transaction, isDeleted: true }] })

@@ -1,6 +1,6 @@
 import type { CardMessage, PayloadOf } from '@/core/types/chat'
 
-/** The contents of the cards that explain how to record a transaction by message. */
+/** The contents of cards that explain how to record a transaction by sending a message. */
 export const TUTORIALS = {
   TUTORIAL_ADD_INCOME: {
     transactionType: 'INCOME',

@@ -1,7 +1,7 @@
 import type { IntentType } from '@/chat/understand/intents'
 import type { CardMessageType } from '@/core/constants/cardKinds'
 
-/** Types of messages that only the app creates. The server has its own types for the same events. */
+/** Types of messages that only the app creates. The server uses other types for the same events. */
 type AppOnlyType =
   | 'ADD_EXPENSE'
   | 'ADD_INCOME'
@@ -15,7 +15,7 @@ type AppOnlyType =
   | 'SEND_MONEY_SUCCESS'
   | 'TEXT_MESSAGE'
 
-/** Steps of a conversation, and types that only older or newer versions use. */
+/** Types that the server may send although this version of the app does not use them. */
 type UnusedType =
   | 'ACCEPT_INVITATION_TO_GROUP_PROFILE'
   | 'ADD_DESCRIPTION'
@@ -48,5 +48,5 @@ export type TextRecordType =
   | 'USER_PROFILE_DEACTIVATED'
   | AppOnlyType
   | UnusedType
-  /** Intents, except those that share their name with a card. */
+  /** All intents, except those whose name is also the type of a card. */
   | Exclude<IntentType, CardMessageType>

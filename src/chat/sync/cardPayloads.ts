@@ -16,13 +16,13 @@ import type { ChatRecord, ChatRecordContent } from '@/data/chat/chatRecord'
 import type { CHAT_TRANSACTION } from '@/data/chat/documents'
 import type { DateFormatter } from './formatDeactivateProfileMessage'
 
-// Converts the server's records into the payloads of the cards.
+// These functions convert records from the server to the payloads of chat cards.
 
-/** A server record with the parts that most cards need. */
+/** A server record, together with parsed values that most cards need. */
 export interface ParsedRecord {
   record: ChatRecord
   content: ChatRecordContent
-  /** The type of the record. It can be more specific than the type of the message. */
+  /** The type of the record, which can be more specific than the type of the message. */
   messageType: MessageType
   senderInfo: ChatSender
   /** The first text of the record, written by a user or by the server. */
@@ -36,11 +36,11 @@ export interface ParsedRecord {
 
 type NullableList<Item> = readonly (Item | null | undefined)[] | null | undefined
 
-/** Keeps only the objects in a list, because the server's schema does not guarantee the type of the items. */
+/** Removes items that are not objects, because the server's schema does not guarantee the type of the items. */
 const filterObjects = <Item extends object>(list: NullableList<Item>): Item[] =>
   Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
 
-/** The fields of a transaction that chat records do not contain. */
+/** Transaction fields that chat records do not contain. */
 type MissingField =
   'isGroup' | 'isNoLongerInvolvedUser' | 'editHistory' | 'isDisabled' | 'isChangedType'
 
@@ -71,8 +71,8 @@ export const createPeriodPayload = ({
 })
 
 /**
- * Returns whether the user wants to edit or delete a transaction, if the record asks for its period. Older versions
- * stored only the text of the question.
+ * Returns whether the user wants to edit or delete a transaction, if the record asks for the transaction's period.
+ * Records from earlier releases contain only the text of the question, so they count as a question about an edit.
  */
 export function getRecordEditIntent({ details, text }: ParsedRecord): EditIntent | undefined {
   if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent
@@ -145,7 +145,7 @@ export function createReportPayload({
   }
 }
 
-/** A member without the fields that the app calculates. */
+/** A member as the server sends it, without the fields that the app calculates. */
 type ServerMember = Omit<ChatMember, 'relationShip' | 'color'>
 
 export function createMembersPayload({
@@ -158,7 +158,7 @@ export function createMembersPayload({
     messageType,
     transactionParams: (details as { amount: number; description: string } | null) ?? {
       amount: content.amount ?? 0,
-      // The model may still be loading. Until then, the whole text is the description.
+      // While the model is still loading, use the whole text as the description.
       description: hasWeights() ? (TransactionAnalyzer.analyze(text)?.description ?? '') : text,
     },
     transactionMembers: castToRecord<ServerMember[]>(filterObjects(content.transactionMembers)),

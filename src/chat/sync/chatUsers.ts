@@ -3,7 +3,7 @@ import { CHAT_TYPE } from '@/core/constants/messageTypes'
 import type { ChatUser } from '@/core/types/chat'
 import type { UserInfo } from '@/core/types/user'
 
-/** Converts the signed-in user to a chat user. */
+/** Converts the signed-in user to the author of a chat message. */
 export const getCurrentUser = (user?: UserInfo | null): ChatUser => ({
   _id: 1,
   name: user?.profile?.name ?? '',
@@ -11,8 +11,8 @@ export const getCurrentUser = (user?: UserInfo | null): ChatUser => ({
 })
 
 /**
- * Returns the author of a server record. Other members' messages also get the user as their author. Their names are
- * in `senderInfo`.
+ * Returns the author of a server record, which is either the assistant or the signed-in user. Messages from other
+ * members also have the signed-in user as their author. The real name is in `senderInfo`.
  */
 export const getMessageAuthor = (
   chatType: string | null | undefined,

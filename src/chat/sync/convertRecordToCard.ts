@@ -6,7 +6,7 @@ import { formatDeactivateProfileMessage } from './formatDeactivateProfileMessage
 import { getMessageByType } from './getMessageByType'
 import type { TextRecordType } from './TextRecordType'
 
-/** The fields of a message that depend on its card. The text is empty if the card shows everything. */
+/** The part of a message that depends on its card. The text is empty if the card shows everything. */
 export type CardContent = {
   [Type in CardMessageType]: { type: Type; text: string; payload?: PayloadOf<Type> }
 }[CardMessageType]
@@ -17,10 +17,13 @@ const createCard = <Type extends CardMessageType>(
   text = '',
 ) => ({ type, text, payload }) as CardContent
 
-/** The type of most messages about transactions, including expenses, edits and deletions. */
+/** Most messages about transactions have this type, even if they are about expenses, edits or deletions. */
 const TRANSACTION_TYPE = 'ADD_INCOME'
 
-/** Returns the headline of an edit. A new currency takes precedence over a new type. */
+/**
+ * Returns the headline for an edited transaction. If the edit changed both the currency and the type, the headline
+ * mentions the currency.
+ */
 function getEditHeadline({ content, senderInfo }: data.ParsedRecord) {
   const { editedTransaction: after, previousTransaction: before } = content
   if (after?.currency !== before?.currency) {
@@ -177,7 +180,7 @@ export function convertRecordToCard(parsed: data.ParsedRecord): CardContent {
       })
 
     default:
-      // Fails to compile if a new message type has no case. At runtime, a newer server can still send unknown types.
+      // The compiler reports message types that have no case above. A newer server can still send unknown types.
       messageType satisfies TextRecordType
       return createCard('MISC', plain, formatDeactivateProfileMessage(text, formatDate))
   }

@@ -18,7 +18,7 @@ const getSender = (record: ChatRecord): ChatSender => ({
   receiverId: record.receiverId || '',
 })
 
-/** Converts a server record to a chat message. `getAuthor` returns the author for the record's `chatType`. */
+/** Converts a server record to a chat message. `getAuthor` returns the message's author for a given `chatType`. */
 export function formatTrackingMessages(
   record: ChatRecord,
   getAuthor: (chatType: ChatRecord['chatType']) => ChatUser,

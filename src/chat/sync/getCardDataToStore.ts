@@ -3,7 +3,7 @@ import { ACTION_SKIP } from '@/core/constants/messageTypes'
 import type { ChatMessage, PayloadOf } from '@/core/types/chat'
 import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
 
-/** The data of a card that the server can store with a message. */
+/** The data of a card that the server stores with the card's message. */
 interface StoredData {
   /** Stored as JSON in the second text. */
   details?: unknown
@@ -14,16 +14,16 @@ interface StoredData {
   report?: NonNullable<ChatPayloads['report']['transactionReport']>['transactionReport']
 }
 
-/** The payload is partial because cards that were stored on the device may be incomplete. */
+/** `data` is partial, because a card that was saved on the device may be incomplete. */
 type SelectData<Data> = (data: Partial<Data>, ownId: string) => StoredData
 
-/** The message types that the app sends. The server writes the others itself. */
+/** Types of messages that the app sends to the server. The server writes all other messages itself. */
 type SentType = Exclude<CardMessageType, (typeof ACTION_SKIP)[number]>
 
 const isSentType = (type: CardMessageType): type is SentType =>
   !ACTION_SKIP.some((skipped) => skipped === type)
 
-/** For messages whose type and text are enough to restore them. */
+/** For messages that can be restored from their type and text alone. */
 const selectNothing = () => ({})
 
 const selectReportPeriod: SelectData<ChatPayloads['selectPeriod']> = (data) => ({
@@ -41,7 +41,10 @@ const selectPayment: SelectData<ChatPayloads['splitBill']> = (data) => ({
   members: data.transactionMembers,
 })
 
-/** Selects the data that the server stores for each message type. `convertRecordToCard` restores the card from it. */
+/**
+ * Selects the data that the server stores for each message type. `convertRecordToCard` restores the card from this
+ * data.
+ */
 const SELECTORS: { [Type in SentType]: SelectData<PayloadOf<Type>> } = {
   MISC: selectNothing,
   HELP: selectNothing,
@@ -98,7 +101,9 @@ const SELECTORS: { [Type in SentType]: SelectData<PayloadOf<Type>> } = {
   NEW_FEATURE_TUTORIAL_NOTIFICATION: selectNothing,
 }
 
-/** Returns the data to store with a message. `undefined` if the server writes messages of this type itself. */
+/**
+ * Returns the card data to store with a message. Returns undefined if the server writes messages of this type itself.
+ */
 export function getCardDataToStore(
   { type, payload }: ChatMessage,
   ownId = '',

@@ -6,7 +6,7 @@ import type { TransactionType } from '@/core/types/transaction'
 interface Headline {
   /** For a change that the user made. */
   self: TranslationKey
-  /** For a change that another member made. The card puts the member's name before it. */
+  /** The headline if another member made the change. The card shows this member's name before the headline. */
   other: TranslationKey
 }
 
@@ -47,8 +47,8 @@ const ADDITION_HEADLINES: Record<TransactionType, Headline> = {
 }
 
 /**
- * Returns the headline of a message about a transaction. For an edit, pass the transaction's type only if the edit
- * changed it.
+ * Returns the headline of a message about a transaction. For an edit, pass `transactionType` only if the edit changed
+ * the type.
  */
 export function getMessageByType(
   type: keyof typeof CHANGE_HEADLINES | 'ADD_TRANSACTION',

@@ -27,7 +27,7 @@ const toTimeFilter = (period?: ChatPeriod | null) => ({
   to: toPeriodTimestamp(period?.to),
 })
 
-/** Returns a message in the server's format, or `undefined` if the server writes messages of this type itself. */
+/** Converts a message to the server's format. Returns undefined if the server writes messages of this type itself. */
 export function getParamsChatMessage(
   message: ChatMessage,
   accountProfileId: string,
@@ -42,7 +42,7 @@ export function getParamsChatMessage(
   const { type } = message
   const { list, report } = storedData
   const timeFilter = toTimeFilter(storedData.period)
-  // The server stores texts of the assistant in the current language. Texts of users stay unchanged.
+  // Texts of the assistant are stored in the current language. `translate` leaves the texts of users unchanged.
   const text = translate(getMessageText(message), { user: name })
 
   return [

@@ -4,7 +4,10 @@ import type { ChatRecord } from '@/data/chat/chatRecord'
 /** A chat record from the live connection. Its times are `Date` objects. */
 export type LiveRecord = LiveDocument & ChatRecord & { isChatReply?: boolean | null }
 
-/** Renames the field with the id of the thread's first message, which has another name in the global chat. */
+/**
+ * Renames a field of records from the global chat, so that the id of the thread's first message has the same name in
+ * all chats.
+ */
 export const normalizeGlobalRecord = (record: LiveRecord): LiveRecord => ({
   ...record,
   originChatHistoryId: record.originUserGlobalChatId as string | null,
@@ -16,8 +19,8 @@ const compareByTime = (field: 'createdAt' | 'lastMessageAt') => {
 }
 
 /**
- * Returns the messages of a chat that start a thread, with the most recently active first. Without a profile, returns
- * those of the global chat.
+ * Returns the first message of each thread. The thread with the latest activity comes first. Without a profile id,
+ * returns the threads of the global chat.
  */
 export const selectMainChatRecords = (
   records: readonly LiveRecord[],

@@ -29,8 +29,8 @@ async function loadThread(messageId: string) {
   const state = store.getState()
   const cached = getThreadMessages(state).find((thread) => thread.messageId === messageId)
   const cachedById = new Map(cached?.messages.map((message) => [message._id, message]))
-  // These records have no `userId`, and the first one lacks the counts and transactions of its thread. Take these
-  // from the cached message.
+  // These records have no `userId`, and the first message lacks the reply count and the transactions of its thread.
+  // Take the missing fields from the cached message.
   const userId = getUserInfo(state)?._id ?? null
   const page = format(records.map((record) => ({ ...record, userId }))).map(
     ({ processedTransactions, ...message }) =>
@@ -41,7 +41,7 @@ async function loadThread(messageId: string) {
   store.dispatch(updateThreadMessages({ messageId, messages }))
 }
 
-/** Reloads the main chat, which shows the recorded transactions below the first message of each thread. */
+/** Reloads the main chat, because it shows the recorded transactions below the first message of each thread. */
 async function loadMainChat(accountProfileId: string) {
   const { getChatList } = await requestMainChat({ chatFilter: { accountProfileId }, page: 1 })
   if (getSelectedProfileId() !== accountProfileId) return
@@ -59,8 +59,8 @@ async function loadGlobalChat() {
 }
 
 /**
- * Requests a thread and its main chat if the live connection is down. Otherwise, the server pushes its replies.
- * Without a reply, users would send their message again.
+ * Loads new replies in a thread and its main chat if the live connection is down. Otherwise, the server pushes them.
+ * If no reply appeared, users would send their message again.
  */
 export async function loadMissedReplies(threadId: string, { isGlobal = false } = {}) {
   const accountProfileId = getSelectedProfileId()

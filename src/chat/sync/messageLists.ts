@@ -1,21 +1,21 @@
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 
-// All lists contain the newest message first.
+// In all lists, the newest message comes first.
 
-/** Removes messages whose id already appeared in the list. */
+/** Removes messages whose id already appears earlier in the list. */
 export function uniqueArray(messages: readonly ChatMessage[]): ChatMessage[] {
   const seenIds = new Set<string>()
   return messages.filter(({ _id }) => !seenIds.has(_id) && seenIds.add(_id))
 }
 
-/** Removes duplicates and marks whether the messages are shown in the global chat. */
+/** Removes duplicates, and sets the `isGlobal` field of all messages. */
 export const overrideMessages = (messages: readonly ChatMessage[], isGlobal?: boolean) =>
   uniqueArray(messages).map((message) =>
     message.isGlobal === isGlobal ? message : { ...message, isGlobal },
   )
 
-/** Returns the messages of the first list that are missing in the second one. */
+/** Returns the messages of the first list that the second list does not contain. */
 export function getDifferenceMessages(
   first: readonly ChatMessage[],
   second: readonly ChatMessage[],
@@ -25,8 +25,8 @@ export function getDifferenceMessages(
 }
 
 /**
- * Replaces the messages of the current list that have changed in the fresh one. Returns the current list itself if
- * none has. The fresh list can have thousands of messages, so the search stops when all current ones are found.
+ * Updates the messages in `current` from `fresh`. Returns `current` itself if nothing has changed. `fresh` can
+ * contain thousands of messages, so the search stops when all current messages have been found.
  */
 export function compareMessages(current: ChatMessage[], fresh: readonly ChatMessage[]) {
   const missingIndexes = new Map(current.map((message, index) => [message._id, index]))
@@ -45,8 +45,8 @@ export function compareMessages(current: ChatMessage[], fresh: readonly ChatMess
 }
 
 /**
- * Returns the index of the message below the "new messages" line, or -1. In a main chat, this is the oldest message
- * with unread replies. In a thread, it is the oldest message that has been read.
+ * Returns the index of the message below the line "new messages", or -1 if there is no line. In a main chat, this is
+ * the oldest message with unread replies. In a thread, it is the oldest message that has been read.
  */
 export function getIndexUnreadMessage(messages: readonly ChatMessage[], isThread = false): number {
   let dividerIndex = -1

@@ -2,8 +2,8 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 
 /**
- * Replaces messages in a new list with the equal ones from the current list, so that only changed messages are
- * rendered and saved again. Returns the current list if nothing has changed.
+ * Replaces messages in `fresh` with equal messages from `current`. This way, only changed messages are rendered and
+ * saved again. Returns `current` if nothing has changed.
  */
 export function reuseUnchangedMessages(
   current: ChatMessage[],

@@ -14,8 +14,8 @@ interface RecordContext {
 }
 
 /**
- * Converts server records to messages, in the same order. Dates from the live connection become strings, so that the
- * messages can be saved and compared with those from a request.
+ * Converts server records to messages, in the same order. Dates from the live connection become strings. The messages
+ * can then be saved, and compared with those from a request.
  */
 export function toChatMessages(
   records: readonly (ChatRecord | null)[] | null | undefined,

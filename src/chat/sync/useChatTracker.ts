@@ -18,8 +18,8 @@ import { useLiveRecords } from './useLiveRecords'
 import { useSyncUnreadCounts } from './useSyncUnreadCounts'
 
 /**
- * Updates the cached chat from the live connection while a chat screen is mounted. Ignores empty lists, because their
- * messages have not arrived yet.
+ * Updates the cached chat with messages from the live connection while a chat screen is mounted. An empty list is
+ * ignored, because its messages have not arrived yet.
  */
 export function useChatTracker() {
   useSyncUnreadCounts()
@@ -44,7 +44,8 @@ export function useChatTracker() {
     if (messages !== cached) store.dispatch(updateGlobalMessages(messages))
   }, [global, convertRecords])
 
-  // Threads of a local ledger exist only in the cache. All threads of the global chat are on the server.
+  // Do not update threads of a local ledger, because they exist only in the cache. The global chat is always on the
+  // server.
   const isThreadOnServer = isGlobal || isPaidRole
   useEffect(() => {
     if (!thread.length || !messageId || !isThreadOnServer) return

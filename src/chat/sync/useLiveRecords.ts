@@ -11,15 +11,18 @@ import {
   selectThreadRecords,
 } from './liveRecords'
 
-/** Limits the subscriptions to the most recently active threads of a chat and the newest messages of a thread. */
+/**
+ * The app subscribes only to the 40 most recently active threads of a chat, and to the 100 newest messages of a
+ * thread.
+ */
 const CHAT_WINDOW = { skip: 0, limit: 40 }
 const THREAD_WINDOW = { skip: 0, limit: 100 }
 
 const NO_RECORDS: LiveRecord[] = []
 
 /**
- * Subscribes to the chat of the selected profile, the global chat and the open thread. Each list stays empty until it
- * has arrived completely.
+ * Subscribes to the selected profile's chat, the global chat and the open thread. Each list stays empty until all of
+ * its messages have arrived.
  */
 export function useLiveRecords() {
   const userId = useAppSelector(getUserInfo)?._id
@@ -42,7 +45,7 @@ export function useLiveRecords() {
   const isThreadReady = isGlobal ? isReady.globalThread : isReady.thread
 
   return {
-    /** While this is false, `main` is empty because it has not arrived yet. */
+    /** Whether the messages of the selected profile have arrived. Until then, `main` is empty. */
     isMainReady: isReady.main,
     main: isReady.main
       ? selectMainChatRecords(profileRecords, userId, accountProfileId)

@@ -12,7 +12,10 @@ const JAR_CHANGE_TYPES: readonly (string | null | undefined)[] = [
   'CHANGE_LOW_BUDGET',
 ] satisfies MessageType[]
 
-/** Returns a key for each version of a transaction in a thread, and for a change to the jars. */
+/**
+ * Returns a key for each version of the transactions in a thread, and for a change to the jars. If a new key appears,
+ * the ledger has changed.
+ */
 function getChangeKeys({ _id, payload, processedTransactions }: LiveRecord): string[] {
   const states = (processedTransactions ?? []).map((transaction) => {
     const changedAt = transaction?.transactionEdit?.createdAt
@@ -22,25 +25,24 @@ function getChangeKeys({ _id, payload, processedTransactions }: LiveRecord): str
 }
 
 /**
- * Changes count as new if they were made at most this long before the user selected the profile, in milliseconds. The
- * home screen may have loaded its totals just before such a change, and the clocks of the device and the server
- * differ.
+ * The screens are also refreshed for changes made up to a minute before the user selected the profile. The home
+ * screen may have loaded its totals just before such a change, and the clocks of the device and the server differ.
  */
 const NEW_CHANGE_MARGIN = 60_000
 
 const getLastMessageTime = ({ lastMessageAt }: LiveRecord) => new Date(lastMessageAt ?? 0).getTime()
 
-/** The changes that the selected profile's chat has reported. */
+/** The changes that the chat of the selected profile has already reported. */
 interface KnownChanges {
   profileId: string
   since: number
-  /** Undefined until the first list has arrived. */
+  /** Undefined until the chat's messages have arrived. */
   keys?: ReadonlySet<string>
 }
 
 /**
- * Refreshes the screens when the chat reports a change to the selected server ledger. The server reports each
- * change in the chats of all affected members, also to the other devices of the member who made it.
+ * Refreshes the screens when the chat reports a change to the selected server ledger. The server reports a change in
+ * the chats of all affected members, and on all devices of the member who made it.
  */
 export function useRefreshOnLedgerChange() {
   const dispatch = useAppDispatch()
@@ -56,7 +58,7 @@ export function useRefreshOnLedgerChange() {
     if (!isMainReady || !knownChanges.current) return
     const { since, keys: knownKeys } = knownChanges.current
     const keys = main.flatMap(getChangeKeys)
-    // The screens already show the changes in the first list, except those that were made while the screens were
+    // When the chat arrives, the screens already show the changes in it, unless a change was made while they were
     // loading.
     const hasChanged = knownKeys
       ? keys.some((key) => !knownKeys.has(key))

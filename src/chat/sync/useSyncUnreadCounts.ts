@@ -11,10 +11,10 @@ import {
 } from '@/core/store/slices/accountProfile'
 import type { UnreadCount } from '@/core/types/accountProfile'
 
-/** The number of unread messages in a chat. Without a profile, it belongs to the global chat. */
+/** The number of unread messages in a profile's chat. Without a profile id, it is the number for the global chat. */
 type LiveCount = LiveDocument & { userId?: string } & Partial<UnreadCount>
 
-/** Updates the numbers of unread messages from the live connection. Guests have none. */
+/** Updates the numbers of unread messages from the live connection. Does nothing for guests. */
 export function useSyncUnreadCounts() {
   const dispatch = useAppDispatch()
   const userId = useAppSelector(getUserInfo)?._id
