@@ -10,36 +10,45 @@ import { splitPaymentTexts } from './splitPaymentTexts'
 import { splitQuestion } from './splitQuestion'
 import { VietnameseParser } from './vietnamese'
 
-/** Longer lines are stories, not requests. */
+/** A longer line counts as small talk, unless it contains several payments. */
 const MAX_LENGTH = 120
 
-/** The minimum probability at which the model's intent replaces that of the rules. */
+/** From this probability on, the intent that the model predicts replaces the one that the rules found. */
 const MIN_PROBABILITY = 0.6
-/** The minimum probability at which the model rejects the intent ADD_TAGS. Many words contain "tag". */
+/**
+ * From this probability on, the model can reject the intent ADD_TAGS. The rules find it too often, because words such
+ * as "vintage" contain "tag".
+ */
 const MIN_MISC_PROBABILITY = 0.9
 
 /**
- * Whether a text is as short as the app's own commands, such as "income" or "sửa chi tiêu" (edit expenses). The
- * rules know these better than the model.
+ * Whether a text is short enough to be one of the app's own commands, such as "income" or "sửa chi tiêu" (edit
+ * expenses). For these, the rules are more reliable than the model.
  */
 const isCommand = (text: string, intent: MessageKind) =>
   text.trim().split(/\s+/).length <= (intent === 'HELP' ? 3 : 2)
 
-/** Matches the number or bullet of a list item: "1. milk 2", "- eggs 3". */
+/** Matches the number or bullet at the start of a list item, as in "1. milk 2" and "- eggs 3". */
 const LIST_MARK = /^\s*(?:\d{1,2}[.)]|[-–•*])\s+(?=\D.*\d)/
 
-/** Intents that the rules find by a single word. The model can overrule them, as it reads the whole sentence. */
+/**
+ * The rules find these intents by a single word. The model can overrule them, because it considers the whole
+ * sentence.
+ */
 const BROAD =
   /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD|ADD_TAGS|CHANGE_CATEGORY|EDIT_NOTE)/
 
-/** Matches the texts that the card for periods sends, such as "last-7-days". */
+/** Matches the texts that the card for selecting a period sends, such as "last-7-days". */
 const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
 
 const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_INCOME'
 
 const PARSERS: Record<Language, typeof EnglishParser> = { en: EnglishParser, vi: VietnameseParser }
 
-/** Returns the intents that the rules find. Tries the user's language first, or Vietnamese if it is unknown. */
+/**
+ * Returns the intents that the rules find. Tries the rules of the user's language first. If the language is unknown,
+ * starts with Vietnamese.
+ */
 function applyRules(text: string, language?: Language): Intent[] {
   const own = language ? PARSERS[language] : VietnameseParser
   for (const parser of new Set([own, ...Object.values(PARSERS)])) {
@@ -49,26 +58,29 @@ function applyRules(text: string, language?: Language): Intent[] {
   return []
 }
 
-/** Returns whether a text is a payment, and the most likely other intent. */
+/** Predicts whether a text reports a payment, and which other intent is the most likely. */
 function predict(text: string) {
   const { isPaid, kinds } = readMessage(text)
   const { ADD_EXPENSE, ADD_INCOME, ...others } = kinds
   const intents = Object.entries(others) as [MessageKind, number][]
   const [intent, probability] = intents.reduce((best, next) => (next[1] > best[1] ? next : best))
-  // A payment with an unclear amount is not another request.
+  // A text that reports a payment with an unclear amount has no other intent.
   const isLikelyPaid = ADD_EXPENSE + ADD_INCOME > 0.5
   return { isPaid, probability, intent: isLikelyPaid ? ('MISC' as const) : intent }
 }
 
-/** Whether an intent is a special case of another: LIST_INCOME of LIST, or TUTORIAL_ADD_INCOME of HELP. */
+/**
+ * Whether an intent is a special case of a more general one. For example, LIST_INCOME is a special case of LIST, and
+ * TUTORIAL_ADD_INCOME of HELP.
+ */
 const isKindOf = ({ type }: Intent, kind: MessageKind) =>
   type.startsWith(kind.replace(/_.*/, '')) ||
   (kind === 'HELP' && type.startsWith('TUTORIAL')) ||
   (kind === 'UPDATE' && /^(ADD_TAGS|CHANGE|EDIT)/.test(type))
 
 /**
- * Returns the intents of a text, the most important one first. The rules find the app's own commands. The model
- * decides when the rules find nothing or only a broad intent.
+ * Returns the intents of a text, the most important one first. The rules recognize the app's own commands. If they
+ * find nothing or only a vague intent, the model decides.
  */
 function findIntents(text: string, language: Language): Intent[] {
   if (text.toLowerCase() === 'start') return []
@@ -88,7 +100,7 @@ function findIntents(text: string, language: Language): Intent[] {
   return isOverruled && !isKindOf(first, intent) ? modelIntents : ruleIntents
 }
 
-/** Splits a text into its payments, each with the intent to add income or an expense. */
+/** Splits a text into payments, and determines whether each of them is income or an expense. */
 function splitPayments(text: string, language: Language): MessagePart[] {
   const { prices } = readMessage(text)
   return splitPaymentTexts(text).map((message, index) => {
@@ -97,7 +109,10 @@ function splitPayments(text: string, language: Language): MessagePart[] {
   })
 }
 
-/** Returns the parts of a line with their intents. In a group, all payments of a line are one bill. */
+/**
+ * Splits a line into payments and returns their intents. In a group, the line is not split, because its payments form
+ * one bill.
+ */
 function analyzeLine(text: string, language: Language, isGroup: boolean): MessagePart[] {
   const actions = findIntents(text, language)
   const [first] = actions
@@ -108,7 +123,10 @@ function analyzeLine(text: string, language: Language, isGroup: boolean): Messag
   return [{ message: text, actions: isStory ? [{ type: 'MISC', language }] : actions }]
 }
 
-/** Removes the total from "taxi 15k, phở 45k = 60k", or it would be recorded as another payment. */
+/**
+ * Removes the total from a line such as "taxi 15k, phở 45k = 60k". Otherwise, it would be recorded as another
+ * payment.
+ */
 function removeSum(line: string): string {
   const at = line.lastIndexOf('=')
   const items = line.slice(0, Math.max(at, 0))
@@ -120,7 +138,7 @@ function removeSum(line: string): string {
 
 const TOTAL = /^\s*(?:total|sum|tổng|tong|cộng)(?!\p{L})/iu
 
-/** Removes the last part if it is the total of the others: "Total 60k". */
+/** Removes the last part of a message if it is the total of the others, such as "Total 60k". */
 function removeTotal(parts: MessagePart[]): MessagePart[] {
   const last = parts.findLast(({ message }) => message.trim())
   if (!last || !TOTAL.test(last.message)) return parts
@@ -133,8 +151,8 @@ function removeTotal(parts: MessagePart[]): MessagePart[] {
 
 export const MessageAnalyzer = {
   /**
-   * Splits a message into parts and returns the intents of each. The last part comes first. Parts that set a limit
-   * come after all others.
+   * Splits a message into parts and returns the intents of each. The last part comes first. Parts that set a spending
+   * limit come after all others.
    */
   getAction(text: string, language: Language, isGroup = false): MessagePart[] {
     const lines = text.normalize('NFC').split(/[;\n]/).flatMap(splitQuestion)

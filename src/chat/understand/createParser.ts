@@ -9,7 +9,9 @@ interface TransactionParams extends AmountAnalysis {
   type: 'EXPENSE' | 'INCOME'
 }
 
-/** Finds the intents of a part of a message. Each test is also available as a function. */
+/**
+ * Finds the intents of a text with the rules of one language. Each test of these rules is also available as a method.
+ */
 export interface IntentParser extends Record<TestName, (text: string) => boolean> {
   language: Language
   getAction(text: string): Intent[]
@@ -17,7 +19,7 @@ export interface IntentParser extends Record<TestName, (text: string) => boolean
   getLimitParams(text: string): number | undefined
 }
 
-/** Applies the rules to a text. Caches the results, because the tests refer to each other. */
+/** Applies the rules to a text. Caches the results of the tests, because many tests depend on others. */
 function createEvaluator(rules: LanguageRules, text: string) {
   const normalizedText = normalizeText(markAmounts(text))
   const results = new Map<TestName, boolean>()
@@ -40,7 +42,10 @@ function createEvaluator(rules: LanguageRules, text: string) {
     return result
   }
 
-  /** Whether the text contains everything that the intent needs. Some tests accept any digits, but need an amount. */
+  /**
+   * Whether the text contains everything that an intent needs. Some tests accept any number, but their intent needs
+   * an amount of money.
+   */
   const isComplete = (name: TestName) => rules[name].requires?.test(normalizedText) ?? true
 
   return { holds, isComplete }

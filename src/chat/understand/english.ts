@@ -9,10 +9,10 @@ import {
 
 const FAULT_OR_REST = /bug|issue|error|left/
 
-/** Matches questions. "What is my income?" requests a report and does not change the type of a payment. */
+/** Matches questions. "What is my income?" asks for a report. It does not mean that a recorded payment is income. */
 const QUESTION = /^\s*((what|which|who|where|when|why|how)\b|is (it|this|that|my)\b)|\?\s*$/i
 
-/** Requests for a list have a plural. "Show my income" requests the total, "show my incomes" the list. */
+/** Requests for a list use the plural. "Show my incomes" asks for a list, but "show my income" asks for the total. */
 const SHOWS_LIST = {
   EXPENSES: /^\D*\b(show|see|view)\b\D*\bexpenses\b\D*$/,
   INCOMES: /^\D*\b(show|see|view)\b\D*\bincomes\b\D*$/,
@@ -31,7 +31,7 @@ export const EnglishParser = createParser('en', {
     matches: [/^\D*(update|edit|change)\D*$/],
   },
   isDelete: {
-    // Excludes amounts. The model recognizes "delete coffee 30k".
+    // Excludes texts with numbers. The model recognizes those, such as "delete coffee 30k".
     matches: [/^\D*(delete|remove|erase)\D*$/],
     except: /limit/,
   },

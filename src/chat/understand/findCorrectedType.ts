@@ -1,7 +1,7 @@
 import type { PaymentType } from '@/chat/act/choosePaymentType'
 import { normalizeText } from '@/core/reading/normalizeText'
 
-// The patterns match texts without accents, which many users leave out.
+// These patterns match texts without accents, because many users omit them.
 const NAMES: Record<PaymentType, RegExp> = {
   INCOME: /\b(incomes?|earnings?|thu nhap|(khoan|tien) thu)\b/g,
   EXPENSE: /\b(expenses?|spending|chi tieu|chi phi|(khoan|tien) chi)\b/g,
@@ -37,18 +37,24 @@ const END =
 const STATEMENT = new RegExp(
   `^(?:(?:${NO})*${IS}${ONE}|(?:${NO})+)<(\\w+)>(?:,? (?:not|chu khong phai)(?: an| a| la)? <\\w+>)?${END}`,
 )
-/** Also matches a denial with its opposite: "không phải là thu nhập mà là chi tiêu" (not income but an expense). */
+/**
+ * Matches sentences such as "it's not an income". The correct type may follow, as in "không phải là thu nhập mà là
+ * chi tiêu" (not income but an expense).
+ */
 const DENIAL = new RegExp(
   `^(?:${NO})*${IS_NOT}${ONE}<(\\w+)>(?:[,.]?(?: but| ma)?(?: ${IS})?${ONE}<\\w+>)?${END}`,
 )
 
-/** Matches questions, such as "cái này là thu nhập à". The polite "ạ" at the end does not ask. */
+/**
+ * Matches questions, such as "cái này là thu nhập à" (is this income?). The polite word "ạ" at the end does not make
+ * a sentence a question.
+ */
 const QUESTION = /\?|\s(à|a|hả|ha|không|khong|ko|k)\s*$/i
 const POLITE = /\sạ(?=[\s.!]*$)/i
 
 /**
- * Returns the type to which a message corrects a payment: "no, it's an income", "không phải chi tiêu đâu".
- * Undefined for questions and for sentences that say anything else.
+ * Returns the correct type of a payment if a message says that the recorded type is wrong. For example, "no, it's an
+ * income" returns INCOME. Returns undefined for questions and all other sentences.
  */
 export function findCorrectedType(message: string): PaymentType | undefined {
   const text = message.normalize('NFC')

@@ -11,31 +11,31 @@ import { overrideMessageType } from './overrideMessageType'
 
 const toWords = (text: string) => new Set(text.split(/\s+/))
 
-/** Words that say that something recorded is wrong. */
+/** Words that say that a recorded payment is wrong. */
 const CORRECTING = toWords(
   `not mean meant wrong mistake typo bad correction instead scratch should rather change make edit update fix
   correct switch raise lower nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi nham`,
 )
 
-/** Words that begin a correction or another payment: "no, 3.40", "no, bus 2". */
+/** Words that can start a correction or a new payment, as in "no, 3.40" and "no, bus 2". */
 const OPENING = toWords(
   `no noo nope nah sorry sry srry soz oops ups whoops wait actually
   không ko k hk hông hong hổng khong`,
 )
 
-/** Verbs that state the price of something recorded: "sorry, the bus was 2". */
+/** Verbs that state the correct price of a recorded payment, as in "sorry, the bus was 2". */
 const STATING = toWords('was were is cost costs là')
 
 /**
- * Without accents, these words can also name an item: "sua" is "sửa" (edit) or "sữa" (milk). Beside the name of an
- * item, they are verbs: "sua ca phe 35k" (change the coffee to 35k).
+ * Without accents, these words can be a verb or an item: "sua" is "sửa" (edit) or "sữa" (milk). Next to the name of
+ * an item, they are verbs, as in "sua ca phe 35k" (change the coffee to 35k).
  */
 const AMBIGUOUS = toWords('sua doi lon')
 
-/** After one of these words, an ambiguous word is a verb: "sua lai" is "sửa lại" (edit again). */
+/** Before one of these words, an ambiguous word is a verb: "sua lai" is "sửa lại" (edit again). */
 const AFTER_VERB = toWords('lai lại thanh thành sang roi rồi')
 
-/** Words that announce a new payment after an apology: "sorry, forgot the bus 2". */
+/** Words that announce a new payment after an apology, as in "sorry, forgot the bus 2". */
 const FORGETTING = toWords('forgot forgotten quên quen')
 
 /** Words that do not name an item. */
@@ -49,21 +49,21 @@ const FILLERS = toWords(
   y roi la minh toi phai ra moi thoi xin lai thanh cai do nay nhe ma co giup ghi viet quen tien gia mon`,
 )
 
-/** The minimum probability at which a message that could be a correction is recorded as a new payment. */
+/** From this probability on, a message that could be a correction is recorded as a new payment. */
 const MIN_PAYMENT_PROBABILITY = 0.1
 
 /** An amount that a correction names. */
 export type Amount = Pick<AmountAnalysis, 'amount' | 'unitlessAmount' | 'currencies'>
 
-/** A message with a new amount for something that was recorded: "no, the coffee was 3.40". */
+/** A message with a new amount for a recorded payment, such as "no, the coffee was 3.40". */
 export interface Correction {
-  /** The amounts in the message. "Not 3.60, 3.40" also has the old one. */
+  /** The amounts in the message. "Not 3.60, 3.40" contains the old and the new amount. */
   amounts: readonly Amount[]
-  /** The words that name a payment. "No, 3.40" has none. */
+  /** The words that identify the payment, such as "coffee". Empty for "no, 3.40". */
   name: string[]
   /**
-   * The message as a payment. "No, bus 2" corrects the price of a bus, but after another payment it is a new one.
-   * Undefined if the message can only be a request, such as "set the date to the 14th".
+   * The message as a new payment. For example, "no, bus 2" is a new payment if the user has not just recorded a bus
+   * ride. Undefined if the message can only be a request, such as "set the date to the 14th".
    */
   payment?: MessagePart
 }
@@ -74,7 +74,9 @@ function toAmount(number: NumberInText): Amount {
   return { amount, currencies, unitlessAmount: currencies || isScaled ? undefined : amount }
 }
 
-/** Returns the correction if a message changes the amount of a transaction. Undefined for any other message. */
+/**
+ * Returns the correction if a message changes the amount of a transaction. Returns undefined for all other messages.
+ */
 export function findCorrection(parts: readonly MessagePart[]): Correction | undefined {
   const [part, ...others] = parts
   const [intent] = part?.actions ?? []
@@ -110,8 +112,8 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
 }
 
 /**
- * Returns the new amount of a transaction if the correction is about it. Undefined if the correction names another
- * item, or an amount that is neither the new nor the old one.
+ * Returns the new amount of a transaction if the correction refers to it. Returns undefined if the correction names
+ * another item, or an old amount that the transaction does not have.
  */
 export function findNewAmount(
   { name, amounts }: Correction,

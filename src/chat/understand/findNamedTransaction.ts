@@ -4,13 +4,13 @@ import { Pieces } from '@/core/reading/pieces'
 import type { Transaction } from '@/core/types/transaction'
 import { removeFillerWords } from './removeFillerWords'
 
-/** Words that do not identify a transaction, without accents. */
+/** Words that are too general to identify a transaction. They are written without accents. */
 const GENERAL_WORDS = new Set(
   `the that this one my a an of for expense income transaction payment delete remove edit change
   cai khoan mon giao dich do nay kia tien xoa huy bo sua chon`.split(/\s+/),
 )
 
-/** Splits a transaction's note into words without accents. */
+/** Returns the words in a transaction's note, without accents. */
 export const splitNote = (note?: string | null): string[] =>
   normalizeText(note ?? '').match(/\p{L}+/gu) ?? []
 
@@ -25,13 +25,16 @@ export function splitText(text: string) {
   return { numbers, words }
 }
 
-/** Whether a written amount is the amount of a transaction. In dong, users omit the thousands: "phở 45" is 45,000. */
+/**
+ * Whether an amount that the user wrote equals the amount of a transaction. In đồng, users omit the thousands: "phở
+ * 45" means 45,000.
+ */
 export const isSameAmount = (written: number, amount: number) =>
   written === amount || written * 1000 === amount
 
 /**
- * Finds the transaction that a text names, such as "the taxi" or "taxi 18". Every word must be in its note. A text
- * with an amount also needs a word: "18" alone is a new payment.
+ * Finds the transaction that the user means by a text such as "the taxi" or "taxi 18". The transaction's note must
+ * contain every word of the text. An amount without words, such as "18", finds nothing, because it is a new payment.
  */
 export function findNamedTransaction<Row extends Pick<Transaction, 'amount' | 'description'>>(
   text: string,

@@ -13,12 +13,14 @@ const VERBS = splitWords(
   'send sent pay paid repay repaid give gave transfer transferred wire wired lend lent return returned ' +
     'gửi chuyển ck trả đưa hoàn bắn',
 )
-/** Words that can separate the verb from the name: "trả lại 50k cho bạn An". */
+/**
+ * Words that can stand between the verb and the name, as in "trả lại 50k cho bạn An" (paid 50k back to my friend An).
+ */
 const BETWEEN = splitWords('back to money khoản lại nợ tiền cho')
 
 /**
- * Returns the members to whom the user sent money: "sent Chi 20k", "trả lại 50k cho An". Several members if the
- * name is ambiguous. Empty for bills: "trả tiền ăn 60k" (paid 60k for food).
+ * Returns the members to whom the user sent money, as in "sent Chi 20k". If several members share the name, returns
+ * all of them. Returns none for a bill, such as "trả tiền ăn 60k" (paid 60k for food).
  */
 export function findRecipients<Member extends NamedMember>(
   text: string,
@@ -31,7 +33,7 @@ export function findRecipients<Member extends NamedMember>(
     if (!matchesAnyWord(VERBS, words[start])) continue
     let position = start + 1
     while (isAmountToken(words[position]) || matchesAnyWord(BETWEEN, words[position])) position++
-    // "Tra tien an 60k" is a meal ("ăn"), not the member An.
+    // In "tra tien an 60k", "an" means food ("ăn"), and not the member An.
     if (matchesAnyWord(['tiền'], words[position - 1]) && !isCapitalized(words[position])) continue
     const { named, length } = findLikelyMembersAtStart(words.slice(position), members)
     const others = /^(and|và|va)$/i.test(words[position + length] ?? '')

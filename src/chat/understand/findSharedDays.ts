@@ -1,12 +1,13 @@
 import { findDate } from '@/core/reading/findDate'
 
-/** Whether a text ends with its day: "rau 15k hôm qua." */
+/** Whether the words for the day are at the end of a text, as in "rau 15k hôm qua" (vegetables 15k yesterday). */
 const endsWith = (text: string, day: string) =>
   !/[\p{L}\d]/u.test(text.slice(text.lastIndexOf(day) + day.length))
 
 /**
- * Returns the day that each part of a message takes from another one. A day applies to the parts after it: "hôm qua
- * thịt 120k, rau 15k". At the end, it also applies to all parts before it: "thịt 120k, rau 15k hôm qua".
+ * Returns the day of each part of a message, which may be named in another part. A day also applies to the parts
+ * after it: "yesterday taxi 12, lunch 9". At the end of the message, it applies to all parts: "taxi 12, lunch 9
+ * yesterday".
  */
 export function findSharedDays(parts: readonly string[]): (string | undefined)[] {
   const days = parts.map((part) => findDate(part, Date.now())?.written)

@@ -2,7 +2,7 @@ import { hasWeights } from '@/core/reading/learnedWeights'
 import type { IntentType } from './intents'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
-/** Returns the intent of a text. Undefined if it has several parts, or while the model is loading. */
+/** Returns the intent of a text. Returns undefined if the text has several parts, or while the model is loading. */
 export function findSingleIntent(text: string): IntentType | undefined {
   if (!hasWeights()) return undefined
   const [part, ...others] = MessageAnalyzer.getAction(text, 'en')

@@ -1,6 +1,6 @@
 import type { Language } from '@/core/constants/languages'
 
-/** The intents of a message. Most are also message types with the same name. */
+/** The intents that a message can have. Most of them are also types of messages. */
 export const INTENT_TYPE = {
   ADD_EXPENSE: 'ADD_EXPENSE',
   ADD_INCOME: 'ADD_INCOME',
@@ -48,14 +48,16 @@ export type IntentType = (typeof INTENT_TYPE)[keyof typeof INTENT_TYPE]
 
 export interface Intent {
   type: IntentType
-  /** The language of the rules that found the intent. */
+  /** The language whose rules found the intent. */
   language: Language
 }
 
-/** A part of a message with its possible intents. Only the first intent is processed. */
+/**
+ * A part of a message, such as one of its payments, with its possible intents. Only the first intent is processed.
+ */
 export interface MessagePart {
   message: string
   actions: Intent[]
-  /** The day that another part of the message names for this one, such as "yesterday". */
+  /** The day if only another part of the message names it, such as "yesterday". */
   day?: string
 }

@@ -17,14 +17,14 @@ const VERBS = splitWords(
     'cho nợ thiếu mượn vay lấy đặt tặng',
 )
 const HAS = "'s"
-/** Words that can separate the name from the verb: "An đã trả" (An has paid). */
+/** Words that can stand between the name and the verb, as in "An đã trả" (An has paid). */
 const AUXILIARIES = [
   HAS,
   ...splitWords('is has have had just already also still đã vừa mới cũng còn đang có'),
 ]
 /**
- * Words that can follow the verb. Others show that the text has another meaning without accents: "an tra sua" is
- * drinking milk tea ("ăn trà sữa"), not a payment by An.
+ * Words that can follow the verb. After any other word, the text may have another meaning without accents: "an tra
+ * sua" means drinking milk tea ("ăn trà sữa"), and not that the member An pays.
  */
 const OBJECTS = splitWords(
   'me us mình tôi tui tớ em anh chị cả tiền lại nợ cho hộ giúp giùm dùm trước rồi hết mượn vay',
@@ -33,10 +33,10 @@ const OBJECTS = splitWords(
 /** Verbs for owing, borrowing and receiving money. */
 const DEBT_VERBS = splitWords('owe owed owing borrow borrowed nợ thiếu mượn vay nhận')
 const FROM = splitWords('from off by từ')
-/** Words that can separate the verb from the name: "nợ tiền của An" (owes An money). */
+/** Words that can stand between the verb and the name, as in "nợ tiền của An" (owe An money). */
 const BETWEEN = splitWords('money tiền khoản back to from của từ')
 
-/** Whether the words start with a member who pays: "An trả", "Binh and Chi have paid". */
+/** Whether a text starts with a member who pays, as in "An trả" (An pays) and "Binh and Chi have paid". */
 function startsWithPayment(words: readonly string[], members: readonly NamedMember[]): boolean {
   const { named, length } = findMembersAtStart(words, members)
   if (!named.length) return false
@@ -45,7 +45,7 @@ function startsWithPayment(words: readonly string[], members: readonly NamedMemb
   const [verb = '', next] = words.slice(position)
   // "Chi" is a verb ("spend") or a name. Before an amount, it is the verb.
   if (verb === 'chi' && isAmountToken(next)) return true
-  // "Cho" is "give" or "for": "Chi cho ăn uống 200k" is spending on food, not a gift from the member Chi.
+  // "Cho" means "give" or "for". "Chi cho ăn uống 200k" is spending on food, and not a gift from the member Chi.
   const isClear = verb !== 'cho' && VERBS.includes(verb.toLowerCase())
   return (
     matchesAnyWord(VERBS, verb) &&
@@ -53,7 +53,7 @@ function startsWithPayment(words: readonly string[], members: readonly NamedMemb
   )
 }
 
-/** Whether the words start with a debt to a member or money from one: "owe An", "from An". */
+/** Whether a text starts with a debt to a member or with money from a member, as in "owe An" and "from An". */
 function startsWithDebt(words: readonly string[], members: readonly NamedMember[]): boolean {
   const isDebt = matchesAnyWord(DEBT_VERBS, words[0])
   if (!isDebt && !matchesAnyWord(FROM, words[0])) return false
@@ -62,13 +62,13 @@ function startsWithDebt(words: readonly string[], members: readonly NamedMember[
     position++
   const { named, length } = findLikelyMembersAtStart(words.slice(position), members)
   const next = words[position + length]
-  // Excludes places: "taxi từ Bình Thạnh", "a ride from An's house".
+  // Excludes places, as in "taxi từ Bình Thạnh" (taxi from Bình Thạnh) and "a ride from An's house".
   return named.length > 0 && next !== HAS && !isCapitalized(next)
 }
 
 /**
- * Whether a message is about money that another member paid or is owed: "An trả mình 50k", "Binh paid 200k for the
- * taxi", "I owe An 50k". None of these is a bill of the user.
+ * Whether a message is about money that another member paid or is owed, such as "Binh paid 200k for the taxi" and "I
+ * owe An 50k". Such a message must not be recorded as a bill that the user paid.
  */
 export function isOtherMembersMoney(text: string, members: readonly NamedMember[]): boolean {
   const words = tokenizeMessage(text.replace(/['’]s\b/gi, ` ${HAS}`))

@@ -8,14 +8,17 @@ export interface NamedMember {
 export const splitWords = (words: string) => words.split(' ')
 
 const TITLES = splitWords('anh chị em bạn cô chú bác')
-/** Words that can follow a name in lower case. Before others, "an" is an article: "paid an electrician". */
+/**
+ * Words that can follow a name in lower case. Before any other word, "an" is an article and not the name An, as in
+ * "paid an electrician".
+ */
 const AFTER_NAME = splitWords('back for lại nợ tiền vì and và')
 
-/** Splits a text into words. Amounts become "$" and digits. */
+/** Splits a text into words and amounts. An amount becomes "$" and digits, such as "$50000". */
 export const tokenizeMessage = (text: string): string[] =>
   markAmounts(text).match(/\$[\d.]+|[\p{L}\p{M}'’]+/gu) ?? []
 
-/** Whether a written word is the given one, with the same accents or none. "Ăn" is not "An". */
+/** Whether the user wrote the given word, with the same accents or without any. "Ăn" is not "An". */
 const isWord = (written: string, word: string) =>
   written === word.toLowerCase() || written === normalizeText(word)
 
@@ -26,12 +29,14 @@ export const isAmountToken = (written = '') => written.startsWith('$')
 
 export const isCapitalized = (written = '') => /^\p{Lu}/u.test(written)
 
-/** Words that often start a sentence, so their capital letter does not make them a name: "Ăn trưa 50k". */
+/**
+ * Words that often start a sentence. Their capital letter does not make them a name, as in "Ăn trưa 50k" (lunch 50k).
+ */
 const SENTENCE_STARTS = splitWords('Ăn Dùng Đừng Chỉ Chị')
 
 /**
- * Whether a written word is a part of a name. With a capital letter, accents may differ: "Dũng" is a member who
- * signed up as "Dung".
+ * Whether a word that the user wrote is part of a name. If it starts with a capital letter, its accents may differ:
+ * "Dũng" can be a member who signed up as "Dung".
  */
 const isNameWord = (written: string, word: string) =>
   isWord(written.toLowerCase(), word) ||
@@ -40,8 +45,8 @@ const isNameWord = (written: string, word: string) =>
     isWord(normalizeText(written), normalizeText(word)))
 
 /**
- * Returns how many words of a member's name the text starts with: the full name, the last two words, the last or
- * the first word. Returns 0 if it starts with none.
+ * Returns how many words at the start of a text belong to a member's name. Users write the full name, its last two
+ * words, its last word or its first word. Returns 0 if the text does not start with the name.
  */
 function countNameWords(written: readonly string[], { userProfileName }: NamedMember): number {
   const name = (userProfileName ?? '').trim().split(/\s+/)
@@ -52,8 +57,8 @@ function countNameWords(written: readonly string[], { userProfileName }: NamedMe
 }
 
 /**
- * Returns the members whose names the words start with, by the longest match, and its number of words. Several
- * members if they share the name.
+ * Finds the members whose name is at the start of a text, and the number of words in the name. The longest match
+ * wins. If several members share the name, returns all of them.
  */
 export function findMembersAtStart<Member extends NamedMember>(
   words: readonly string[],
@@ -68,7 +73,7 @@ export function findMembersAtStart<Member extends NamedMember>(
   return { named: members.filter((_, index) => length > 0 && counts[index] === length), length }
 }
 
-/** Like `findMembersAtStart`, but ignores names in lower case that are probably ordinary words. */
+/** Like `findMembersAtStart`, but ignores names in lower case that are probably ordinary words, such as "an". */
 export function findLikelyMembersAtStart<Member extends NamedMember>(
   words: readonly string[],
   members: readonly Member[],

@@ -1,6 +1,6 @@
 import type { IntentType } from './intents'
 
-/** Returns the type of the reply to an intent. Returns an empty string if there is no intent. */
+/** Returns the type of the reply to an intent, or an empty string if there is no intent. */
 export function overrideMessageType(intent: IntentType | '' = '', isGroup = false) {
   switch (intent) {
     case 'REPORT_EXPENSE':
@@ -8,7 +8,8 @@ export function overrideMessageType(intent: IntentType | '' = '', isGroup = fals
       return 'REPORT_TRANSACTIONS'
     case 'UPDATE_EXPENSE':
     case 'UPDATE_INCOME':
-    // Cards handle these intents. Without a card, the user first has to select the transaction.
+    // On a card, the user can make these changes directly. In a message, the user first has to select the
+    // transaction.
     case 'IS_EXPENSE':
     case 'IS_INCOME':
     case 'CHANGE_CATEGORY':

@@ -4,7 +4,7 @@ import { normalizeText } from '@/core/reading/normalizeText'
 import TranslateService from '@/core/translation/TranslateService'
 import { removeFillerWords } from './removeFillerWords'
 
-/** Other names of the periods, without accents. */
+/** Alternative names of periods, written without accents. */
 const OTHER_NAMES: Partial<Record<PeriodKey, readonly string[]>> = {
   'last-week': ['tuan roi', 'tuan qua', 'tuan vua roi', 'tuan vua qua'],
   'last-7-days': ['past week', 'past 7 days', '7 ngay qua', '7 ngay vua qua'],
@@ -20,8 +20,8 @@ const getNames = (key: PeriodKey): readonly string[] => [
 ]
 
 /**
- * Converts a text that only names a period, such as "for this month, please", to what the card for periods sends:
- * "this-month". Returns any other text unchanged.
+ * If a text only names a period, such as "for this month, please", returns the key of the period: "this-month".
+ * Returns all other texts unchanged.
  */
 export function convertToPeriodKey(text: string): string {
   const name = removeFillerWords(text)
@@ -31,18 +31,26 @@ export function convertToPeriodKey(text: string): string {
 const YEAR = '(?:(?:nam|year) )?(?:19|20)\\d\\d'
 const YEAR_OR_QUARTER = new RegExp(`^(?:${YEAR}|(?:quy|quarter |q) ?[1-4](?:[ /]${YEAR})?)$`)
 
-/** Whether a text only names a year or a quarter: "2025", "quý 4". The app has no such periods. */
+/**
+ * Whether a text only names a year or a quarter, such as "2025" or "quý 4" (fourth quarter). Users cannot select
+ * these periods.
+ */
 export const isUnsupportedPeriod = (text: string) => YEAR_OR_QUARTER.test(removeFillerWords(text))
 
-/** Matches words before a period that change it: "since last week", "the day before yesterday", "cuối tuần này". */
+/**
+ * Matches words that change the meaning of a period after them, as in "since last week" and "cuối tuần này" (the end
+ * of this week).
+ */
 const MODIFIER =
   /\b(since|before|until|till?|to|than|after|vs|tu|truoc|den|toi|hon|voi|may|dau|cuoi) $/
 
-/** Returns the period in a request such as "report this month". Undefined if it names several. */
+/**
+ * Finds the period in a request such as "report this month". Returns undefined if the request names several periods.
+ */
 export function findPeriod(request: string) {
   const text = normalizeText(request)
   const matches = TIME_LIST_IN_CHAT.flatMap((period) => {
-    // "All my expenses" does not name a period.
+    // "All my expenses" does not refer to the period "all the time".
     if (period.key === 'all-the-time') return []
     const match = new RegExp(`\\b(?:${getNames(period.key).join('|')})\\b`).exec(text)
     return match ? { period, before: text.slice(0, match.index) } : []

@@ -3,7 +3,7 @@ import { readMessage } from '@/core/reading/readMessage'
 import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
-// The first analysis unpacks the model, which takes noticeable time on slow phones.
+// The first analysis also unpacks the model, which can take noticeable time on slow phones.
 const steps = [
   () => readMessage('coffee 5'),
   () => MessageAnalyzer.getAction('coffee 5, tea 4', 'en'),

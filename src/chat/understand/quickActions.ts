@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/core/translation/keys'
 
-/** A command above the message input. When pressed, it sends its translated title. */
+/** A command above the message input. When the user presses it, its translated title is sent as a message. */
 interface QuickAction {
   title: TranslationKey
   /** The command in English. */
@@ -31,8 +31,8 @@ export const SUGGEST_GROUP_QUICK_ACTIONS: readonly QuickAction[] = [
 ]
 
 /**
- * The texts that buttons of cards send for the user. The assistant ignores them, because the cards do the work. A
- * test compares them with the dictionaries.
+ * The labels of card buttons that also send their label as a message. The assistant ignores these messages, because
+ * the cards carry out the requests. A test compares the labels with the dictionaries.
  */
 export const MESSAGE_SKIP_ACTION: readonly string[] = [
   'Thay đổi thông tin',

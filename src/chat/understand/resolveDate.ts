@@ -5,14 +5,14 @@ import { dayjs } from '@/core/utils/dayjs'
 import type { DateInput } from '@/core/utils/formatDate'
 
 /**
- * Finds when something was paid, and removes the day from the text. "Yesterday" is the day before the message was
- * written, even if it is processed later.
+ * Finds the date of a payment, and removes it from the text. "Yesterday" is the day before the message was written,
+ * even if the message is processed later.
  */
 export function resolveDate(text: string, writtenAt: DateInput) {
   const localTime = dayjs(writtenAt).utc(true).valueOf()
   const { date, dateless } = cutDate(text, localTime, TranslateService.language())
   if (date === undefined) return { dateless }
-  // Subtract whole days, so that a change to daylight saving time does not change the hour.
+  // Subtract whole days, so that the time of day stays the same when daylight saving time starts or ends.
   const daysAgo = Math.round((localTime - date) / DAY)
   return { date: dayjs(writtenAt).subtract(daysAgo, 'day').valueOf(), dateless }
 }

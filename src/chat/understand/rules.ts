@@ -1,6 +1,6 @@
 import type { IntentType } from './intents'
 
-/** The names of the tests, one for each intent. */
+/** The names of the tests. Each test recognizes one intent. */
 export type TestName =
   | 'isExpenseLimitSet'
   | 'isUpdate'
@@ -40,11 +40,11 @@ export type TestName =
 
 interface Test {
   intent: IntentType
-  /** The test fails if one of these succeeds, because its intent takes precedence. */
+  /** If one of these tests succeeds, this test fails, because the other intent takes precedence. */
   unless?: TestName[]
 }
 
-/** The intent of each test. Each language has its own patterns. */
+/** The intent that each test recognizes. The patterns of the tests depend on the language. */
 export const TESTS: Record<TestName, Test> = {
   isExpenseLimitSet: { intent: 'SET_LIMIT' },
   isUpdate: {
@@ -172,8 +172,8 @@ export const TESTS: Record<TestName, Test> = {
 }
 
 /**
- * The patterns for an intent. Unless stated otherwise, they apply to the normalized text: lower case, without
- * accents, and with amounts as "$" and digits.
+ * The patterns for an intent. Unless stated otherwise, they apply to the normalized text. This text is in lower case
+ * and without accents, and its amounts are written as "$" and digits.
  */
 export interface IntentPatterns {
   /** At least one of these patterns must match. */
@@ -182,13 +182,13 @@ export interface IntentPatterns {
   except?: RegExp
   /** Must match the original text. */
   matchesOriginal?: RegExp
-  /** Must not match the original text. Excludes words that equal a keyword only without their accents. */
+  /** Must not match the original text. This excludes words that look like a keyword only without their accents. */
   exceptOriginal?: RegExp
-  /** A condition that a pattern cannot express. Receives the original text. */
+  /** A condition that cannot be written as a pattern. It receives the original text. */
   condition?: (text: string) => boolean
-  /** Must also match for the intent, but not for the test alone. */
+  /** The intent needs this pattern too. The test can succeed without it. */
   requires?: RegExp
 }
 
-/** The patterns of a language. Their order is that of the intents, of which only the first is processed. */
+/** The patterns of a language. Their order matters, because only the first intent of a text is processed. */
 export type LanguageRules = Record<TestName, IntentPatterns>

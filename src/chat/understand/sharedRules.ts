@@ -1,19 +1,19 @@
 import { directionOf } from '@/core/reading/directionOf'
 import type { IntentPatterns } from './rules'
 
-// Rules for both languages, because users mix them in messages about money.
+// These rules apply to both languages, because users mix them in messages about money.
 
 const AMOUNT = /\$\d/
 
-/** Matches "limit 500k", "đừng tiêu quá 2tr" and "don't spend over 50". */
+/** Matches requests for a spending limit, such as "limit 500k" and "don't spend over 50". */
 export const isExpenseLimitSet: IntentPatterns = {
   matches: [
-    // Excludes a speed limit fine and "level 3" of a car park.
+    // Excludes a fine for breaking the speed limit, and "level 3" of a car park.
     /^\D*(\bremind\b|(?<!speed )\blimits?\b|\blevel\b(?! \d)|gioi han|han muc).*\d/,
     /(?<!\b(do|tieu|vat|su) )\b(dung|nhac nho) *((cho|de|khi) *)*(tieu|xai|dung|mua)\b.*\d/,
     /\bdon['’]?t\b(?! forget).*\b(use|using|buy|buying|spend|spending)\b.*\d/,
   ],
-  // "Dùng để mua" (used to buy) is a payment. Without accents, it looks like "đừng" (do not).
+  // "Dùng để mua" (used to buy) is a payment. Without accents, "dùng" looks like "đừng" (do not).
   exceptOriginal: /dùng (để |cho |khi )*(tiêu|xài|mua)/i,
   // The amount must not be zero.
   requires: /\$[\d.]*[1-9]/,
@@ -30,13 +30,13 @@ export const isAddIncome: IntentPatterns = {
 }
 
 /**
- * Matches a transfer with its amount: "send money 50k", "gửi tiền cho Bình 50k". Excludes bills, which name a
- * purpose: "chuyển tiền nhà 5tr" (pay the rent, 5 million).
+ * Matches a transfer with its amount, such as "send money 50k". Excludes bills, which name a purpose, as in "chuyển
+ * tiền nhà 5tr" (pay the rent, 5 million).
  */
 export const TRANSFER_WITH_AMOUNT =
   /^((i|toi|minh|da) )*(sen[dt] *money|(gui|chuyen) *tien) *((to|cho) [^$]*)?\$\d/
 
-/** Matches every text with an amount. `TESTS` excludes those with another intent. */
+/** Matches every text with an amount. `TESTS` then excludes texts that have another intent. */
 export const isAddExpense: IntentPatterns = {
   matches: [/\d/],
   requires: AMOUNT,

@@ -5,8 +5,9 @@ import { type MoneyToken, readMessage } from '@/core/reading/readMessage'
 const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
 
 /**
- * Finds where one payment ends and the next starts in the text between two amounts. Without a separator, this
- * depends on the order: "30k cafe 20k banh mi" has the amounts first, "cà phê 30k bánh mì 20k" last.
+ * Finds where one payment ends and the next one starts in the text between two amounts. Without a separator, this
+ * depends on the position of the amounts. They come first in "30k cafe 20k banh mi", and last in "cafe 30k banh mi
+ * 20k".
  */
 function findSplit(between: string, isAmountFirst: boolean): { end: number; next: number } {
   const separators = Array.from(between.matchAll(BETWEEN_PAYMENTS))
@@ -15,7 +16,7 @@ function findSplit(between: string, isAmountFirst: boolean): { end: number; next
   return isAmountFirst ? { end: between.length, next: between.length } : { end: 0, next: 0 }
 }
 
-/** Adds the currency to all payments if the text names only one: "doctor 50 euro and medicine 8,40". */
+/** If only one payment names a currency, adds it to the others, as in "doctor 50 euro and medicine 8,40". */
 function shareCurrency(parts: string[], amounts: readonly MoneyToken[]): string[] {
   const currencies = amounts.map(({ currencies }) => currencies?.join())
   const [currency, ...others] = new Set(currencies.filter((name) => name))
@@ -26,7 +27,7 @@ function shareCurrency(parts: string[], amounts: readonly MoneyToken[]): string[
   )
 }
 
-/** Adds the words of the previous payment to one without any: "taxi 14k and 16k" are two taxi rides. */
+/** If a payment has no description, copies that of the previous payment: "taxi 14k and 16k" are two taxi rides. */
 function shareDescription(parts: string[], amounts: readonly string[]): string[] {
   let description = ''
   return parts.map((part, index) => {
@@ -37,7 +38,10 @@ function shareDescription(parts: string[], amounts: readonly string[]): string[]
   })
 }
 
-/** Splits a text into its payments, each with its amount: "thịt 80k, rau 25k". */
+/**
+ * Splits a text into one text for each payment. For example, "taxi 14k, lunch 80k" becomes "taxi 14k" and "lunch
+ * 80k".
+ */
 export function splitPaymentTexts(text: string): string[] {
   const { prices } = readMessage(text)
   const [first, ...others] = prices

@@ -1,11 +1,13 @@
 import { normalizeText } from '@/core/reading/normalizeText'
 import { readMessage } from '@/core/reading/readMessage'
 
-/** Matches yes-or-no questions, which are about the payment before them: "lunch 12, did I put that in?". */
+/**
+ * Matches yes-or-no questions. After a payment, they are usually about this payment: "lunch 12, did I put that in?".
+ */
 const YES_OR_NO =
   /^\W*(?:did|was|were|is|are|has|have|do|does)\b|\b(?:chua|khong|ko|k|hong|ha|nhi)\W*$/
 
-/** The minimum probability at which the text after a payment is a request for a list or a report. */
+/** From this probability on, the text after a payment counts as a request for a list or a report. */
 const MIN_PROBABILITY = 0.8
 
 const asksForRecords = (text: string) => {
@@ -14,7 +16,10 @@ const asksForRecords = (text: string) => {
   return !isPaid && (asksForList || kinds.REPORT_TRANSACTIONS > MIN_PROBABILITY)
 }
 
-/** Splits "lunch 12, how much did I spend today?" before the question, so that the payment is recorded. */
+/**
+ * Splits a line such as "lunch 12, how much did I spend today?" before the question. Otherwise, the payment would not
+ * be recorded.
+ */
 export function splitQuestion(line: string): string[] {
   const end = Math.max(...[', ', '. ', '! '].map((mark) => line.lastIndexOf(mark)))
   if (end <= 0 || readMessage(line).isPaid) return [line]

@@ -1,6 +1,6 @@
 import type { IntentType } from './intents'
 
-/** The intents that the assistant recognizes, but that the app does not support. */
+/** Intents that the assistant recognizes although the app does not support them. */
 export const UNSUPPORTED_INTENTS = [
   'ACCEPT',
   'CHANGE_JAR',

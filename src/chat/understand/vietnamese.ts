@@ -11,8 +11,9 @@ const MILK_OR_BARK = /sủa|sữa/i
 const POLITE = /lịch sự/i
 
 /**
- * The rules for Vietnamese, with some English words that its speakers also use. Most patterns exclude digits.
- * Otherwise, "xem phim 120k chiều nay" (watch a film) would match the request to see expenses ("xem ... chi").
+ * The rules for Vietnamese. They contain some English words, because Vietnamese users also use them. Most patterns
+ * exclude digits. Otherwise, "xem phim 120k chiều nay" (watch a film) would match the request to see expenses ("xem
+ * ... chi").
  */
 export const VietnameseParser = createParser('vi', {
   isExpenseLimitSet,
