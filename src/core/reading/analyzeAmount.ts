@@ -7,15 +7,20 @@ export interface AmountAnalysis {
   description: string
   amount: number
   /**
-   * The number as written, if it has no unit or currency. In a ledger in đồng, "cf 20" is 20,000: see
-   * `toRecordedAmount`.
+   * The number as written, if it has no unit or currency. `toRecordedAmount` needs it, because "cf 20" means 20,000
+   * in a ledger in đồng.
    */
   unitlessAmount?: number
-  /** The currencies that the message may refer to, the most common first. "$" can be several dollars. */
+  /**
+   * The currencies that the text may refer to, most common first. For example, "$" can mean several kinds of dollars.
+   */
   currencies?: readonly string[]
 }
 
-/** Returns the largest amount of a text, and the rest of the text as its description. Undefined without an amount. */
+/**
+ * Returns the largest amount in a text, and the rest of the text as its description. Returns undefined if the text
+ * contains no amount.
+ */
 export function analyzeAmount(text: string): AmountAnalysis | undefined {
   const [first, ...others] = readMessage(text).prices
   if (!first) return undefined
@@ -32,8 +37,8 @@ export function analyzeAmount(text: string): AmountAnalysis | undefined {
 }
 
 /**
- * Returns the currency of an amount, given the currencies that the message may refer to. In a ledger in Australian
- * dollars, "$12" is in Australian dollars.
+ * Returns the currency of an amount. If the text can refer to several currencies, prefers that of the ledger: in a
+ * ledger in Australian dollars, "$12" means Australian dollars.
  */
 export const chooseCurrency = (
   candidates: readonly string[] | undefined,
@@ -43,13 +48,13 @@ export const chooseCurrency = (
     ? (candidates[0] ?? ledgerCurrency)
     : ledgerCurrency
 
-/** The lowest price in đồng, except for those that are paid with one banknote. */
+/** The lowest price in đồng. Lower amounts are prices only if they equal a small banknote. */
 const MIN_PRICE = 3000
 const SMALL_BANKNOTES = [1000, 2000]
 
 /**
- * Returns the amount to record. In a ledger in đồng, users omit the thousands: "cf 20" is 20,000, and "tiền điện 1250"
- * is 1,250,000. "20 đồng" stays 20.
+ * Returns the amount to record. In a ledger in đồng, users omit the thousands: "cf 20" means 20,000, and "tiền điện
+ * 1250" (electricity) means 1,250,000. If the user names the currency, as in "20 đồng", the amount stays 20.
  */
 export function toRecordedAmount(
   { amount, unitlessAmount }: Pick<AmountAnalysis, 'amount' | 'unitlessAmount'>,
@@ -62,8 +67,8 @@ export function toRecordedAmount(
 }
 
 /**
- * Replaces each amount of a text by "$" and digits, so that rules also recognize amounts in words, and can distinguish
- * them from other numbers.
+ * Replaces each amount in a text with "$" and digits. Rules can then recognize amounts in words, and distinguish
+ * amounts from other numbers.
  */
 export function markAmounts(text: string): string {
   let result = ''

@@ -1,8 +1,8 @@
 import type { Layer } from './netShape.ts'
 
 /**
- * Applies a dense layer to `count` vectors, which are concatenated in `input`. Processes four vectors at a time,
- * because they share the weights that are read: this halves the time.
+ * Applies a dense layer to `count` vectors, which are stored one after another in `input`. Processes four vectors at
+ * a time, so that the weights are read only once for all four. This halves the time.
  */
 export function apply(
   weights: Float32Array,

@@ -6,7 +6,8 @@ const MONTH =
 const ORDINAL_SUFFIX = '(?:st|nd|rd|th)'
 
 /**
- * Returns the date in the given year, or else the most recent one, which can be today. Undefined if it does not exist.
+ * Returns the date in the given year. Without a year, returns the most recent such date, which can be today. Returns
+ * undefined if the date does not exist.
  */
 function findInYear(day: number, month: number, year: string | undefined, now: number) {
   const date = new Date(now)
@@ -19,7 +20,7 @@ function findInYear(day: number, month: number, year: string | undefined, now: n
 
 const toMonth = (name = '') => MONTHS.indexOf(name.slice(0, 3).toLowerCase()) + 1
 
-/** Returns the most recent date with this day of the month, which can be today. Skips months without a 31st. */
+/** Returns the most recent date with this day of the month, which can be today. Skips months that are too short. */
 function findInMonth(day: number, now: number): number | undefined {
   if (day < 1 || day > 31) return undefined
   for (let back = 0; ; back++) {
@@ -29,10 +30,13 @@ function findInMonth(day: number, now: number): number | undefined {
   }
 }
 
-/** After "ngày" (day), dates are always in Vietnamese order: "ngày 12/5" is in May. */
+/** After "ngày" (day), the day comes before the month: "ngày 12/5" is 12 May. */
 const VIETNAMESE_DAY = /^(?:ng|h)/i
 
-/** Matches the units in "ngày 3 ca" (three shifts a day) and "ngày 20 ngàn" (20,000 a day), which are not dates. */
+/**
+ * Matches the words after a number that is not a date, as in "ngày 3 ca" (three shifts a day) and "ngày 20 ngàn"
+ * (20,000 a day).
+ */
 const UNIT = `(?:${anyOf('k|tr|triệu|củ|ngàn|nghìn|ng|đ|đô')}|đồng|ca|lần|bữa|cữ|viên|đêm|người|buổi|tiếng|cái|con|tô|ly|suất|cuốc)`
 
 /** Matches days with a number, such as "25/12", "ngày 5" and "march 5". */
@@ -42,7 +46,7 @@ export const DAYS_OF_CALENDAR: readonly DayPattern[] = [
     words:
       /(?:(?:ngày|ngay|hôm|hom|on)\s)?(?<![\d/])(\d{1,2})\/(\d{1,2})(?:\/((?:19|2[01])\d\d))?(?![\d/]|\s*(?:con|kg|k[íýiy]|cân|lạng|l[íi]t|oz|lbs?|doz\p{L}*|pints?|price|mm|inch)(?!\p{L}))/giu,
     toDate([written = '', first, second, year], now, isMonthFirst) {
-      // Uses the order in which the app displays dates, unless the date only exists in the other order.
+      // Uses the order in which the app displays dates, unless the date exists only in the other order.
       const startsWithMonth =
         isMonthFirst && !VIETNAMESE_DAY.test(written) ? Number(first) <= 12 : Number(second) > 12
       const [day, month] = startsWithMonth ? [second, first] : [first, second]

@@ -4,8 +4,8 @@ import { normalizeText } from './normalizeText.ts'
 export interface DayPattern {
   words: RegExp
   /**
-   * Converts a match of `words` to a timestamp, or undefined if there is no such day. Times are the user's local time,
-   * as timestamps of the same time in UTC. With `isMonthFirst`, "12/5" is in December.
+   * Converts a match to a timestamp. Returns undefined if the date does not exist. All times are the user's local
+   * time, stored as if they were UTC. If `isMonthFirst` is true, "12/5" is 5 December.
    */
   toDate(
     match: readonly (string | undefined)[],
@@ -16,18 +16,21 @@ export interface DayPattern {
 
 export const DAY = 86_400_000
 
-/** Returns a group that matches the alternatives with and without accents: "hôm qua", "hom qua". */
+/**
+ * Returns a pattern that matches any of the words, with or without accents. For example, "hôm qua" also matches "hom
+ * qua".
+ */
 export const anyOf = (words: string) =>
   `(?:${[...new Set([...words.split('|'), ...normalizeText(words).split('|')])].join('|')})`
 
-/** Returns an expression that matches one of the patterns as whole words. */
+/** Returns a regular expression that matches any of the patterns, but only as whole words. */
 export const wordsOf = (...patterns: string[]) =>
   new RegExp(`(?<![\\p{L}\\d])(?:${patterns.join('|')})(?![\\p{L}\\d])`, 'giu')
 
-/** Matches the time of day in "yesterday morning", which is optional. */
+/** Matches an optional time of day after a day, as in "yesterday morning". */
 export const MORNING = '(?: (?:morning|afternoon|evening|night))?'
 /**
- * Matches the time of day in "sáng hôm qua" (yesterday morning). Excludes "ăn sáng hôm qua" (breakfast yesterday),
- * because the meal must stay in the description.
+ * Matches the time of day in "sáng hôm qua" (yesterday morning). Does not match "sáng" in "ăn sáng hôm qua"
+ * (breakfast yesterday), because the meal must stay in the description.
  */
 export const SANG = `(?<!${anyOf('ăn|cơm|bữa')} )${anyOf('sáng|trưa|chiều|tối|đêm')} `

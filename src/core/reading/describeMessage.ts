@@ -5,37 +5,39 @@ import { normalizeText } from './normalizeText.ts'
 import type { NumberInText } from './numberInText.ts'
 import { type Piece, Pieces } from './pieces.ts'
 
-/** The input of the model. Each word, sign and number of a message is one token. */
+/** The input of the model. Each word, sign and number of a message is a token. */
 export interface Description {
   pieces: Pieces
   numbers: NumberInText[]
-  /** For each number, the index of its token. */
+  /** The index of each number's token. */
   numberTokens: number[]
-  /** For each token, the table rows of its character n-grams. */
+  /** The n-grams of each token, as rows of a lookup table. */
   ngrams: number[][]
-  /** For each token, the features of its number, and whether there is no space before it. */
+  /** The features of each token. They describe its number, if any, and whether there is a space before it. */
   features: Float32Array
-  /** The table rows of the message's words and pairs of words. */
+  /** The message's words and pairs of words, as rows of a lookup table. */
   bigrams: number[]
-  /** For each number, the table rows of the words around it. */
+  /** The words around each number, as rows of a lookup table. */
   numberBigrams: number[][]
 }
 
-/** The model ignores all tokens after these, so that long texts do not block the app. */
+/** The maximum number of tokens. The model ignores the rest of a text, because long texts would block the app. */
 const MAX_TOKENS = 300
 
-/** Returns the table row of a word or n-gram. Several can share a row, because the row depends on a hash. */
+/** Returns the table row of a word or n-gram. The row depends on a hash, so several words can share a row. */
 function getRow(key: string, rowCount: number): number {
   let hash = 0x811c9dc5
   for (let at = 0; at < key.length; at++) {
     hash = Math.imul(hash ^ key.charCodeAt(at), 0x01000193)
   }
-  // The remainder depends on the lowest bits, so the higher ones are mixed into them.
+  // The remainder depends mostly on the lowest bits, so mix the higher bits into them.
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d)
   return ((hash ^ (hash >>> 13)) >>> 0) % rowCount
 }
 
-/** Returns a word and its n-grams of three and four letters, so that misspelt words resemble the correct ones. */
+/**
+ * Returns a word and its n-grams of three and four letters. Misspelt words share most n-grams with the correct word.
+ */
 function getNgrams({ kind, text }: Piece): string[] {
   if (kind === 'number') {
     return [`#${text.replace(/\d/g, '0').slice(0, 8)}`, ...(text.length < 4 ? [`=${text}`] : [])]
@@ -51,9 +53,9 @@ function getNgrams({ kind, text }: Piece): string[] {
   return parts
 }
 
-/** Returns the words around a number, combined with each other and with the number's length. */
+/** Returns the words before and after a number. Also combines them with each other and with the number's length. */
 function getNumberContext(words: readonly string[], token: number, value: number): string[] {
-  // `words` begins with a mark for the start of the message, so all indexes are shifted by one.
+  // `words` starts with an extra item for the start of the message, so all indexes are shifted by one.
   const [before, after] = [words[token], words[token + 2]]
   const size = String(Math.floor(value)).length
   return [
@@ -108,7 +110,7 @@ function createFeatures(pieces: Pieces, tokens: readonly Token[]) {
   return features
 }
 
-/** Returns all words and all pairs of neighbouring words. */
+/** Returns all words, and all pairs of neighbouring words. */
 const getBigrams = (words: readonly string[]): string[] =>
   words.slice(1).flatMap((word, at) => {
     const pair = `${words[at]} ${word}`

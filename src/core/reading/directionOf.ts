@@ -1,7 +1,10 @@
 import { readMessage } from './readMessage.ts'
 import { toDirection } from './toDirection.ts'
 
-/** Returns the income score of the largest amount in a text. It is positive for income and negative for expenses. */
+/**
+ * Returns the income score of the largest amount in a text. The score is positive for income and negative for an
+ * expense.
+ */
 function getIncomeScore(text: string): number {
   const { prices, incomeScore } = readMessage(text)
   const largest = Math.max(...prices.map(({ value }) => value))
@@ -10,12 +13,18 @@ function getIncomeScore(text: string): number {
 
 export const directionOf = (text: string) => toDirection(getIncomeScore(text))
 
-/** The minimum score of a clear direction. "Tip 2" has a lower one, because it can be income or an expense. */
+/**
+ * The minimum score of a text that is clearly income. "Tip 2" has a lower score, because a tip can be income or an
+ * expense.
+ */
 const MIN_CLEAR_SCORE = 2
-/** Verbs that make an expense clear. "Mom 30" has none, so it can also be income. */
+/**
+ * A text is clearly an expense only if it contains one of these verbs. "Mom 30" contains none, so it can also mean
+ * money from mom.
+ */
 const EXPENSE_VERB = /(?<!\p{L})(bought|paid|spent|mua|trả|chi|tiêu)(?!\p{L})/iu
 
-/** Returns whether a text is income or an expense. Undefined if it could be either. */
+/** Returns whether a text is income or an expense. Returns undefined if it could be either. */
 export function findClearDirection(text: string): 'INCOME' | 'EXPENSE' | undefined {
   const score = getIncomeScore(text)
   if (score > MIN_CLEAR_SCORE) return 'INCOME'

@@ -3,41 +3,50 @@ import { anyOf } from './dayPattern.ts'
 import { PAST_DAYS } from './pastDays.ts'
 import { DAYS_OF_WEEK } from './weekdays.ts'
 
-/** Words before a day on which nothing was paid: "rent due on the 1st", "quà 8/3" (a present for a holiday). */
+/**
+ * After these words, a day is not the date of the payment, as in "rent due on the 1st" and "quà 8/3" (a present for 8
+ * March).
+ */
 const WORDS_BEFORE_OTHER_DAYS = new RegExp(
   `(?<!\\p{L})(?:due|payable|by|before|until|till?|for|from|since|next|every|each|always|delivery|size|installment|` +
     `${anyOf('đến|tới|hạn|trước|cho|từ|mỗi|hẹn|kỳ|số|địa chỉ|quà|hoa|lễ|biếu|mừng|sinh nhật')}) $`,
   'iu',
 )
-/** Things that are paid in advance. The day in "tickets to the match on saturday 45" is that of the match. */
+/**
+ * Things that people pay for in advance. In "tickets to the match on saturday 45", Saturday is the day of the match
+ * and not of the payment.
+ */
 const PREPAID = new RegExp(
   `(?<!\\p{L})(?:tickets?|book(?:ed|ing)|deposit|appointment|wedding|${anyOf('vé|cọc|đặt|hẹn|trả góp')})(?!\\p{L})`,
   'iu',
 )
-/** Words after a day on which nothing was paid: "thứ 7 tới" (next Saturday), "ngày 15 hằng tháng" (every 15th). */
+/**
+ * Before these words, a day is not the date of the payment, as in "thứ 7 tới" (next Saturday) and "ngày 15 hằng
+ * tháng" (the 15th of every month).
+ */
 const WORDS_AFTER_OTHER_DAYS = new RegExp(
   `^ (?:next|${anyOf('tới|sau|hàng|hằng')})(?!\\p{L})`,
   'iu',
 )
 
-/** Matches fractions and "24/7": "1/2 chicken", "open 24/7". */
+/** Matches expressions that only look like dates, as in "1/2 chicken" and "open 24/7". */
 const NOT_A_DATE = /^(24\/7|1\/[234]|2\/3|3\/4)$/
-/** Matches dates that are names of holidays in Vietnam. With "ngày" before it, "8/3" is a date. */
+/** Matches dates that are also names of Vietnamese holidays. After "ngày" (day), "8/3" is a date. */
 const HOLIDAYS = /^(8\/3|20\/1[01]|30\/4|1\/[56]|2\/9)$/
 
 const VIETNAMESE = /[ăâđêôơưạ-ỹ]/i
 
 interface DateInText {
-  /** The words for the day, as written in the text. */
+  /** The words of the text that name the day. */
   written: string
-  /** The timestamp of `now`, moved to that day. */
+  /** The time of `now` on that day, as a timestamp. */
   date: number
 }
 
 const isOtherExpression = (written: string, isMonthFirst: boolean) =>
   NOT_A_DATE.test(written) || (!isMonthFirst && HOLIDAYS.test(written))
 
-/** Whether a day is when something was paid. In "rent due on the 1st", it is not. */
+/** Whether a day is the date of the payment. In "rent due on the 1st", it is not. */
 function isPaymentDate(text: string, written: string, at: number): boolean {
   const before = text.slice(0, at)
   const after = text.slice(at + written.length)
@@ -46,9 +55,9 @@ function isPaymentDate(text: string, written: string, at: number): boolean {
 }
 
 /**
- * Returns the day on which something was paid, or undefined if the text contains none. Weekdays and dates are in the
- * past: "on monday" is the last Monday. `now` is the user's local time, as a timestamp of the same time in UTC. The
- * app's `language` determines the order of day and month.
+ * Finds the date of a payment in a text. Weekdays and dates are in the past: "on monday" means last Monday. `now` is
+ * the user's local time, stored as if it were UTC. The app's `language` determines whether the day or the month comes
+ * first.
  */
 export function findDate(text: string, now: number, language?: string): DateInText | undefined {
   const isMonthFirst = language === 'en' && !VIETNAMESE.test(text)

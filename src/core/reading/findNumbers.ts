@@ -4,12 +4,12 @@ import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 import { endsClause, isJoint, readCurrency, readScaled } from './scaledAmounts.ts'
 
-/** Returns the amount that a number stands for if it is money: 5,000,000 for "5m". */
+/** Returns the value of a number if it is money. For example, "5m" is then 5,000,000, and not 5 metres. */
 export const worthOf = ({ value, money = value }: NumberInText): number => money
 
 /**
- * Parses cents without a decimal point: "cappuccino 4 50", "two dollars fifty", "two dollars and fifty cents". After a
- * currency, cents in words do not need to end the clause.
+ * Parses cents without a decimal point, as in "cappuccino 4 50", "two dollars fifty" and "two dollars and fifty
+ * cents". Cents in words must end the clause, unless they follow a currency.
  */
 function readCents(pieces: Pieces, at: number, isAfterCurrency = false): Read | undefined {
   if (pieces.at(at).text === 'and') {
@@ -26,11 +26,11 @@ function readCents(pieces: Pieces, at: number, isAfterCurrency = false): Read | 
     : undefined
 }
 
-/** Words before a quantity, not a price: "got 2 coffees 9", "for 6 at 8pm 210". */
+/** After these words, a number is a quantity and not a price, as in "got 2 coffees 9". */
 const BEFORE_QUANTITIES =
   /^(for|the|last|first|my|got|bought|buy|sold|did|made|met|had|w|with|drank|ate|mua|bán|được|đc|cho|x|\w+ed)$/
 
-/** Parses a price with a space in place of its decimal point: "pho 2 50". */
+/** Parses a price that is written with a space instead of a decimal point, as in "pho 2 50". */
 function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
   const { text } = pieces.at(from)
   const before = pieces.at(from - 1)
@@ -47,11 +47,11 @@ function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
   return cents && { value: Number(text) + cents.value, next: cents.next, digits: `${text}.00` }
 }
 
-/** Converts "1m6" to 1.6 metres and "78m2" to 78 square metres. Both were parsed as millions. */
+/** Corrects a length or an area that was parsed as millions. "1m6" is 1.6 metres, and "78m2" is 78 square metres. */
 const toLength = (millions: number) =>
   millions < 1e7 ? millions / 1e6 : Math.floor(millions / 1e6)
 
-/** Parses a number with its currency: "30", "$5", "5 USD", "50.000đ", "hai trăm". */
+/** Parses a number with its currency, such as "30", "$5", "50.000đ" and "hai trăm" (two hundred). */
 function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   const banknote = NOTES.get(pieces.at(at).text)
   if (banknote) return { value: banknote, at, next: at + 1, digits: '' }
@@ -68,7 +68,7 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
 
   const { value, next, digits = '' } = numeral
   const isDays = !scaled && value < 100 && SHORT_DONG.has(pieces.at(next).text)
-  // In "room 302 $50", the currency belongs to the next number.
+  // In "room 302 $50", the "$" belongs to 50.
   const afterNext = pieces.at(next + 1)
   const belongsToNext =
     !pieces.at(next).isAttached && afterNext.isAttached && afterNext.kind === 'number'
@@ -101,7 +101,10 @@ function readNumber(pieces: Pieces, at: number): NumberInText | undefined {
   }
 }
 
-/** Returns the index after a phone number, or `from` if there is none. Phone numbers begin with 0 or +. */
+/**
+ * Returns the index after a phone number. Returns `from` if there is no phone number. Phone numbers begin with 0 or
+ * +.
+ */
 function skipPhone(pieces: Pieces, from: number): number {
   if (!/^0\d/.test(pieces.at(from).text) && pieces.at(from - 1).text !== '+') return from
   let digits = ''
@@ -113,13 +116,16 @@ function skipPhone(pieces: Pieces, from: number): number {
   return digits.length < 10 ? from : at
 }
 
-/** Whether a number is part of a date, a time or a name: "25/12", "7:30", "last-7-days". */
+/** Whether a number is part of a date, a time or a name, such as "25/12", "7:30" and "last-7-days". */
 const isPartOfExpression = (pieces: Pieces, { at, next }: NumberInText) =>
   isJoint(pieces, next) ||
   (isJoint(pieces, at - 1) && pieces.at(at - 2).kind === 'number') ||
   (pieces.at(next).text === '-' && pieces.at(next).isAttached && pieces.at(next + 1).isAttached)
 
-/** Whether a number is the last part of a date. In "8/3 trăm hai", 3 is the month and not 300. */
+/**
+ * Whether a number is the end of a date. In "8/3 trăm hai", 3 is the month, and is not combined with "trăm" (hundred)
+ * to 300.
+ */
 const isEndOfDate = (pieces: Pieces, at: number) =>
   isJoint(pieces, at - 1) &&
   pieces.at(at - 1).text === '/' &&

@@ -3,7 +3,7 @@ import type { Description } from './describeMessage.ts'
 import { EMBEDDING, FEATURES, INPUT, LAYERS, type Layer, STATE, TABLES } from './netShape.ts'
 import { applyRelu, concatenate, gru, pool, softmax } from './netSteps.ts'
 
-/** Returns the sum of some rows of a table, multiplied by `share`. */
+/** Adds up the given rows of a table, and multiplies the sum by `share`. */
 export function sumRows(
   weights: Float32Array,
   { at, columns }: Layer,
@@ -20,7 +20,7 @@ export function sumRows(
   return sum
 }
 
-/** Creates the input of the GRU: the embedding and the features of each token. */
+/** Creates the input of the GRU (gated recurrent unit). It contains the embedding and the features of each token. */
 export function embed(weights: Float32Array, { ngrams, features }: Description): Float32Array {
   const input = new Float32Array(ngrams.length * INPUT)
   ngrams.forEach((rows, token) => {
@@ -31,7 +31,10 @@ export function embed(weights: Float32Array, { ngrams, features }: Description):
   return input
 }
 
-/** Creates the input of the head for numbers: the GRU state and the features of the number's token. */
+/**
+ * Creates the input for predictions about a number. It contains the GRU's state and the features at the number's
+ * token.
+ */
 export function lookAt(states: Float32Array, features: Float32Array, token: number): Float32Array {
   const input = new Float32Array(STATE + FEATURES)
   input.set(states.subarray(token * STATE, (token + 1) * STATE))
@@ -40,20 +43,20 @@ export function lookAt(states: Float32Array, features: Float32Array, token: numb
 }
 
 export interface JudgedNumber {
-  /** The probability of each role in `ROLES`. */
+  /** The probability of each role, in the order of `ROLES`. */
   roles: Float32Array
-  /** The logit of income. Positive for income, negative for an expense. */
+  /** Positive if the number is probably income, negative if it is probably an expense. */
   incomeScore: number
 }
 
-/** The predictions of the model for a message: probabilities in the order of `KINDS` and `CATEGORIES`. */
+/** The model's predictions for a message. The probabilities are in the order of `KINDS` and `CATEGORIES`. */
 export interface Judgement {
   kinds: Float32Array
   categories: Float32Array
   numbers: JudgedNumber[]
 }
 
-/** Returns the logits of a head, plus those of the linear model. */
+/** Applies the last layers of the neural network and adds the results of a linear model. Returns logits. */
 function applyHead(
   weights: Float32Array,
   [hidden, output]: readonly [Layer, Layer],

@@ -1,10 +1,10 @@
 import { STEPS, WEIGHT_LETTERS } from './netWeights.ts'
 
-// The weights of the model. On phones and on the server, they are part of the bundle.
+// On phones and on the server, the weights of the model are part of the app's bundle.
 
 export const learnedWeights = () => ({ STEPS, WEIGHT_LETTERS })
 
-/** Whether the weights have loaded. Messages cannot be analyzed before. */
+/** Whether the weights have been loaded. Before that, messages cannot be analyzed. */
 export const hasWeights = () => true
 
 export const fetchWeights = async (): Promise<unknown> => undefined

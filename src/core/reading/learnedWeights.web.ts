@@ -1,6 +1,7 @@
 import { createLazyPart } from '@/core/utils/createLazyPart'
 
-// In browsers, the weights are a separate file, because they are larger than all code after the sign-in.
+// In browsers, the weights are a separate file, because they are larger than all code that the app loads after
+// sign-in.
 
 const weights = createLazyPart('netWeights', () => import('./netWeights'))
 

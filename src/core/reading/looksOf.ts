@@ -4,10 +4,15 @@ const hasCents = ({ digits }: NumberInText) => /[.,]\d{1,2}$/.test(digits)
 
 const isSame = (one: number, other: number) => Math.abs(one - other) <= 1e-9 * Math.max(one, other)
 
-/** Only this many numbers are combined in pairs. Otherwise, a long text of numbers would block the server. */
+/**
+ * The maximum number of numbers that are combined in pairs. Without a limit, a long text full of numbers would block
+ * the server.
+ */
 const MAX_PAIRED = 20
 
-/** Whether `calculate` returns this value for any two of the other numbers. */
+/**
+ * Whether `calculate` returns this value for any two of the other numbers. For example, the value may be their sum.
+ */
 function isResult(
   value: number,
   others: readonly number[],
@@ -19,11 +24,12 @@ function isResult(
   )
 }
 
-/** The number of size classes from 1 to 1,000. Each is about three times as large as the one before. */
+/** The number of size classes between 1 and 1,000. Each class is about three times as large as the previous one. */
 const SIZES = 7
 
 /**
- * Divides a value between its two nearest size classes. "65k" is encoded like "65", which can mean the same in đồng.
+ * Encodes a value by its distance from the two nearest size classes. "65k" is encoded like "65", because both can
+ * mean the same in đồng.
  */
 function encodeSize(value: number): number[] {
   const size = 2 * Math.log10(Math.max(value >= 1000 ? value / 1000 : value, 1))
@@ -32,7 +38,7 @@ function encodeSize(value: number): number[] {
   )
 }
 
-/** Returns the size of the price per item if the number before is a quantity: 65 / 6 in "6 helmets 65". */
+/** If the previous number is a quantity, encodes the price per item. For "6 helmets 65", this is 65 / 6. */
 function encodeItemSize(value: number, before: NumberInText | undefined): number[] {
   const count = before?.value ?? 0
   const isCount = Number.isInteger(count) && count > 1 && before?.digits === String(count)
@@ -42,7 +48,10 @@ function encodeItemSize(value: number, before: NumberInText | undefined): number
 /** The number of features that `looksOf` returns. */
 export const LOOKS = 30 + 2 * SIZES
 
-/** Returns the features of a number: its form, its size, and how it compares with the other numbers of the message. */
+/**
+ * Returns the features of a number: how it is written, how large it is, and how it relates to the other numbers of
+ * the message.
+ */
 export function looksOf(
   numbers: readonly NumberInText[],
   index: number,

@@ -11,7 +11,7 @@ import { LOOKS } from './looksOf.ts'
 //
 // `npm run train` trains all parts together.
 
-/** The kinds of messages. Their names are those of the intents. */
+/** The kinds of messages that the model distinguishes. They have the same names as the intents. */
 export const KINDS = [
   'ADD_EXPENSE',
   'ADD_INCOME',
@@ -37,14 +37,15 @@ export const CATEGORIES = [
 ] as const
 
 /**
- * The roles of numbers. In "4 balls at 2.50 each", 4 is a "count" and 2.50 is the price of "each". In "paid with a 50,
- * got 13 back", 13 is subtracted ("less"). In "240 between the 4 of us", 4 is the number of "sharers".
+ * The roles that a number can have. In "4 balls at 2.50 each", 4 is a "count", and 2.50 is the price of "each". In
+ * "paid with a 50, got 13 back", 13 is subtracted ("less"). In "240 between the 4 of us", 4 is the number of
+ * "sharers".
  */
 export const ROLES = ['none', 'price', 'each', 'count', 'less', 'sharers'] as const
 
 /** The number of rows for hashed n-grams. */
 export const NGRAM_ROWS = 16_384
-/** The number of rows for hashed words and pairs of words. */
+/** The number of table rows for words and pairs of words. A hash assigns each of them to a row. */
 export const BIGRAM_ROWS = 8192
 
 /** The size of a token's embedding. */
@@ -54,14 +55,17 @@ export const UNITS = 80
 /** The size of the hidden layer of each head. */
 const HEAD = 48
 
-/** The features of a token: those of its number, and whether there is no space before it. */
+/** The number of features of a token. They describe its number, and whether there is a space before it. */
 export const FEATURES = LOOKS + 1
 /** The size of the GRU's input for each token. */
 export const INPUT = EMBEDDING + FEATURES
 /** The size of the GRU's state for each token, in both directions. */
 export const STATE = 2 * UNITS
 
-/** The position of a dense layer in the weights. The rows of its matrix are followed by the biases. */
+/**
+ * The position of a dense layer in the array of all weights. The matrix starts at index `at`, and the biases follow
+ * it.
+ */
 export interface Layer {
   at: number
   rows: number
@@ -75,17 +79,20 @@ function place(rows: number, columns: number): Layer {
   return { at, rows, columns }
 }
 
-/** Places a lookup table, which has no biases. */
+/** Reserves space for a lookup table, which has no biases. */
 function placeTable(rows: number, columns: number): Layer {
   const at = end
   end += rows * columns
   return { at, rows, columns }
 }
 
-/** Places the layers for a GRU's input and state. Each contains the reset gate, the update gate and the candidate. */
+/**
+ * Reserves space for a GRU. One layer processes the input, the other one the state. Each contains the weights of the
+ * reset gate, the update gate and the candidate.
+ */
 const placeGru = () => [place(3 * UNITS, INPUT), place(3 * UNITS, UNITS)] as const
 
-/** Places a hidden layer with ReLU, and the layer that returns the logits. */
+/** Reserves space for a hidden layer with ReLU, and for the layer after it, which returns logits. */
 const placeHead = (inputs: number, logits: number) =>
   [place(HEAD, inputs), place(logits, HEAD)] as const
 
@@ -99,7 +106,7 @@ export const LAYERS = {
   number: placeHead(STATE + FEATURES, ROLES.length + 1),
 } as const
 
-/** The position of the first table. All layers come before it. */
+/** The index of the first table. All layers are stored before the tables. */
 export const TABLES_AT = end
 
 export const TABLES = {

@@ -7,7 +7,7 @@ const sigmoid = (value: number) => 1 / (1 + Math.exp(-value))
 
 type Direction = 'forward' | 'backward'
 
-/** The results of a GRU in one direction, for each token. */
+/** The results of a GRU that has processed all tokens in one direction. */
 interface GruPass {
   input: Float32Array
   direction: Direction
@@ -15,7 +15,7 @@ interface GruPass {
   update: Float32Array
   reset: Float32Array
   candidate: Float32Array
-  /** The part of the candidate that comes from the previous state, before the reset gate is applied. */
+  /** The contribution of the previous state to the candidate, before the reset gate is applied. */
   recalled: Float32Array
 }
 
@@ -52,7 +52,7 @@ export function gru(weights: Float32Array, direction: Direction, input: Float32A
   return { input, direction, states, update, reset, candidate, recalled }
 }
 
-/** Joins the states of both directions for each token. */
+/** For each token, joins the states of both directions. */
 export function concatenate(forward: Float32Array, backward: Float32Array): Float32Array {
   const states = new Float32Array(2 * forward.length)
   for (let from = 0; from < forward.length; from += UNITS) {
@@ -62,7 +62,7 @@ export function concatenate(forward: Float32Array, backward: Float32Array): Floa
   return states
 }
 
-/** Replaces logits by their probabilities. */
+/** Converts logits to probabilities. Changes the given array. */
 export function softmax(logits: Float32Array): Float32Array {
   let highest = -Infinity
   for (const logit of logits) if (logit > highest) highest = logit
@@ -77,10 +77,10 @@ export function softmax(logits: Float32Array): Float32Array {
 }
 
 interface Pooled {
-  /** The mean of the states, weighted by attention, followed by the maximum of each unit. */
+  /** The average of all states, weighted by attention, followed by the maximum of each unit. */
   vector: Float32Array
   attention: Float32Array
-  /** For each unit, the token with its maximum. */
+  /** The index of the token at which each unit has its maximum. */
   highest: Uint16Array
 }
 

@@ -11,8 +11,8 @@ const LETTERS_WITHOUT_ACCENTS = new Map(
 )
 
 /**
- * Returns a text in lower case and without Vietnamese accents, which many users omit. The rules compare texts in this
- * form. Different words can become equal, such as "sửa" (edit) and "sủa" (bark).
+ * Converts a text to lower case and removes Vietnamese accents, because many users omit them. The rules compare texts
+ * in this form. Different words can become equal, such as "sửa" (edit) and "sủa" (bark).
  */
 export const normalizeText = (text: string): string =>
   text

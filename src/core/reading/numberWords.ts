@@ -1,5 +1,5 @@
-// The words that `findNumbers` recognizes, in lower case. Vietnamese is often typed without accents, so most words are
-// also listed without them. Missing are those that are also common other words.
+// The words that `findNumbers` recognizes, in lower case. Most words are also listed without accents, because many
+// users omit them. A word is missing without accents if it would equal another common word.
 
 const words = (list: string) => list.trim().split(/\s+/)
 
@@ -7,7 +7,7 @@ function table<Meaning>(rows: [meaning: Meaning, list: string][]): ReadonlyMap<s
   return new Map(rows.flatMap(([meaning, list]) => words(list).map((word) => [word, meaning])))
 }
 
-/** The factor of each unit: "30k", "2 triệu" (million), "50 cents". */
+/** The factor of each unit, such as 1,000 for "k" and 1,000,000 for "triệu" (million). */
 export const SCALES = table([
   [1e9, 'tỷ tỉ ty ti billion bn'],
   [1e6, 'triệu trieu tr m mil mio million millions juta jt'],
@@ -16,18 +16,18 @@ export const SCALES = table([
   [0.01, 'cent cents ¢ c pence p'],
 ])
 
-/** Units that must follow the digits without a space: "50n", "99p". In "25 n 30", "n" means "and". */
+/** Units that must directly follow the digits, as in "50n" and "99p". In "25 n 30", "n" means "and". */
 export const GLUED_SCALES = new Set(words('n c p'))
 
-/** Units that can follow an omitted "one": "triệu rưỡi" (a million and a half). */
+/** Units that users also write without a number. "Triệu rưỡi" (million and a half) means 1.5 million. */
 export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan củ xị xi lít'))
 
 interface Slang {
   scale: number
   currencies?: readonly string[]
-  /** Whether it always stands for money. Others do only after words such as "hết" (cost). */
+  /** Whether the word always means money. Other slang means money only after words such as "hết" (cost). */
   isClear?: boolean
-  /** Whether the name of the item can follow: "nửa củ tiền bida" (half a million for billiards). */
+  /** Whether the name of an item can follow, as in "nửa củ tiền bida" (half a million for billiards). */
   isAnywhere?: boolean
 }
 
@@ -37,7 +37,7 @@ export const NOTES = table([
   [10, 'tenner'],
 ])
 
-/** Slang for amounts: "5 củ" (5 million), "2 xị" (200,000), "3 man" (30,000 yen). */
+/** Slang for units of money, as in "5 củ" (5 million), "2 xị" (200,000) and "3 man" (30,000 yen). */
 export const SLANG = table<Slang>([
   [{ scale: 1e6, isClear: true, isAnywhere: true }, 'củ'],
   [{ scale: 1e6, isClear: true }, 'cu'],
@@ -48,18 +48,18 @@ export const SLANG = table<Slang>([
   [{ scale: 1e4, currencies: ['JPY'], isClear: true }, 'man'],
 ])
 
-/** Words before a price, such as "cost" and "paid". */
+/** Words that come before a price, such as "trả" (paid) and "hết" (cost). */
 export const SPENT = new Set(words('trả tra hết het mất mat tốn ton phạt phat giá gia'))
 
-/** Root vegetables. Before these, "5 củ" means five pieces and not 5 million. */
+/** Names of root vegetables. Before these words, "5 củ" means five pieces and not 5 million. */
 export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su cải dền sen'))
 
-/** Words after a "k" that is not money: "4k tv", "5k run", "10k steps". */
+/** Before these words, "k" does not mean money, as in "4k tv", "5k run" and "10k steps". */
 export const MEASURED_IN_K = new Set(words('tv monitor screen video run race steps followers km'))
 
 /**
- * Words from messages about billions, such as "house" and "debt". Without them, "ty" means "thank you", not "tỷ"
- * (billion).
+ * Words that are typical of messages about billions, such as "nhà" (house) and "nợ" (debt). In other messages, "ty"
+ * means "thank you" and not "tỷ" (billion).
  */
 export const WORTH_BILLIONS = new Set(
   words('mua ban bán nha nhà dat đất can căn ho hộ chung xe von vốn vay no nợ lo lỗ trung trúng'),
@@ -68,7 +68,7 @@ export const WORTH_BILLIONS = new Set(
 /** "And a half", as in "2 triệu rưỡi" (2.5 million). */
 export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
 
-/** Words that can follow a complete amount: "một triệu hai cho mẹ" (1.2 million for mum). */
+/** Words that can follow a complete amount, as in "một triệu hai cho mẹ" (1.2 million for mum). */
 export const BEHIND_AMOUNTS = new Set(
   words(
     `tiền tien và với vs cho để mỗi một nhé nha rồi trừ được trả đưa còn luôn thôi nữa của ở tại lấy mua cộng
@@ -76,13 +76,16 @@ export const BEHIND_AMOUNTS = new Set(
   ),
 )
 
-/** Number words that have another meaning without their accents: "after", the name Nam, "fly" and "do". */
+/**
+ * Number words that have another meaning without their accents. For example, "nam" can be "năm" (five) or the name
+ * Nam.
+ */
 export const UNMARKED_NUMERALS = new Set(words('sau nam bay lam'))
 
 interface NumeralWord {
-  /** The value of the word: 20 for "twenty". */
+  /** The value of the word, such as 20 for "twenty". */
   plus?: number
-  /** The factor for the number before it: 100 for "hundred". */
+  /** The factor for the number before the word, such as 100 for "hundred". */
   times?: number
 }
 
@@ -120,22 +123,22 @@ export const NUMERALS = table<NumeralWord>([
   [{ times: 100 }, 'trăm tram hundred'],
 ])
 
-/** Ones that turn the number before them into tens: "hai lăm" (two five) is 25. */
+/** After one of these words for ones, the number before it means tens: "hai lăm" (two five) is 25. */
 export const LATER_ONES = new Set(words('lăm lam nhăm mốt tư'))
 
-/** English numbers from ten to ninety, which can be cents: "two fifty". */
+/** English numbers from ten to ninety. They can be cents, as in "two fifty" (2.50). */
 export const ENGLISH_TENS =
   /^(ten|eleven|twelve|[a-z]+teen|(twen|thir|for|fif|six|seven|eigh|nine)ty)$/
 
-/** Things with a price in hundreds: "rent nine fifty" is 950, but "coffee nine fifty" is 9.50. */
+/** Things that usually cost hundreds. "Rent nine fifty" means 950, but "coffee nine fifty" means 9.50. */
 export const PAID_IN_HUNDREDS = new Set(
   words('rent mortgage payment insurance tuition deposit loan flight flights salary paycheck'),
 )
 
-/** Meals. In "dinner for two fifty five", two people ate for 55. */
+/** Names of meals. "Dinner for two fifty five" means that two people ate for 55. */
 export const MEALS = new Set(words('breakfast brunch lunch dinner meal table'))
 
-/** Words between hundreds and ones: "một trăm lẻ năm", "a hundred and five". */
+/** Words that connect hundreds with the rest of a number, as in "một trăm lẻ năm" and "a hundred and five". */
 export const NUMBER_CONJUNCTIONS = new Set(words('lẻ le linh and'))
 
 const DOLLARS = [
@@ -146,7 +149,8 @@ const DOLLARS = [
 const RUPEES = words('INR PKR LKR NPR MUR')
 
 /**
- * Signs and codes that come before or after an amount. If several currencies share a sign, the most common is first.
+ * Currency signs and codes, which can come before or after an amount. If several currencies share a sign, the most
+ * common one comes first.
  */
 export const CURRENCY_SIGNS = table<readonly string[]>([
   [DOLLARS, '$'],
@@ -181,14 +185,14 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['BBD'], 'bbd'],
   [['USD'], 'usdt'],
   [['SEK', 'NOK', 'DKK'], 'kr'],
-  // Currencies that are only recognized by their codes.
+  // These currencies are recognized only by their codes.
   ...words(
     `sek nok dkk huf php brl mxn zar aed sar khr lak mmk ugx tzs lkr pkr bdt npr zmw bwp pgk jmd fjd nad omr
     bhd jod`,
   ).map((code): [string[], string] => [[code.toUpperCase()], code]),
 ])
 
-/** Names that only come after an amount. In "won 50", "won" is a verb. */
+/** Names of currencies. They count only after an amount, because "won" is a verb in "won 50". */
 export const CURRENCY_NAMES = table<readonly string[]>([
   [DOLLARS, 'đô dollar dollars buck bucks'],
   [['EUR'], 'euro euros'],
@@ -228,7 +232,7 @@ export const CURRENCY_NAMES = table<readonly string[]>([
   [['VND'], 'đồng dong đ d'],
 ])
 
-/** The countries of dollars: "210 đô Úc", "120 Canadian dollars". */
+/** Countries that can specify the kind of dollar, as in "210 đô Úc" and "120 Canadian dollars". */
 export const DOLLAR_KINDS = table<readonly string[]>([
   [['AUD'], 'úc uc australian'],
   [['USD'], 'mỹ my us american'],
@@ -238,15 +242,15 @@ export const DOLLAR_KINDS = table<readonly string[]>([
   [['TWD'], 'đài'],
 ])
 
-/** The sign of the South African rand, without a space before the amount: "R350". */
+/** The sign of the South African rand. It comes directly before the amount, as in "R350". */
 export const RAND = 'r'
 
-/** Short forms of "đồng". After a number below 100, they stand for days, nights or dimensions: "3d", "5n4đ". */
+/** Short forms of "đồng". After a number below 100, they mean days, nights or dimensions instead, as in "3d". */
 export const SHORT_DONG = new Set(words('đ d'))
 
 /**
- * Words before a number that is not money, with the highest such number: "tháng 3" is March, but "lương tháng 15000000"
- * is a salary.
+ * After one of these words, a number is not money, unless it is larger than the given maximum. For example, "tháng 3"
+ * is March, but "lương tháng 15000000" is a monthly salary.
  */
 export const NUMBERED = table([
   [4, 'quý quy quarter'],
@@ -268,8 +272,8 @@ export const NUMBERED = table([
 ])
 
 /**
- * Words after a quantity, with the highest quantity: "2 ly" (2 glasses), "7 ngày" (7 days). In "rent 900 month by
- * month", 900 is money.
+ * Before one of these words, a number is a quantity, unless it is larger than the given maximum. For example, "2 ly"
+ * means 2 glasses, but in "rent 900 month by month", 900 is money.
  */
 export const COUNTED = table([
   [36, 'tháng thang month months mth'],
@@ -292,5 +296,5 @@ export const COUNTED = table([
   ],
 ])
 
-/** Words and signs that connect an item with its price: "lunch for $12", "phở hết 50k", "50k: phở". */
+/** Words and signs that connect an item with its price, as in "lunch for $12", "phở hết 50k" and "50k: phở". */
 export const LEADS = new Set(words('for at on hết het giá : = - –'))

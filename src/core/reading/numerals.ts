@@ -16,7 +16,7 @@ import {
 } from './numberWords.ts'
 import type { Pieces } from './pieces.ts'
 
-/** A value that was parsed from a text. `next` is the index of the piece after it. */
+/** A value that was found in a text. `next` is the index of the word or sign after it. */
 export interface Read {
   value: number
   next: number
@@ -27,12 +27,12 @@ export interface Numeral extends Read {
   digits?: string
 }
 
-/** The maximum number of digits. Larger numbers lose precision. */
+/** The maximum number of digits. Larger numbers would lose precision. */
 export const MAX_DIGITS = 15
 
 /**
- * Parses digits with points and commas. Before three digits, these group thousands, otherwise they are decimal points.
- * Returns undefined for other forms, such as dates and versions, and for codes and phone numbers, which begin with 0.
+ * Parses digits with points and commas. A point or comma before three digits separates thousands, otherwise decimals.
+ * Returns undefined for dates and versions, and for codes and phone numbers, which begin with 0.
  */
 function readDigits(digits: string, isInMillions: boolean): number | undefined {
   const parts = digits.split(/[.,]/)
@@ -56,8 +56,8 @@ function readDigits(digits: string, isInMillions: boolean): number | undefined {
 }
 
 /**
- * Joins groups of digits that are separated by spaces: "12 000 000". Usually, the last group must be "000". Otherwise,
- * a quantity would be joined with the price after it.
+ * Joins groups of digits that are separated by spaces, as in "12 000 000". Usually, the last group must be "000".
+ * Otherwise, a quantity could be joined with the price after it.
  */
 function joinGroups(pieces: Pieces, at: number): { digits: string; next: number } {
   let digits = pieces.at(at).text
@@ -85,8 +85,8 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
 }
 
 /**
- * Whether a number word has another meaning: "sau do" is "sau đó" (then) if another word follows. Otherwise, it can be
- * "sáu đô" (six dollars).
+ * Whether a number word has another meaning here. If another word follows, "sau do" means "sau đó" (then). Otherwise,
+ * it can mean "sáu đô" (six dollars).
  */
 const isOtherWord = (pieces: Pieces, at: number) =>
   (pieces.hasAccents && UNMARKED_NUMERALS.has(pieces.at(at).text)) ||
@@ -97,12 +97,15 @@ const isOtherWord = (pieces: Pieces, at: number) =>
 const getNumberWord = (pieces: Pieces, at: number) =>
   isOtherWord(pieces, at) ? undefined : NUMERALS.get(pieces.at(at).text)
 
-/** Parses a number up to 99: "twenty five", "hai mươi lăm", "4 chục". Also parses "hai lăm" (two five) as 25. */
+/**
+ * Parses a number up to 99, such as "twenty five", "hai mươi lăm" (25) and "4 chục" (40). Also parses "hai lăm" (two
+ * five) as 25.
+ */
 function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
   const first = getNumberWord(pieces, at)
   let value = digits || first?.plus || 0
   let next = digits ? at : at + 1
-  // Ignores "half", because "30k nua" can also mean "30k more".
+  // Ignores "nửa" (half), because "30k nua" can also mean "30k more".
   if (value < 1 || (!digits && /^(l[ăa]m|nhăm)$/.test(pieces.at(at).text))) return undefined
 
   const tens = getNumberWord(pieces, next)
@@ -135,7 +138,10 @@ function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
     : { value, next }
 }
 
-/** Parses a number in words: "hai trăm ba mươi lăm" (235). `digits` is a number before them, as in "2 trăm" (200). */
+/**
+ * Parses a number in words, such as "hai trăm ba mươi lăm" (235). If the text starts with digits, as in "2 trăm" (2
+ * hundred), pass them as `digits`.
+ */
 export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefined {
   const head = readTens(pieces, at, digits)
   const value = head?.value ?? digits
@@ -159,7 +165,8 @@ export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefi
   }
   const isJoined = NUMBER_CONJUNCTIONS.has(pieces.at(next).text)
   const rest = readTens(pieces, isJoined ? next + 1 : next)
-  // "Tram 3" is a tram and its price, because no number comes before or after "tram" (hundred).
+  // "Tram 3" is a tram ride and its price. "Tram" only means "trăm" (hundred) together with a number, a unit or a
+  // currency.
   const { text: after } = pieces.at(next)
   if (!value && !rest && !SCALES.has(after) && !CURRENCY_NAMES.has(after)) return undefined
   if (!rest) return { value: hundreds, next }
@@ -174,7 +181,7 @@ const endsNumber = (pieces: Pieces, at: number) =>
   SCALES.has(pieces.at(at).text) ||
   BEHIND_AMOUNTS.has(pieces.at(at).text)
 
-/** Parses a spoken English price: "eleven fifty" is 11.50, and "rent nine fifty" is 950. */
+/** Parses a price as it is spoken in English. "Eleven fifty" is 11.50, and "rent nine fifty" is 950. */
 function readSpokenPrice(pieces: Pieces, at: number): Numeral | undefined {
   const whole = readTens(pieces, at)
   const [item, before] = [pieces.at(at - 2).text, pieces.at(at - 1).text]
@@ -193,7 +200,7 @@ function readSpokenPrice(pieces: Pieces, at: number): Numeral | undefined {
   }
 }
 
-/** Parses a number after "a": "a hundred and twenty", "a million". */
+/** Parses a number that starts with "a", such as "a hundred and twenty" and "a million". */
 function readArticle(pieces: Pieces, at: number): Read | undefined {
   const { text } = pieces.at(at + 1)
   const isOne = text.length > 2 && (SCALES.has(text) || CURRENCY_NAMES.has(text))
@@ -203,13 +210,13 @@ function readArticle(pieces: Pieces, at: number): Read | undefined {
     : (readHalf(pieces, at + 1) ?? readWords(pieces, at + 1))
 }
 
-/** Parses the half in "half a million" and "nửa triệu". */
+/** Parses the half in "half a million" and "nửa triệu" (half a million). */
 const readHalf = (pieces: Pieces, at: number): Read | undefined =>
   getNumberWord(pieces, at)?.plus === 0.5
     ? { value: 0.5, next: pieces.at(at + 1).text === 'a' ? at + 2 : at + 1 }
     : undefined
 
-/** Parses a number in words, also with a half: "three and a half". */
+/** Parses a number in words that may end with a half, such as "three and a half". */
 function readWithHalf(pieces: Pieces, at: number): Read | undefined {
   const whole = readWords(pieces, at)
   const isHalf =
@@ -217,7 +224,7 @@ function readWithHalf(pieces: Pieces, at: number): Read | undefined {
   return isHalf ? { value: whole.value + 0.5, next: whole.next + 3 } : whole
 }
 
-/** Parses a number in digits or words: "30", "12 000 000", "1.234,50", "ba mươi", "2 trăm". */
+/** Parses a number in digits or words, such as "12 000 000", "1.234,50", "ba mươi" (30) and "2 trăm" (200). */
 export function readNumeral(pieces: Pieces, at: number): Numeral | undefined {
   const { kind, text } = pieces.at(at)
   if (kind !== 'number') {

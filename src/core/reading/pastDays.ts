@@ -11,12 +11,13 @@ const NUMBER = `(\\d{1,2}|a couple of|a|one|two|three|four|${anyOf('một|hai|ba
 const UNIT = `(${anyOf('ngày|hôm|bữa|tuần')})`
 
 /**
- * Words after "qua" that make it a preposition: "sáng qua nhà bạn" (to a friend's in the morning), "qua app" (by app).
+ * Before one of these words, "qua" means "to" or "by" and not "yesterday", as in "sáng qua nhà bạn" (to a friend's
+ * house in the morning).
  */
 const PLACE = anyOf(
   'nhà|bên|chỗ|phà|đò|cầu|sông|trạm|chợ|quán|tiệm|trường|lớp|viện|công ty|cty|văn phòng|cơ quan|siêu thị|quận|grab|shopee|app|mạng|momo|thẻ|zalo',
 )
-/** Matches the short form of "hôm qua" (yesterday). */
+/** Matches "qua", which is short for "hôm qua" (yesterday). */
 const YESTERDAY = `${anyOf('qua')}(?! ${PLACE}(?!\\p{L}))`
 
 const readNumber = (text = '') =>
@@ -30,7 +31,7 @@ const daysAgo = (days: number, ...words: string[]): DayPattern => ({
   toDate: (_, now) => now - days * DAY,
 })
 
-/** Matches days relative to today, such as "yesterday" and "3 ngày trước" (3 days ago). */
+/** Patterns for days relative to today, such as "yesterday" and "3 ngày trước" (3 days ago). */
 export const PAST_DAYS: readonly DayPattern[] = [
   daysAgo(2, `(?:${SANG})?${anyOf('hôm kia|bữa kia')}`, '(?:the )?day before yesterday'),
   daysAgo(

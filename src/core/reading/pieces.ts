@@ -1,7 +1,7 @@
-/** A word, a number or a single sign of a text. */
+/** A word, a number or a single sign in a text. */
 export interface Piece {
   kind: 'word' | 'number' | 'sign'
-  /** The text in lower case. Large numbers have separators. */
+  /** The text in lower case. Large round numbers are written with separators. */
   text: string
   start: number
   end: number
@@ -9,24 +9,26 @@ export interface Piece {
   isAttached: boolean
 }
 
-// Matches signs such as "HK$", numbers such as "1,234.50" and "$.99", words, and single characters. "3..80" is a typing
-// error.
+// Matches signs such as "HK$", numbers such as "1,234.50" and "$.99", words, and single characters. "3..80" is also a
+// number, because it is a common typing error.
 const PIECE =
   /(?<![\p{L}\d])[A-Za-z]{1,2}\$|(?<![^\s$])\.\d{1,2}(?!\d)|\d+(?:[.,]\d+|\.\.\d\d(?!\d)|['’]\d{3}(?!\d))*|[\p{L}\p{M}]+|[\S\n]/gu
 
-/** Adds separators to a round number, so that the model reads "350000" like "350.000". */
+/** Adds separators to a large round number, so that the model treats "350000" like "350.000". */
 const groupDigits = (digits: string) =>
   /^[1-9]\d{4,8}$/.test(digits) && /[05]00$/.test(digits)
     ? digits.replace(/\B(?=(\d{3})+$)/g, '.')
     : digits
 
-/** Returned for indexes before the first or after the last piece. */
+/** Returned for an index before the start or after the end of the text. */
 const EMPTY: Piece = { kind: 'sign', text: '', start: 0, end: 0, isAttached: false }
 
 /** Splits a text into words, numbers and signs, with their positions. */
 export class Pieces {
   readonly length: number
-  /** Whether the text contains Vietnamese accents. Then a word without them is really written without. */
+  /**
+   * Whether the text contains Vietnamese accents. If so, the user types accents, and a word without them has none.
+   */
   readonly hasAccents: boolean
   private readonly pieces: Piece[]
 

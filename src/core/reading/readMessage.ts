@@ -13,7 +13,9 @@ import { type Price, priceOf, workOutPrices } from './workOutPrices.ts'
 
 export type MessageKind = (typeof KINDS)[number]
 
-/** An amount of money in a text. `start` and `end` also include words such as "for" and "hết" (cost). */
+/**
+ * An amount of money in a text. The text from `start` to `end` can include a word next to the amount, such as "for".
+ */
 export interface MoneyToken {
   type: 'MONEY'
   value: number
@@ -21,11 +23,11 @@ export interface MoneyToken {
   price: number
   start: number
   end: number
-  /** The currencies that the text beside it may refer to, the most common first. */
+  /** The currencies that the text next to the amount may refer to, most common first. */
   currencies?: readonly string[]
-  /** Whether it has a unit such as "k" or "triệu" (million). */
+  /** Whether the amount has a unit such as "k" or "triệu" (million). */
   isScaled?: boolean
-  /** The income score: positive for income, negative for an expense. */
+  /** Positive if the amount is probably income, negative if it is probably an expense. */
   incomeScore: number
 }
 
@@ -33,13 +35,13 @@ export interface MoneyToken {
 export interface Reading {
   /** The probability of each kind. */
   kinds: Record<MessageKind, number>
-  /** The probability of each category, if it is a payment. */
+  /** The probability of each category. Only useful if the text reports a payment. */
   categories: Record<(typeof CATEGORIES)[number], number>
   /** Whether the text reports a payment. */
   isPaid: boolean
   /** The amounts of money in the text, even if nothing was paid. */
   amounts: MoneyToken[]
-  /** The amounts that were paid. If nothing was paid, the number that is most likely a price. */
+  /** The amounts that were paid. If the text reports no payment, this is the number that is most likely a price. */
   prices: MoneyToken[]
   /** The income score of the whole text. */
   incomeScore: number
@@ -48,7 +50,10 @@ export interface Reading {
 const toRecord = <Name extends string>(names: readonly Name[], shares: Float32Array) =>
   Object.fromEntries(names.map((one, at) => [one, shares[at]])) as Record<Name, number>
 
-/** Moves the start of a price before words such as "for", and before the lower amount of "50-60k". */
+/**
+ * Returns the index at which a price starts, including words before it, such as "for", and the lower amount in
+ * "50-60k".
+ */
 function extendStart(pieces: Pieces, from: number, previousEnd: number): number {
   let start = from
   while (start > previousEnd && LEADS.has(pieces.at(start - 1).text)) start--
@@ -56,7 +61,10 @@ function extendStart(pieces: Pieces, from: number, previousEnd: number): number 
   return isRange && pieces.at(start - 1).kind === 'number' ? start - 1 : start
 }
 
-/** Whether a number is money in any text: "50k", "50000", "$5". In "I owe An 50k", it was not paid. */
+/**
+ * Whether a number is money in any text, such as "50k", "50000" and "$5". It is not always a payment, as in "I owe An
+ * 50k".
+ */
 const isAlwaysMoney = ({ value, digits, currencies }: NumberInText) =>
   currencies !== undefined ||
   (!digits && value >= 1000) ||
@@ -65,13 +73,19 @@ const isAlwaysMoney = ({ value, digits, currencies }: NumberInText) =>
 /** The minimum probability that a text reports a payment. */
 const MIN_PAYMENT_PROBABILITY = 0.5
 /**
- * The minimum probability that all amounts are correct. Recording a wrong amount is worse than not understanding it.
+ * The minimum probability that all amounts are correct. If it is lower, nothing is recorded, because a wrong amount
+ * is worse than none.
  */
 const MIN_CORRECT_PROBABILITY = 0.35
-/** From this probability on, another number may be a price that is missing. Then nothing is recorded. */
+/**
+ * From this probability on, a number that was not recognized as a price may be one. Nothing is recorded then, because
+ * a payment could be missing.
+ */
 const MAX_MISSED_PROBABILITY = 0.25
 
-/** Returns the probability that the roles of all numbers and the directions of all prices are correct. */
+/**
+ * Returns the probability that the model is right about the roles of all numbers, and about which prices are income.
+ */
 function getConfidence(numbers: readonly JudgedNumber[], prices: readonly Price[]): number {
   const roleConfidence = numbers.reduce((product, { roles }) => product * Math.max(...roles), 1)
   return (
@@ -102,7 +116,10 @@ function toTokens(pieces: Pieces, numbers: readonly NumberInText[], prices: read
   })
 }
 
-/** Whether a price is the total of those after it: "food 250k (meat 150k, fish 100k)". Then it is the only payment. */
+/**
+ * Whether a price is the total of the prices after it, as in "food 250k (meat 150k, fish 100k)". It is then the only
+ * payment.
+ */
 function isTotal(price: Price | undefined, numbers: readonly NumberInText[], pieces: Pieces) {
   const number = numbers[price?.index ?? 0]
   const items = numbers.slice(numbers.indexOf(number as NumberInText) + 1).map(worthOf)
@@ -123,13 +140,14 @@ function analyze(text: string): Reading {
   const allPrices = workOutPrices(numbers, predictions.numbers)
   const hasTotal = isTotal(allPrices[0], numbers, pieces)
   const paidPrices = hasTotal ? allPrices.slice(0, 1) : allPrices
-  // For a single price, the direction of the whole text counts as well. "Got paid 900, rent 600" has two directions.
+  // If there is only one price, also consider the score of the whole text. With several prices, each keeps its own
+  // score: "got paid 900, rent 600" contains income and an expense.
   const [first, ...others] = paidPrices
   if (first && !others.length) first.incomeScore = (first.incomeScore + incomeScore) / 2
   const prices = toTokens(pieces, numbers, paidPrices)
   const isMoney = (price?: Price) =>
     price?.isLikely || isAlwaysMoney(numbers[price?.index ?? 0] as NumberInText)
-  // A text with nothing but an amount is a payment.
+  // A text that contains only an amount is a payment.
   const isAmountOnly = prices.some(
     ({ start, end }) => !/[\p{L}\d]/u.test(text.slice(0, start) + text.slice(end)),
   )
@@ -143,7 +161,8 @@ function analyze(text: string): Reading {
     return prediction && priceOf(prediction) > MAX_MISSED_PROBABILITY && !isPaidPrice
   })
   const isComplete = hasTotal || !missedNumbers.some(isAlwaysMoney)
-  // The model ignores the end of long texts. Users would not notice that payments are missing.
+  // The model ignores the end of a long text. Record nothing in this case, because users would not notice that
+  // payments are missing.
   const hasReadAllNumbers = numbers.length === predictions.numbers.length
   const isPaid =
     isAmountOnly ||
@@ -162,14 +181,17 @@ function analyze(text: string): Reading {
   }
 }
 
-/** The size of the cache. Each message is analyzed several times: by the rules, and then to record it. */
+/**
+ * The maximum number of cached analyses. A message is analyzed several times, first to find its intents and then to
+ * record it.
+ */
 const MAX_CACHED = 20
 const cache = new Map<string, Reading>()
 
 /** Analyzes a text in English or Vietnamese. */
 export function readMessage(text: string): Reading {
   const analysis = cache.get(text) ?? analyze(text)
-  // Deleting the text first moves it to the end of the map, so that the first one is the oldest.
+  // Move the text to the end of the map, so that the first text is always the oldest.
   cache.delete(text)
   cache.set(text, analysis)
   const [oldest] = cache.keys()

@@ -20,24 +20,24 @@ import type { Pieces } from './pieces.ts'
 /** A unit such as "k" or "triệu" (million). */
 interface Scale {
   scale: number
-  /** Set if the word also contains the currency, such as "kđ". */
+  /** Set if the unit contains the currency, as in "kđ". */
   currencies?: readonly string[]
   next: number
 }
 
 interface ScaledAmount extends Read {
   currencies?: readonly string[]
-  /** Whether it can also be a length: "5m" is 5 million or 5 metres. */
+  /** Whether the amount can also be a length. For example, "5m" means 5 million or 5 metres. */
   isLength?: boolean
 }
 
 const getCurrencies = (pieces: Pieces, at: number) =>
   CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
 
-/** Whether a word needs a country: "đô Úc" (Australian dollars), "đài tệ" (Taiwan dollars). */
+/** Whether a word can be combined with a country to name a currency, as in "đô Úc" (Australian dollars). */
 const isDollars = (text: string) => /^(đô|do|dollars?|tệ)$/.test(text)
 
-/** Parses the currency after an amount: "50 euro", "210 đô Úc", "120 Canadian dollars". */
+/** Parses the currency after an amount, as in "50 euro", "210 đô Úc" and "120 Canadian dollars". */
 export function readCurrency(pieces: Pieces, at: number) {
   const [first, second] = [pieces.at(at).text, pieces.at(at + 1).text]
   const kind =
@@ -46,13 +46,16 @@ export function readCurrency(pieces: Pieces, at: number) {
   return currencies && { currencies, next: kind ? at + 2 : at + 1 }
 }
 
-/** Whether an amount can end here, because the next piece is not something that a number counts. */
+/** Whether an amount can end before this word or sign. It cannot end before something that the number counts. */
 export const endsClause = (pieces: Pieces, at: number) =>
   (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
   HALF.has(pieces.at(at).text) ||
   BEHIND_AMOUNTS.has(pieces.at(at).text)
 
-/** Whether a number is a quantity: "7 ngày" (7 days), "5 kg". In "50 ngày 5/3" and "bread 3.20 x2", it is a price. */
+/**
+ * Whether a number is a quantity, as in "7 ngày" (7 days) and "5 kg". In "50 ngày 5/3" (50 on 5 March) and "bread
+ * 3.20 x2", it is a price.
+ */
 function isQuantity(pieces: Pieces, value: number, at: number): boolean {
   const { text, isAttached } = pieces.at(at)
   const after = pieces.at(at + 1)
@@ -62,14 +65,16 @@ function isQuantity(pieces: Pieces, value: number, at: number): boolean {
   return value <= (COUNTED.get(text) ?? 0) && !(after.kind === 'number' && (isDated || isTimes))
 }
 
-/** Whether a sign connects two numbers: "5/3", "7:30", "10-15". */
+/** Whether a sign connects two numbers, as in "5/3", "7:30" and "10-15". */
 export const isJoint = (pieces: Pieces, at: number) =>
   /^[/:-]$/.test(pieces.at(at).text) &&
   pieces.at(at).isAttached &&
   pieces.at(at + 1).isAttached &&
   pieces.at(at + 1).kind === 'number'
 
-/** Parses slang for amounts. "5 lít" is 500,000 in "hết 5 lít" (cost 5 lít), and 5 litres elsewhere. */
+/**
+ * Parses slang for units of money. "5 lít" means 500,000 after words such as "hết" (cost), and 5 litres elsewhere.
+ */
 function readSlang(pieces: Pieces, from: number, at: number): Scale | undefined {
   const { text } = pieces.at(at)
   const slang = SLANG.get(text)
@@ -83,7 +88,9 @@ function readSlang(pieces: Pieces, from: number, at: number): Scale | undefined 
     : undefined
 }
 
-/** Parses the unit after a number: "k", "triệu", or with the currency "kđ". */
+/**
+ * Parses the unit after a number, such as "k" and "triệu" (million). The unit can contain the currency, as in "kđ".
+ */
 function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | undefined {
   const at = numeral.next
   const { text, isAttached } = pieces.at(at)
@@ -106,16 +113,20 @@ function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | unde
   return currencies && { scale: SCALES.get(short) ?? 1, currencies, next }
 }
 
-/** Whether the digits after a unit are another number: "3 triệu 5/3" (a date), "2 triệu 3 người" (3 people). */
+/**
+ * Whether the digits after a unit are a separate number, as in "3 triệu 5/3" (a date) and "2 triệu 3 người" (3
+ * people).
+ */
 const isOtherNumber = (pieces: Pieces, at: number, digits: string) =>
   isJoint(pieces, at + 1) || isQuantity(pieces, Number(digits), at + 1)
 
-/** Parses the fraction after a unit: "2tr5" and "2 triệu rưỡi" are 2.5 million, and "1tr250" is 1.25 million. */
+/** Parses the fraction after a unit. "2tr5" and "2 triệu rưỡi" are 2.5 million, and "1tr250" is 1.25 million. */
 function readFraction(pieces: Pieces, at: number, scale: number): Read | undefined {
   const { kind, text, isAttached } = pieces.at(at)
   if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
   if (kind === 'number') {
-    // After thousands, a fraction only follows full words: "1 grand 200", "7 ngàn 5 một ký" (7,500 per kilo).
+    // After thousands, a fraction is possible only if the unit is a full word, as in "1 grand 200" and "7 ngàn 5 một
+    // ký" (7,500 per kilo).
     const { text: unit } = pieces.at(at - 1)
     const isPriceOfOne =
       /^(ngàn|nghìn)$/.test(unit) && /^\d$/.test(text) && endsClause(pieces, at + 1)
@@ -137,11 +148,17 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
   return { value: getFraction(scale, String(words.value)), next: words.next }
 }
 
-/** Returns the value of separate digits after a unit: 500,000 in "3 triệu 5", but 50,000 in "một triệu năm mươi". */
+/**
+ * Returns the value of digits that are separated from the unit before them. It is 500,000 in "3 triệu 5", but 50,000
+ * in "một triệu 50".
+ */
 const getFraction = (scale: number, digits: string) =>
   (Number(digits) * scale) / 10 ** (/^\d0$/.test(digits) ? 3 : digits.length)
 
-/** Parses an omitted "one": "triệu rưỡi" is 1.5 million, and "triệu 2" is 1.2 million. */
+/**
+ * Parses an amount that starts with a unit, because "one" was omitted. "Triệu rưỡi" is 1.5 million, and "triệu 2" is
+ * 1.2 million.
+ */
 function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
   const { text } = pieces.at(at)
   const scale = SILENT_ONES.has(text) && (SCALES.get(text) ?? SLANG.get(text)?.scale)
@@ -151,13 +168,16 @@ function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
   return fraction && endsClause(pieces, fraction.next) ? { value: 1, next: at } : undefined
 }
 
-/** Parses an amount with units: "30k", "2tr5", "1 triệu 200 nghìn", "hai trăm nghìn", "50kđ". */
+/** Parses an amount with one or more units, such as "30k", "2tr5", "1 triệu 200 nghìn" (1.2 million) and "50kđ". */
 export function readScaled(pieces: Pieces, from: number): ScaledAmount | undefined {
   const numeral = readNumeral(pieces, from) ?? readSilentOne(pieces, from)
   return numeral && readParts(pieces, from, numeral, Infinity)
 }
 
-/** Parses a number with its unit, and any smaller ones after it. Units must be smaller than `below`. */
+/**
+ * Parses a number with its unit, and any smaller units after it, as in "1 triệu 200 nghìn". All units must be smaller
+ * than `below`.
+ */
 function readParts(
   pieces: Pieces,
   from: number,

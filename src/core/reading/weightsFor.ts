@@ -2,17 +2,21 @@ import type { Description } from './describeMessage.ts'
 import { learnedWeights } from './learnedWeights.ts'
 import { LAYERS, type Layer, TABLES, WEIGHTS } from './netShape.ts'
 
-// Each weight is one character, from "(" for the lowest value to "}" for the highest. The backslash is not used.
+// Each weight is stored as one character, from "(" for the lowest value to "}" for the highest. The backslash is
+// skipped, because it would have to be escaped.
 const LOWEST = '('.charCodeAt(0)
 const BACKSLASH = '\\'.charCodeAt(0)
-/** The number of steps from 0 to the highest value. */
+/** The number of steps between 0 and the highest value. */
 export const HIGHEST = 42
 
-/** All layers and tables, in the order of their weights. Each has its own step between two characters. */
+/**
+ * All layers and tables, in the order in which their weights are stored. The difference between two neighbouring
+ * characters is not the same in each of them.
+ */
 export const PARTS: readonly Layer[] = [...Object.values(LAYERS).flat(), ...Object.values(TABLES)]
 
 let weights: Float32Array | undefined
-/** The positions of the table rows that are already decoded. */
+/** The start indexes of the table rows that have already been decoded. */
 const decodedRows = new Set<number>()
 
 function decode(target: Float32Array, part: Layer, from: number, count: number) {
@@ -33,7 +37,8 @@ function decodeLayers(): Float32Array {
 }
 
 /**
- * Returns the weights of the model. Only decodes the table rows that the message needs, because all would take long.
+ * Returns the weights of the model. Decodes only the table rows that the message needs, because decoding all of them
+ * would take too long.
  */
 export function weightsFor({ ngrams, bigrams, numberBigrams }: Description): Float32Array {
   weights ??= decodeLayers()

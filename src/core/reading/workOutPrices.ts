@@ -6,28 +6,30 @@ export interface Price {
   /** The index of its number. */
   index: number
   value: number
-  /** The income score: positive for income, negative for an expense. */
+  /** Positive if the payment is probably income, negative if it is probably an expense. */
   incomeScore: number
   /** Whether the number is probably money, even if the message reports no payment. */
   isLikely: boolean
 }
 
-/** The minimum probability at which a number gets a role. */
+/** A number gets a role if its probability is higher than this. */
 const MIN_PROBABILITY = 0.5
 
-/** Increases the probability that a price is for each item, because many users do not write "each". */
+/** Increases the probability that a price is per item, because many users omit the word "each". */
 const EACH_FACTOR = 1.5
 
-/** Returns the probability that a number is a price, either in total or for each item. */
+/** Returns the probability that a number is a price, either for everything or per item. */
 export const priceOf = ({ roles: [, price = 0, each = 0] }: JudgedNumber): number => price + each
 
-/** Subtracts a discount from a price. In "320k, 20 off", both are thousands. */
+/**
+ * Subtracts a discount from a price. In "320k, 20 off", the discount is 20,000, because the price is in thousands.
+ */
 export const takeOff = (price: number, less: number): number =>
   price - (price >= 10_000 && less < 1000 ? 1000 * less : less)
 
 /**
- * Calculates the amounts that were paid from the roles of the numbers: "3 beers 5 each" is 15, and "paid with a 50, got
- * 13 back" is 37. The number that is most likely a price always counts as one.
+ * Calculates the amounts that were paid from the roles of the numbers. "3 beers 5 each" is 15, and "paid with a 50,
+ * got 13 back" is 37. The number that is most likely a price is always included.
  */
 export function workOutPrices(
   numbers: readonly NumberInText[],
@@ -52,7 +54,10 @@ export function workOutPrices(
     0,
   )
 
-  /** Returns the quantity for a price: the nearest one in "20 boxes 17 each, 50 bottles 6 each". */
+  /**
+   * Returns the quantity that belongs to a price. In "20 boxes 17 each, 50 bottles 6 each", it is the nearest
+   * quantity.
+   */
   function findQuantity(index: number): number {
     const certain = counts.filter(({ count }) => count > MIN_PROBABILITY)
     const [nearest] = certain.sort((a, b) => Math.abs(a.index - index) - Math.abs(b.index - index))
