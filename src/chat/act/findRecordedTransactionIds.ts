@@ -7,13 +7,13 @@ import { isFromAssistant, isMessageOfType } from '@/core/utils/chatMessages'
 import { createPaymentId } from './createPaymentId'
 
 /** Finds the transactions that a message recorded, in the outbox and in the local ledger. Returns their ids. */
-function findLocally(messageId: string, isOnDevice: (id: string) => boolean): string[] {
+function findLocally(messageId: string, isInLocalLedger: (id: string) => boolean): string[] {
   const { payments } = store.getState().outbox
   const ids: string[] = []
   while (true) {
     const paymentId = createPaymentId(messageId, ids.length)
     const { recordId } = payments.find(({ _id }) => _id === paymentId) ?? {}
-    const id = recordId ?? (isOnDevice(paymentId) ? paymentId : undefined)
+    const id = recordId ?? (isInLocalLedger(paymentId) ? paymentId : undefined)
     if (!id) return ids
     ids.push(id)
   }
@@ -37,9 +37,9 @@ export function findReplies(messageId: string): ChatMessage[] {
  */
 export function findRecordedTransactionIds(
   messageId: string,
-  isOnDevice: (id: string) => boolean,
+  isInLocalLedger: (id: string) => boolean,
 ): readonly string[] {
-  const localIds = findLocally(messageId, isOnDevice)
+  const localIds = findLocally(messageId, isInLocalLedger)
   if (localIds.length) return localIds
   const state = store.getState()
   const userId = getUserInfo(state)?._id

@@ -14,9 +14,9 @@ const findPayment = (paymentId: string) =>
  * Adds all payments of a message to the outbox before the first one is sent. Otherwise, the message would count as
  * processed after its first payment.
  */
-export function addPaymentsToOutbox(messageId: string, count: number) {
+export function addPaymentsToOutbox(messageId: string, paymentCount: number) {
   const userId = getUserInfo(store.getState())?._id
-  for (let position = 0; position < count; position++) {
+  for (let position = 0; position < paymentCount; position++) {
     const _id = createPaymentId(messageId, position)
     if (!findPayment(_id)) store.dispatch(saveSentPayment({ _id, userId }))
   }

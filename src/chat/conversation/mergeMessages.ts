@@ -27,22 +27,28 @@ const compareByActivity = (a: ChatMessage, b: ChatMessage) => {
 
 /** Returns the next page of cached messages that the screen does not show yet. */
 export const getNextCachedMessages = (
-  cached: readonly ChatMessage[],
-  shown: readonly ChatMessage[] = [],
-) => getDifferenceMessages(cached, shown).sort(compareByActivity).slice(0, PAGE_LENGTH)
+  cachedMessages: readonly ChatMessage[],
+  shownMessages: readonly ChatMessage[] = [],
+) =>
+  getDifferenceMessages(cachedMessages, shownMessages).sort(compareByActivity).slice(0, PAGE_LENGTH)
 
 /**
  * Updates the visible messages of a main chat from the cache, and adds newer messages. Older messages are added when
  * the user scrolls up. If the cache contains none of the visible messages, some messages between them may be missing.
  * The list then starts again with the cached messages.
  */
-export function mergeMainChat(shown: ChatMessage[], cached: ChatMessage[]): ChatMessage[] {
-  const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)
-  const added = getDifferenceMessages(cached, shown)
-  if (added.length === cached.length) {
-    return cached.length ? [...unsent, ...getNextCachedMessages(cached)] : shown
+export function mergeMainChat(
+  shownMessages: ChatMessage[],
+  cachedMessages: ChatMessage[],
+): ChatMessage[] {
+  const unsent = shownMessages.filter(({ lastMessageAt }) => !lastMessageAt)
+  const added = getDifferenceMessages(cachedMessages, shownMessages)
+  if (added.length === cachedMessages.length) {
+    return cachedMessages.length
+      ? [...unsent, ...getNextCachedMessages(cachedMessages)]
+      : shownMessages
   }
-  const updated = compareMessages(shown, cached)
+  const updated = compareMessages(shownMessages, cachedMessages)
   const oldest = Math.min(...updated.map(getLastActivity))
   return [...added.filter((message) => getLastActivity(message) > oldest), ...updated].sort(
     compareByActivity,
@@ -55,10 +61,10 @@ const compareByCreation = (a: ChatMessage, b: ChatMessage) =>
 /** Returns the messages of a thread. Includes the first message even while the thread is still loading. */
 export function mergeThreadMessages(
   firstMessage: ChatMessage,
-  shown: ChatMessage[],
-  cached: readonly ChatMessage[],
+  shownMessages: ChatMessage[],
+  cachedMessages: readonly ChatMessage[],
 ): ChatMessage[] {
-  const all = uniqueArray([...cached, ...shown, firstMessage])
+  const all = uniqueArray([...cachedMessages, ...shownMessages, firstMessage])
   const isFirst = ({ _id }: ChatMessage) => _id === firstMessage._id
   return [
     ...all.filter((message) => !isFirst(message)).sort(compareByCreation),

@@ -11,8 +11,8 @@ const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({
  * Removes parts of a message that are labels of card buttons. The assistant must not reply to them, because the cards
  * handle them.
  */
-export const removeButtonLabels = (entries: MessagePart[] | null) =>
-  (entries ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
+export const removeButtonLabels = (parts: MessagePart[] | null) =>
+  (parts ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
 
 /** Returns the parameters that a card has added to a message. */
 export const getCardParams = (message: ChatMessage) =>

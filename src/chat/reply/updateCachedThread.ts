@@ -6,8 +6,9 @@ import type { ChatMessage } from '@/core/types/chat'
 /** Updates the cached messages of a thread. Does nothing if the thread is not cached. */
 export function updateCachedThread(
   messageId: string,
-  change: (messages: ChatMessage[]) => ChatMessage[],
+  updateMessages: (messages: ChatMessage[]) => ChatMessage[],
 ) {
   const thread = getThreadMessages(store.getState()).find((entry) => entry.messageId === messageId)
-  if (thread) store.dispatch(updateThreadMessages({ messageId, messages: change(thread.messages) }))
+  if (thread)
+    store.dispatch(updateThreadMessages({ messageId, messages: updateMessages(thread.messages) }))
 }

@@ -49,8 +49,8 @@ interface CardTransaction extends Omit<Transaction, MissingField | 'transactionE
 }
 
 export const toTransactions = (
-  list: NullableList<FragmentOf<typeof CHAT_TRANSACTION>>,
-): Transaction[] => castToRecord<CardTransaction[]>(filterObjects(list))
+  transactionRecords: NullableList<FragmentOf<typeof CHAT_TRANSACTION>>,
+): Transaction[] => castToRecord<CardTransaction[]>(filterObjects(transactionRecords))
 
 export const parseJsonObject = (text: unknown) =>
   typeof text === 'string' ? (parseStringToJson(text) as Record<string, unknown> | null) : null

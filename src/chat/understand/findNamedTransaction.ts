@@ -29,8 +29,8 @@ export function splitText(text: string) {
  * Whether an amount that the user wrote equals the amount of a transaction. In đồng, users omit the thousands: "phở
  * 45" means 45,000.
  */
-export const isSameAmount = (written: number, amount: number) =>
-  written === amount || written * 1000 === amount
+export const isSameAmount = (writtenAmount: number, transactionAmount: number) =>
+  writtenAmount === transactionAmount || writtenAmount * 1000 === transactionAmount
 
 /**
  * Finds the transaction that the user means by a text such as "the taxi" or "taxi 18". The transaction's note must

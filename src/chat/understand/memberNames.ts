@@ -22,8 +22,8 @@ export const tokenizeMessage = (text: string): string[] =>
 const isWord = (written: string, word: string) =>
   written === word.toLowerCase() || written === normalizeText(word)
 
-export const matchesAnyWord = (words: readonly string[], written = '') =>
-  words.some((word) => isWord(written.toLowerCase(), word))
+export const matchesAnyWord = (words: readonly string[], writtenWord = '') =>
+  words.some((word) => isWord(writtenWord.toLowerCase(), word))
 
 export const isAmountToken = (written = '') => written.startsWith('$')
 

@@ -3,18 +3,18 @@ import type { Description } from './describeMessage.ts'
 import { EMBEDDING, FEATURES, INPUT, LAYERS, type Layer, STATE, TABLES } from './netShape.ts'
 import { applyRelu, concatenate, gru, pool, softmax } from './netSteps.ts'
 
-/** Adds up the given rows of a table, and multiplies the sum by `share`. */
+/** Adds up the given rows of a table, and multiplies the sum by `factor`. */
 export function sumRows(
   weights: Float32Array,
   { at, columns }: Layer,
   rows: readonly number[],
-  share = 1,
+  factor = 1,
 ): Float32Array {
   const sum = new Float32Array(columns)
   for (const row of rows) {
     const from = at + row * columns
     for (let column = 0; column < columns; column++) {
-      sum[column] = (sum[column] as number) + share * (weights[from + column] as number)
+      sum[column] = (sum[column] as number) + factor * (weights[from + column] as number)
     }
   }
   return sum

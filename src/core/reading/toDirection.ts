@@ -2,9 +2,9 @@
 const MIN_INCOME_SCORE = 0.8
 
 /** Returns whether a payment with this score is income or an expense. */
-export const toDirection = (income: number): 'INCOME' | 'EXPENSE' =>
-  income > MIN_INCOME_SCORE ? 'INCOME' : 'EXPENSE'
+export const toDirection = (incomeScore: number): 'INCOME' | 'EXPENSE' =>
+  incomeScore > MIN_INCOME_SCORE ? 'INCOME' : 'EXPENSE'
 
 /** Returns the probability that `toDirection` is right. It is between 0.5 and 1. */
-export const sureOfDirection = (income: number): number =>
-  1 / (1 + Math.exp(-Math.abs(income - MIN_INCOME_SCORE)))
+export const sureOfDirection = (incomeScore: number): number =>
+  1 / (1 + Math.exp(-Math.abs(incomeScore - MIN_INCOME_SCORE)))

@@ -24,8 +24,8 @@ export const priceOf = ({ roles: [, price = 0, each = 0] }: JudgedNumber): numbe
 /**
  * Subtracts a discount from a price. In "320k, 20 off", the discount is 20,000, because the price is in thousands.
  */
-export const takeOff = (price: number, less: number): number =>
-  price - (price >= 10_000 && less < 1000 ? 1000 * less : less)
+export const takeOff = (price: number, discount: number): number =>
+  price - (price >= 10_000 && discount < 1000 ? 1000 * discount : discount)
 
 /**
  * Calculates the amounts that were paid from the roles of the numbers. "3 beers 5 each" is 15, and "paid with a 50,
