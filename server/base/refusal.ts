@@ -14,6 +14,7 @@ const CODES = {
   'This bill has changed': 409,
   'This record has changed': 409,
   'This record was deleted': 409,
+  'More than the debt': 403,
   'Login failed': 403,
   'Not allowed': 403,
   'Not found': 404,

@@ -36,27 +36,27 @@ interface TransactionEvent {
   threadId?: string | null
 }
 
-/** Returns the recipient of a payment if that member had already left the group. */
-function findFormerRecipient(profile: Profile, { recipientId, createdAt }: Transaction): string[] {
-  const past = recipientId && getProfileSeenBy(recipientId, profile).past
-  return past && createdAt > past.until ? [recipientId] : []
+/** Returns the sender and the recipient of a transfer if they had already left the group. */
+function findFormerMembers(profile: Profile, transfer: Transaction): string[] {
+  if (transfer.type !== 'SEND_MONEY') return []
+  return getInvolvedMembers(transfer).filter((id) => {
+    const { past } = getProfileSeenBy(id, profile)
+    return past && transfer.createdAt > past.until
+  })
 }
 
 /**
  * Returns the ids of the members to notify. In a family, these are all active
  * members. In a group, they are the members who paid, owe or received money.
- * Former members are only notified of money that they received after they left.
+ * Former members are only notified of money that they sent or received after they left.
  */
 function findMembersToNotify({ actor, profile, before, after }: TransactionEvent): string[] {
-  const involved = [before, after]
-    .flatMap((transaction) => transaction ?? [])
-    .flatMap(getInvolvedMembers)
+  const versions = [before, after].flatMap((transaction) => transaction ?? [])
+  const involved = versions.flatMap(getInvolvedMembers)
   const isConcerned = (id: string) =>
     id === actor._id || !isGroupProfile(profile) || involved.includes(id)
-  return [
-    ...getActiveMemberIds(profile).filter(isConcerned),
-    ...findFormerRecipient(profile, after),
-  ]
+  const formerMembers = versions.flatMap((version) => findFormerMembers(profile, version))
+  return [...new Set([...getActiveMemberIds(profile).filter(isConcerned), ...formerMembers])]
 }
 
 /**

@@ -196,3 +196,36 @@ test('settles a debt to a member who has left the group, for both of them', asyn
   const news = yen.device.records('chat_history').map(({ payload }) => payload[0].editedTransaction)
   expect(news).toContainEqual(expect.objectContaining({ type: 'SEND_MONEY', amount: 20 }))
 })
+
+test('lets a former member pay back a debt once, but record nothing else', async () => {
+  const { people, profileId: accountProfileId } = await createSharedProfile('GROUP', [
+    'Hung',
+    'Mai',
+    'Nam',
+  ])
+  const [hung, mai, nam] = people
+  const bill = { accountProfileId, amount: 20, splitFor: [{ memberId: mai.id, amount: 20 }] }
+  await recordTransaction(hung, bill)
+  const place = `accountProfileId: "${accountProfileId}", emailAddr: "${mai.address}"`
+  await sendRequest(hung.token, `mutation { removeAccountProfilePartner(${place}) { isSuccess } }`)
+
+  const send = (amount: number, { id }: TestUser, paymentId?: string) => {
+    const transfer = { accountProfileId, type: 'SEND_MONEY', amount, recipient: { memberId: id } }
+    return recordTransaction(mai, transfer, undefined, { paymentId })
+  }
+  await expect(send(21, hung)).rejects.toThrow('More than the debt')
+  await expect(send(1, nam)).rejects.toThrow('More than the debt')
+  await expect(recordTransaction(mai, bill)).rejects.toThrow('Not allowed')
+
+  const paid = await send(20, hung, 'a')
+  expect(await send(20, hung, 'a')).toBe(paid)
+  await expect(send(1, hung)).rejects.toThrow('More than the debt')
+  const settled = { debt: 0, receivable: 0 }
+  expect(await readDebts(mai, [hung], accountProfileId, {})).toEqual(settled)
+  expect(await readDebts(hung, [mai], accountProfileId, {})).toEqual(settled)
+  for (const { device, id: userId } of [mai, hung]) {
+    await device.subscribe('mainChatMessages', { userId, accountProfileId })
+    const news = device.records('chat_history').map(({ payload }) => payload[0].editedTransaction)
+    expect(news).toContainEqual(expect.objectContaining({ _id: paid }))
+  }
+})

@@ -30,7 +30,7 @@ const BEFORE_EDIT = new Sql(
 
 /**
  * Returns the tables to read, with their conditions. Former members see each transaction as it was when they left, so
- * later edits are undone with the edit history. They also see money that was sent to them after they left.
+ * later edits are undone with the edit history. They also see money that they sent or received after they left.
  */
 function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql[] {
   if (!past) return [sql`transactions WHERE ${conditions}`]
@@ -40,7 +40,7 @@ function createSources(me: string, { _id, past }: Profile, conditions: Sql): Sql
   return [
     sql`transactions WHERE ${conditions} AND id NOT IN (SELECT transactionId FROM ${edited})`,
     sql`(${before}) WHERE ${conditions}`,
-    sql`transactions WHERE ${conditions} AND createdAt > ${past.until} AND recipientId = ${me}`,
+    sql`transactions WHERE ${conditions} AND createdAt > ${past.until} AND ${me} IN (userId, recipientId)`,
   ]
 }
 

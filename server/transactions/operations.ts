@@ -6,7 +6,7 @@ import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
-import { profiles } from '../profiles/profile.ts'
+import { findProfileSeenBy } from '../profiles/snapshots.ts'
 import { getVisibleTransaction } from './editHistory.ts'
 import { findTransactions } from './findTransactions.ts'
 import { listTransactions } from './listTransactions.ts'
@@ -16,7 +16,11 @@ import { toDetailedTransactionView, toTransactionView } from './toTransactionVie
 import { type Transaction, transactions } from './transaction.ts'
 
 const toTransactionFor = (transaction: Transaction, caller: Account) =>
-  toTransactionView(transaction, caller._id, profiles.get(transaction.accountProfileId))
+  toTransactionView(
+    transaction,
+    caller._id,
+    findProfileSeenBy(caller._id, transaction.accountProfileId),
+  )
 
 interface WriteRequest {
   _id?: string | null
@@ -38,7 +42,7 @@ export const transactionOperations = {
     const transaction = transactions.get(_id) ?? refuse('Not found')
     const profile = requireReadableProfile(caller, transaction.accountProfileId)
     const isLater = profile.past && transaction.createdAt > profile.past.until
-    if (isLater && transaction.recipientId !== caller._id) refuse('Not allowed')
+    if (isLater && !transaction.everInvolved.includes(caller._id)) refuse('Not allowed')
     return toDetailedTransactionView(
       getVisibleTransaction(profile, transaction),
       caller._id,

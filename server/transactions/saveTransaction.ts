@@ -9,13 +9,14 @@ import { notifyMembersOfTransaction, repeatLatestNotice } from '../chat/transact
 import { getJars } from '../jars/jars.ts'
 import { updateJars } from '../jars/updateJars.ts'
 import { warnOfLowJar } from '../jars/warnOfLowJar.ts'
-import { requireWritableProfile } from '../profiles/access.ts'
-import { getMainCurrency, isGroupProfile, type Profile } from '../profiles/profile.ts'
+import { requireReadableProfile, requireWritableProfile } from '../profiles/access.ts'
+import { getMainCurrency, isGroupProfile, type Profile, profiles } from '../profiles/profile.ts'
 import { updateStoredSums } from '../reports/storedSums.ts'
 import { applyTransactionInput } from './applyTransactionInput.ts'
 import { createEditDetail, type EditedPart, findChangedParts, findUserChanges } from './changes.ts'
 import { type EditDetail, edits, getEditType } from './editHistory.ts'
 import { pickLatestTransactionFields } from './pickLatestTransactionFields.ts'
+import { requireDebt } from './requireDebt.ts'
 import { type EditType, type Transaction, transactions } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
@@ -56,6 +57,19 @@ function saveTransaction({ type, detail, ...write }: TransactionWrite): Transact
 }
 
 /**
+ * Returns the profile in which the user wants to record a transaction. Former members of a group may only send
+ * money, so that they can pay back their debts.
+ */
+function requireProfileToRecord(
+  actor: Account,
+  { accountProfileId, type }: TransactionInput,
+): Profile {
+  const profile = requireReadableProfile(actor, accountProfileId)
+  const isRepayment = profile.past && isGroupProfile(profile) && type === 'SEND_MONEY'
+  return isRepayment ? profile : requireWritableProfile(actor, accountProfileId)
+}
+
+/**
  * Creates a transaction. If an earlier request with the same `paymentId` has already created it, returns the
  * existing one, so that a repeated request does not record the payment twice.
  */
@@ -65,7 +79,7 @@ export function createTransaction(
   threadId?: string | null,
   paymentId?: string,
 ): Transaction {
-  const profile = requireWritableProfile(actor, input.accountProfileId)
+  const profile = requireProfileToRecord(actor, input)
   const _id = paymentId ? deriveId(actor._id, profile._id, paymentId) : createId()
   const recorded = transactions.get(_id)
   if (recorded) return recorded
@@ -91,7 +105,10 @@ export function createTransaction(
     lastEdit: { type: 'new', userId: actor._id, createdAt },
   }
   const after = applyTransactionInput(profile, empty, input)
-  return saveTransaction({ actor, profile, after, type: 'new', threadId })
+  if (profile.past) requireDebt(actor, profile, after)
+  // Former members see an old version of the profile. Notify its present members.
+  const current = profiles.get(profile._id) ?? profile
+  return saveTransaction({ actor, profile: current, after, type: 'new', threadId })
 }
 
 /**
