@@ -48,8 +48,8 @@ export function findRecordedTransactionIds(
     .flatMap((reply) =>
       isMessageOfType(reply, TRANSACTION_CARD_TYPES) ? (reply.payload?.newValue ?? []) : [],
     )
-  // If the thread was never opened on this device, its replies are not cached. The main chat also contains its
-  // transactions.
+  // If the thread was never opened on this device, its replies are not cached. In this case, use the transactions
+  // that the main chat shows for the message.
   const mainMessage = replies.length
     ? undefined
     : getMessages(state).find(({ _id }) => _id === messageId)

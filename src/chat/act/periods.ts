@@ -7,8 +7,8 @@ import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
 
 /**
- * The type of the question for a period, by the intent of the user's request. The reply to the answer has the same
- * type.
+ * Some requests need a period. This table contains the type of the message that asks for it, by the intent of the
+ * request. The reply after the user's answer has the same type.
  */
 export const PERIOD_QUESTIONS = {
   LIST: 'LIST_TRANSACTION_SELECT_PERIOD',

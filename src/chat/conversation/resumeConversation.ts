@@ -32,8 +32,8 @@ export function resumeConversation(
   const intent = lastMessage?.type && (getEditIntent(lastMessage) ?? findIntent(lastMessage.type))
   const started = !current && intent && startConversation(intent, threadId)
   if (!started) return current
-  // If the assistant has asked for the recipient of a transfer, it already knows the amount. Complete the step of the
-  // question too, so that a message with another amount counts as a new bill.
+  // When the assistant asks for the recipient of a transfer, it already knows the amount. Complete both steps, so
+  // that a message with another amount counts as a new bill.
   const resumed = completeStep(started, lastMessage.type)
   store.dispatch(updateChatBusinessWatchman(resumed))
   return resumed

@@ -53,8 +53,8 @@ export const SYSTEM_REPLY = {
 } as const
 
 /**
- * Returns whether the user wants to edit or delete a transaction, if the given message asks for the transaction's
- * period. Messages from earlier releases do not contain the intent, so they count as a question about an edit.
+ * If a message asks for the period of a transaction, returns whether the user wants to edit or delete the
+ * transaction. Messages from earlier releases do not contain this, so the function returns `UPDATE` for them.
  */
 export function getEditIntent(question?: ChatMessage): EditIntent | undefined {
   const isQuestion = isMessageOfType(question, ['LIST_TRANSACTION_SELECT_PERIOD'])

@@ -71,8 +71,8 @@ export const createPeriodPayload = ({
 })
 
 /**
- * Returns whether the user wants to edit or delete a transaction, if the record asks for the transaction's period.
- * Records from earlier releases contain only the text of the question, so they count as a question about an edit.
+ * If a record asks for the period of a transaction, returns whether the user wants to edit or delete the transaction.
+ * Records from earlier releases do not contain this, so the function returns `UPDATE` for them.
  */
 export function getRecordEditIntent({ details, text }: ParsedRecord): EditIntent | undefined {
   if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent

@@ -1,8 +1,8 @@
 import type { ChatMessage } from '@/core/types/chat'
 
 /**
- * Returns the id of a message's thread. This is usually the message's own id. In the global chat,
- * `originChatHistoryId` contains it.
+ * Returns the id of a message's thread. Usually, a message starts its own thread. In the global chat, it can belong
+ * to another thread, whose id is in `originChatHistoryId`.
  */
 export const getThreadId = (
   { _id, originChatHistoryId }: Pick<ChatMessage, '_id' | 'originChatHistoryId'>,

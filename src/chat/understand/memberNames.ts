@@ -88,7 +88,6 @@ export function findLikelyMembersAtStart<Member extends NamedMember>(
   return isName ? { named, length } : { named: [], length: 0 }
 }
 
-/** Whether a text contains the name of a member. */
 export const hasMemberName = (text: string, members: readonly NamedMember[]): boolean => {
   const words = tokenizeMessage(text)
   return words.some((_, at) => findLikelyMembersAtStart(words.slice(at), members).named.length > 0)

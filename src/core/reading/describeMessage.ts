@@ -69,7 +69,10 @@ function getNumberContext(words: readonly string[], token: number, value: number
   ]
 }
 
-/** A word, a sign, or a number with its unit and currency. `from` and `next` are indexes of pieces. */
+/**
+ * A word, a sign, or a number with its unit and currency. In the text, it starts at the word or sign with the index
+ * `from` and ends before `next`.
+ */
 interface Token {
   from: number
   next: number

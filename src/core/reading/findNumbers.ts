@@ -122,10 +122,7 @@ const isPartOfExpression = (pieces: Pieces, { at, next }: NumberInText) =>
   (isJoint(pieces, at - 1) && pieces.at(at - 2).kind === 'number') ||
   (pieces.at(next).text === '-' && pieces.at(next).isAttached && pieces.at(next + 1).isAttached)
 
-/**
- * Whether a number is the end of a date. In "8/3 trăm hai", 3 is the month, and is not combined with "trăm" (hundred)
- * to 300.
- */
+/** Whether a number is the end of a date. In "8/3 trăm hai", 3 is the month, and not part of "3 trăm" (300). */
 const isEndOfDate = (pieces: Pieces, at: number) =>
   isJoint(pieces, at - 1) &&
   pieces.at(at - 1).text === '/' &&

@@ -123,7 +123,10 @@ export const NUMERALS = table<NumeralWord>([
   [{ times: 100 }, 'trăm tram hundred'],
 ])
 
-/** After one of these words for ones, the number before it means tens: "hai lăm" (two five) is 25. */
+/**
+ * Words for ones that only follow tens. The number before them means tens, even without the word "mươi" (tens): "hai
+ * lăm" (two five) is 25.
+ */
 export const LATER_ONES = new Set(words('lăm lam nhăm mốt tư'))
 
 /** English numbers from ten to ninety. They can be cents, as in "two fifty" (2.50). */

@@ -71,7 +71,7 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
     digits += pieces.at(next).text
     next++
   }
-  // Joins "1 200 eur" and "allowance 1 450", but not "room 3 120" and "điện t5 640k".
+  // Joins "1 200 eur" and "allowance 1 450", but not "room 3 120" and "điện t5 640k" (electricity for May 640k).
   const before = pieces.at(at - 1)
   const isOneNumber =
     digits.endsWith('000') ||

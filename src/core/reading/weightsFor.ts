@@ -10,8 +10,8 @@ const BACKSLASH = '\\'.charCodeAt(0)
 export const HIGHEST = 42
 
 /**
- * All layers and tables, in the order in which their weights are stored. The difference between two neighbouring
- * characters is not the same in each of them.
+ * All layers and tables, in the order in which their weights are stored. Each has its own step between two
+ * characters, because its weights have a different range.
  */
 export const PARTS: readonly Layer[] = [...Object.values(LAYERS).flat(), ...Object.values(TABLES)]
 

@@ -1,7 +1,7 @@
 /**
- * The type that a query result must have to be cast to `RecordType`. The query must select every field, also
- * in nested objects, but each field may be null: the schema declares all fields as nullable, although the
- * server always sends them.
+ * The type of a query result that can be cast to `RecordType`. It must contain every field of the record, also in
+ * nested objects. Each field may be null, because the schema declares all fields as nullable, although the server
+ * always sends them.
  */
 type QueryResultFor<RecordType> = RecordType extends string
   ? string

@@ -107,7 +107,6 @@ export const client = {
    */
   onServerTime(_time: number, _sentAt: number) {},
 
-  /** Sets a header for all following requests. */
   setHeader(name: string, value: string) {
     if (name === 'authorization') token = value
     headers.set(name, value)

@@ -113,7 +113,6 @@ class MeteorCore {
     return this.logIn('login', record)
   }
 
-  /** Creates an account and logs in with it. */
   signUpWithEmail(record: SignUp): Promise<Login> {
     return this.logIn('createUser', {
       ...record,

@@ -29,7 +29,6 @@ const combinedReducer = combineReducers({
 
 export type RootState = ReturnType<typeof combinedReducer>
 
-/** Replaces slices of the store with their saved state. */
 export const restoreSlices = createAction<Partial<RootState>>('restoreSlices')
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {

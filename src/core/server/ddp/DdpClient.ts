@@ -26,11 +26,11 @@ interface Subscription {
 }
 
 /**
- * The client reconnects if it receives no message for this long while it is connecting or waiting for the
- * result of a call. In milliseconds.
+ * How long the client waits for a message while it is connecting or a call is pending, in milliseconds. It then
+ * reconnects.
  */
 const ANSWER_TIMEOUT = 30_000
-/** The same limit while the client waits for nothing. The server sends a ping twice a minute. */
+/** How long the client waits while nothing is pending. The server sends a ping twice a minute. */
 const IDLE_TIMEOUT = 60_000
 
 /** How long to wait for the answer to a ping before reconnecting. */

@@ -62,7 +62,7 @@ export interface PendingCreation {
   /** Every attempt sends this id, so that the server creates only one record. */
   _id: string
   userId?: string
-  /** Tells what to create, such as "profile/new GROUP". */
+  /** The kind of record to create, such as "profile/new GROUP". */
   key: string
   /** The fields that were sent in each attempt, oldest attempt first. */
   given: Record<string, unknown>[]
@@ -79,8 +79,8 @@ export interface CardChoice {
   /** Each member's share of the bill, by member id. */
   shares?: Record<string, Share>
   /**
-   * The shares that the card suggested when the user changed them. If the card now suggests others, the payment was
-   * recorded on another device.
+   * The shares that the card suggested before the user changed them. If the card now suggests different shares, the
+   * payment has been recorded on another device.
    */
   proposed?: number[]
   /** The member who received the money. */
