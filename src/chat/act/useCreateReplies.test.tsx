@@ -138,17 +138,20 @@ test('asks for the recipient only after the amount of a transfer', async () => {
   expect(getConversation()).toBeNull()
 })
 
-test('offers a former member as the recipient of a transfer while their balance with the user is open', async () => {
+test.each([
+  ['if their balance with the user is open', 100, undefined],
+  ['if the message names them', 0, 'binh'],
+])('offers a former member as the recipient of a transfer %s', async (_, debt, recipientId) => {
   const { reply } = await open('GROUP', 'Leaved')
   const reportFilter = [
-    { _id: 'binh', debt: 100, receivable: 0 },
+    { _id: 'binh', debt, receivable: 0 },
     { _id: 'chi', debt: 0, receivable: 0 },
   ]
   request.mockResolvedValue({ transactionReport: { reportFilter } })
   const transactionParams = { amount: 100, description: '' }
-  const [card] = await reply('SEND_MONEY', { transactionParams, recipientId: 'binh' })
+  const [card] = await reply('SEND_MONEY', { transactionParams, recipientId })
   expect(card?.payload).toMatchObject({
-    transactionMembers: [{ userId: 'an' }, { userId: 'binh', isSelected: true }],
+    transactionMembers: [{ userId: 'an' }, { userId: 'binh', isSelected: recipientId === 'binh' }],
   })
 })
 

@@ -56,7 +56,8 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
    */
   async function askForMoney(request: ReplyRequest): Promise<ChatMessage[]> {
     const others = filterActiveMembers(members).filter((member) => String(member.userId) !== userId)
-    const hasRecipient = others.length > 0 || (await loadUnsettledMembers()).length > 0
+    const hasRecipient =
+      others.length > 0 || (await loadUnsettledMembers(request.recipientId)).length > 0
     if (isGroup && hasRecipient) {
       if (request.transactionParams) return askForRecipient(request)
       return [createReply(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
@@ -67,7 +68,7 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
 
   /**
    * Asks for the recipient of a transfer. If the message names a member, this member is already selected. Former
-   * members are listed only if they have an open balance with the user.
+   * members are listed only if they have an open balance with the user, or if the message names them.
    */
   async function askForRecipient(request: ReplyRequest): Promise<ChatMessage[]> {
     const { conversation, transactionParams, recipientId } = request
@@ -80,7 +81,7 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
     dispatch(updateChatBusinessWatchman(completeStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
     const transactionMembers = [
       ...createEvenSplit(members, userId, Number(transactionParams.amount)),
-      ...toRecipients(await loadUnsettledMembers()),
+      ...toRecipients(await loadUnsettledMembers(recipientId)),
     ].map((member) => ({ ...member, isSelected: member.userId === recipientId }))
     const payload = { transactionParams, transactionMembers }
     const question = createReply(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)

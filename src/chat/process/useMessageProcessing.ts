@@ -5,6 +5,7 @@ import { useCorrectPayment } from '@/chat/act/useCorrectPayment'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { loadMissedReplies } from '@/chat/sync/loadMissedReplies'
 import type { Correction } from '@/chat/understand/findCorrection'
+import { findRecipients } from '@/chat/understand/findRecipients'
 import { hasMemberName } from '@/chat/understand/memberNames'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -101,13 +102,16 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
   }
 
   /**
-   * Returns the active members. Also includes former members whom the text names if they have an open balance with
-   * the user.
+   * Returns the active members. If the text names a former member, also includes those with an open balance, and the
+   * one to whom the user sent money.
    */
   async function findPeople(text: string) {
-    const isNamed = hasMemberName(text, findFormerMembers(members))
-    const unsettledMembers = isNamed ? await loadUnsettledMembers() : []
-    return [...filterActiveMembers(members), ...unsettledMembers]
+    const activeMembers = filterActiveMembers(members)
+    const formerMembers = findFormerMembers(members)
+    if (!hasMemberName(text, formerMembers)) return activeMembers
+    const [recipient, another] = findRecipients(text, [...activeMembers, ...formerMembers])
+    const recipientId = another ? undefined : recipient?.userId
+    return [...activeMembers, ...(await loadUnsettledMembers(recipientId))]
   }
 
   return {

@@ -6,13 +6,13 @@ import { findFormerMembers, loadUnsettledMembers } from './loadUnsettledMembers'
 
 const NO_MEMBERS: SharedMember[] = []
 
-/** Returns the former members with whom the user has an open balance. Returns an empty list until they are loaded. */
+/** Returns the members from `loadUnsettledMembers`. Returns an empty list until they are loaded. */
 export function useUnsettledMembers(isNeeded: boolean): readonly SharedMember[] {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const formerIds = findFormerMembers(useAppSelector(getGroupMembers)).map(({ userId }) => userId)
   const { data = NO_MEMBERS } = useQuery({
     queryKey: ['unsettled members', profileId, formerIds],
-    queryFn: loadUnsettledMembers,
+    queryFn: () => loadUnsettledMembers(),
     enabled: isNeeded && formerIds.length > 0,
     gcTime: 0,
   })

@@ -1,12 +1,17 @@
 import { useMutation } from '@tanstack/react-query'
+import { showToast } from '@/components/ToastMessage/showToast'
 import { ServerError } from '@/core/server/ServerError'
 import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { isPaymentRecorded } from '@/core/store/selectors/outbox'
 import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
 import { refreshMembers } from '@/data/accountProfile/refreshMembers'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { type NewPayment, recordPaymentOnce } from './recordPaymentOnce'
+
+const showDebtToast = () =>
+  showToast({ type: 'info', text1: TranslateService.translate('toast.moreThanDebt') })
 
 /** Records a transaction on the server. */
 export function useCreateTransactionAPI(isFromChat = false) {
@@ -21,7 +26,9 @@ export function useCreateTransactionAPI(isFromChat = false) {
       if (isFromChat && isPaymentRecorded(store.getState(), paymentId)) return
       // The server refuses a payment if a member of the bill has left the group. Reload the members to find out.
       if (error instanceof ServerError) refreshMembers()
-      reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showToastError)
+      const isTooMuch = error instanceof ServerError && error.message.includes('More than the debt')
+      const showError = isTooMuch ? showDebtToast : showToastError
+      reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showError)
     },
   })
 }

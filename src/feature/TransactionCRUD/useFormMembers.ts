@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { resetToEvenSplit } from '@/core/money/splitBill'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -18,7 +19,7 @@ import { isAmountChanged } from './transactionDraft'
 interface Group {
   members: readonly SharedMember[]
   userId: string
-  /** Former members who owe the user money, or to whom the user owes money. */
+  /** Members to whom the user can only send money because of an open balance. */
   unsettledMembers: readonly SharedMember[]
 }
 
@@ -76,11 +77,12 @@ function applyEditedSplit(
 export function useFormMembers(params: TransactionFormParams, typedAmount: string) {
   const members = useAppSelector(getGroupMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const { isUserNotInProfile } = useRole()
   const unsettledMembers = useUnsettledMembers(Boolean(params.isSendMoney))
   const [edited, setEdited] = useState<EditedSplit>()
   const group = { members, userId, unsettledMembers }
   const initialSplit = params.isSendMoney
-    ? listRecipients(group, params)
+    ? listRecipients(isUserNotInProfile ? { ...group, members: [] } : group, params)
     : getInitialSplit(group, typedAmount, params)
 
   return {

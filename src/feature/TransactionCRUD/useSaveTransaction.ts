@@ -139,8 +139,9 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
     async save(draft: TransactionDraft) {
       if (isSaving.current || profileId === -1) return
-      // The user was removed from the profile while the form was open.
-      if (isUserNotInProfile) return openLeavedRemovedModal()
+      // The user may have been removed from the profile while the form was open. Former members can only pay back
+      // debts, which the server checks.
+      if (isUserNotInProfile && (id || !params.isSendMoney)) return openLeavedRemovedModal()
       const formScreen = getCurrentScreenKey()
       isSaving.current = true
       isSaving.current = await (id ? saveEdit(draft) : create(draft))

@@ -179,19 +179,30 @@ test('hides the error of a split that becomes correct when a member leaves the g
   expect(form().errorText).toBe('')
 })
 
-test('lets the user send money to a former member while their balance is open', async () => {
+test.each([
+  ['a member send money to others, and to former members with an open balance', false, 'dung chi'],
+  ['a former member send money only to members they owe', true, 'chi'],
+])('lets %s', async (_, isUserNotInProfile, recipients) => {
+  const trip = createSampleProfile('trip', { profileType: 'GROUP', isUserNotInProfile })
+  store.dispatch(setAccountProfiles([trip]))
   store.dispatch(setSelectedAccountProfileId('trip'))
   store.dispatch(
     setGroupMembers([
-      { userId: 'an' },
+      { userId: 'an', state: isUserNotInProfile ? 'Leaved' : 'Accepted' },
       { userId: 'binh', state: 'Leaved' },
       { userId: 'chi', state: 'RemovedFormer' },
+      { userId: 'dung' },
     ]),
   )
-  const transactionReport = { reportFilter: [{ _id: 'chi', debt: 5, receivable: 0 }] }
-  const request = jest.spyOn(client, 'request').mockResolvedValue({ transactionReport })
+  const reportFilter = [
+    { _id: 'chi', debt: 5, receivable: 0 },
+    { _id: 'dung', debt: 0, receivable: 5 },
+  ]
+  const request = jest.spyOn(client, 'request')
+  request.mockResolvedValue({ transactionReport: { reportFilter } })
   const { form } = await open({ isSendMoney: true })
-  await waitFor(() => expect(form().members).toMatchObject([{ userId: 'chi' }]))
+  const listIds = () => form().members.map(({ userId }) => userId)
+  await waitFor(() => expect(listIds().join(' ')).toBe(recipients))
   request.mockRestore()
 })
 

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useRole } from '@/core/session/useRole'
 import type { PinTile } from '@/core/types/pinnedPage'
-import { isMembersOnlyPin } from './isMembersOnlyPin'
 import type { PinAction } from './PinBadge'
 import { QuickPinItem } from './QuickPinItem'
 import { QuickPinItemEmpty } from './QuickPinItemEmpty'
 import { useAnimatedPinRemoval } from './useAnimatedPinRemoval'
+import { useIsPinLocked } from './useIsPinLocked'
 
 export interface PinGridProps<Pin extends PinTile> {
   pins: readonly Pin[]
@@ -36,7 +35,7 @@ export function PinGrid<Pin extends PinTile>({
   action,
   openQuickAccessActions,
 }: PinGridProps<Pin>) {
-  const { isUserNotInProfile } = useRole()
+  const isPinLocked = useIsPinLocked()
   const { visiblePins, isBeingRemoved, finishRemoval } = useAnimatedPinRemoval(pins, isStatic)
   const maxTiles = slots || (isFullWidth ? columns : Number.POSITIVE_INFINITY)
   // If the grid is full, show a new pin immediately instead of waiting until the removed pin has
@@ -52,7 +51,7 @@ export function PinGrid<Pin extends PinTile>({
           pin={pin}
           width={width}
           hasFixedHeight={!isFullWidth}
-          isInactive={isUserNotInProfile && isMembersOnlyPin(pin)}
+          isInactive={isPinLocked(pin)}
           isDeleted={isBeingRemoved(pin)}
           handleRemoveQuickPin={() => finishRemoval(pin)}
           onPress={onPress && (() => onPress(pin))}

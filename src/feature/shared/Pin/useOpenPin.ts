@@ -1,11 +1,10 @@
-import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { showFailureToast } from '@/data/shared/reportFailure'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
-import { isMembersOnlyPin } from './isMembersOnlyPin'
 import { openPin } from './openPin'
+import { useIsPinLocked } from './useIsPinLocked'
 
 /**
  * Returns a function that opens a pin. If the user has no access or the page no longer exists, the
@@ -13,11 +12,11 @@ import { openPin } from './openPin'
  */
 export function useOpenPin() {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
-  const { isUserNotInProfile } = useRole()
+  const isPinLocked = useIsPinLocked()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
 
   return (pin: PinnedPage) => {
-    if (isUserNotInProfile && isMembersOnlyPin(pin)) openLeavedRemovedModal()
+    if (isPinLocked(pin)) openLeavedRemovedModal()
     else if (!openPin(pin, isGroup)) showFailureToast()
   }
 }
