@@ -12,7 +12,8 @@ import TranslateService from '@/core/translation/TranslateService'
 import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { syncLocalProfiles } from '@/data/accountProfile/profileList'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { moveGuestRecords } from '@/data/user/moveGuestRecords'
+import { findGuestProfile, moveGuestRecords } from '@/data/user/moveGuestRecords'
+import { showMovedRecords } from '@/data/user/showMovedRecords'
 
 /**
  * Asks signed-in users whether to move a guest's records to their account. This only happens if the guest's
@@ -25,9 +26,11 @@ export function useAskToMoveGuestRecords() {
 
   async function moveRecords(id: string) {
     try {
+      const guestProfile = findGuestProfile(realm)
       await moveGuestRecords(realm, id)
       store.dispatch(setGuestsAccountId(null))
       syncLocalProfiles(realm)
+      showMovedRecords(realm, guestProfile?._id)
     } catch (error) {
       reportFailure('useAskToMoveGuestRecords.moveRecords', error)
     }

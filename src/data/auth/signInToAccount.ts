@@ -15,7 +15,8 @@ import {
   sendGuestNotificationSettings,
 } from '@/data/notification/guestNotificationSettings'
 import { getUserProfile, type UserRecord } from '@/data/user/getUserProfile'
-import { moveGuestRecords } from '@/data/user/moveGuestRecords'
+import { findGuestProfile, moveGuestRecords } from '@/data/user/moveGuestRecords'
+import { showMovedRecords } from '@/data/user/showMovedRecords'
 
 export const setTokenHeader = (token: string) => client.setHeader('authorization', token)
 
@@ -73,10 +74,12 @@ export async function signInToAccount(realm: Database, token: string, account: U
   const reminder = isNew ? getGuestNotificationSettings(realm) : undefined
   // Set the language first, because `moveGuestRecords` uses it to name the guest's profile.
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
+  const guestProfile = findGuestProfile(realm)
   if (isNew || !guestsAccountId || guestsAccountId === account._id) {
     await moveGuestRecords(realm, account._id)
   }
   setSignedInAccount(realm, token, account)
+  showMovedRecords(realm, guestProfile?._id)
   sendGuestNotificationSettings(reminder)
   return true
 }

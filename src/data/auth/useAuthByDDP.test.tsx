@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
 import { trialUserId } from '@/core/constants/guest'
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
@@ -29,6 +30,7 @@ import { deviceTokens, getMailedToken, startServer } from '@/test/serverDouble'
 import { resumeGuestSession } from './signInAsGuest'
 import { useAuthByDDP } from './useAuthByDDP'
 
+jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/platform/notifications', () => ({}))
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
@@ -154,6 +156,19 @@ test('moves the guest’s records to the account at the first verified sign-in, 
     const { userId, profiles } = getSession()
     expect(profiles).toEqual([guestProfile])
     expect(getTransactionOwner()).toBe(userId)
+    await signOutUser()
+  }
+})
+
+test('names the profile with the guest’s records if the account opens with another profile', async () => {
+  await createVerifiedAccount()
+  const getToastText = () =>
+    jest.mocked(showToast).mock.calls.find(([{ type }]) => type === 'info')?.[0].text1
+  for (const text of [undefined, expect.stringContaining('“Trial User”')]) {
+    await recordAsGuest()
+    await signOutUser()
+    await run(() => auth.loginWithEmailPassword(anna))
+    expect(getToastText()).toEqual(text)
     await signOutUser()
   }
 })

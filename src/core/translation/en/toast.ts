@@ -29,6 +29,7 @@ export const toast = {
   addNewProfileSuccess: 'Your profile has been added successfully',
   profileDeletedSuccessfully: 'Profile deleted successfully',
   accountProfileNotFound: 'This profile does not exist',
+  recordsMoved: 'What you recorded before signing in is now in “{{name}}”',
   rateSubmitted: 'Your rate is submitted',
   unpinnedPage: 'Pinned page has been unpinned successfully',
   pinnedPage: 'This page has been pinned successfully',

@@ -31,6 +31,7 @@ export const toast: typeof en = {
   addNewProfileSuccess: 'Bạn đã thêm hồ sơ thành công',
   profileDeletedSuccessfully: 'Hồ sơ đã được xoá',
   accountProfileNotFound: 'Hồ sơ này không tồn tại',
+  recordsMoved: 'Những gì bạn ghi trước khi đăng nhập nằm trong “{{name}}”',
   rateSubmitted: 'Đánh giá của bạn đã được gửi',
   unpinnedPage: 'Trang này đã được bỏ ghim thành công',
   pinnedPage: 'Trang này đã được ghim thành công',
