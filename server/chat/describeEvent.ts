@@ -42,6 +42,7 @@ interface Names {
 type Sentences = Record<MemberEvent['event'], (names: Names) => string> & {
   removedYou: (profile: string, date: string) => string
   lowJar: (jar: string, left: string) => string
+  overspentJar: (jar: string, excess: string) => string
 }
 
 const SENTENCES: Record<Language, Sentences> = {
@@ -54,6 +55,7 @@ const SENTENCES: Record<Language, Sentences> = {
     left: ({ actor, profile }) => `${actor} left ${profile}.`,
     removedYou: (profile, date) => `You were removed from ${profile} on ${date}.`,
     lowJar: (jar, left) => `The ${jar} jar is running low: ${left} left.`,
+    overspentJar: (jar, excess) => `The ${jar} jar is overspent by ${excess}.`,
   },
   vi: {
     invitedYou: ({ actor, profile }) => `${actor} đã mời bạn tham gia ${profile}.`,
@@ -64,6 +66,7 @@ const SENTENCES: Record<Language, Sentences> = {
     left: ({ actor, profile }) => `${actor} đã rời khỏi ${profile}.`,
     removedYou: (profile, date) => `Bạn đã bị xoá khỏi ${profile} vào ngày ${date}.`,
     lowJar: (jar, left) => `Hũ ${jar} sắp cạn: còn ${left}.`,
+    overspentJar: (jar, excess) => `Hũ ${jar} đã chi vượt ${excess}.`,
   },
 }
 
@@ -102,9 +105,10 @@ export function describeEvent(
   const language = getLanguage(reader)
   const sentences = SENTENCES[language]
   if (chatEvent.event === 'lowJar') {
-    const amount = new Intl.NumberFormat(language).format(chatEvent.left)
+    const { left, currency } = chatEvent
+    const amount = `${new Intl.NumberFormat(language).format(Math.abs(left))} ${currency}`
     const jar = CATEGORY_NAMES[language][JAR_KEYS[chatEvent.jar]]
-    return { text: sentences.lowJar(jar, `${amount} ${chatEvent.currency}`) }
+    return { text: sentences[left < 0 ? 'overspentJar' : 'lowJar'](jar, amount) }
   }
   if (chatEvent.event === 'removedYou') {
     const profile = sanitizeName(chatEvent.profile)

@@ -311,7 +311,7 @@ test.each([
   expect((await read(20)).map(([amount]) => amount)).toEqual([5, 7, 9, 6, 8])
 })
 
-test('warns once when a jar runs low because of expenses in another currency', async () => {
+test('warns once when a jar runs low or is overspent because of expenses in another currency', async () => {
   const { people, profileId: accountProfileId } = await createSharedProfile('FAMILY', ['Mai'])
   const [mai] = people
   const SAVE = `mutation ($id: String!, $budgetJars: [BudgetJarInput]) {
@@ -321,7 +321,7 @@ test('warns once when a jar runs low because of expenses in another currency', a
     type,
     amount: 100_000,
     incomeAutoSplitPercent: type === 'give' ? 100 : 0,
-    lowBudgetThreshold: { amount: 60_000, isReminded: type === 'play' },
+    lowBudgetThreshold: { amount: 60_000, isReminded: type === 'play' || type === 'give' },
   }))
   await sendRequest(mai.token, SAVE, { id: accountProfileId, budgetJars: jars })
   expect(
@@ -333,6 +333,7 @@ test('warns once when a jar runs low because of expenses in another currency', a
   const play = { accountProfileId, category: 'play', currency: 'USD', amount: 1 }
   for (const _ of [1, 2, 3]) await recordTransaction(mai, play)
   expect(await jarAmounts(mai, accountProfileId)).toEqual([1e5, 23_800, 1e5, 1e5, 1e5, 1e5])
+  await recordTransaction(mai, { ...play, category: 'give', amount: 5 })
   const LIST = `query ($id: String) { getChatList(chatFilter: { accountProfileId: $id }, pagination: { page: 1 }) {
     chatMessages { payload { payloadType texts } }
   } }`
@@ -340,6 +341,9 @@ test('warns once when a jar runs low because of expenses in another currency', a
   const warnings = data.getChatList.chatMessages
     .flatMap((message: { payload: { payloadType: string; texts: string[] }[] }) => message.payload)
     .filter(({ payloadType }: { payloadType: string }) => payloadType === 'LOW_BUDGET_WARNING')
-  expect(warnings).toHaveLength(1)
-  expect(warnings[0].texts[0]).toBe('The Play jar is running low: 49,200 VND left.')
+    .map(({ texts }: { texts: string[] }) => texts[0])
+  expect(warnings.sort()).toEqual([
+    'The Give jar is overspent by 27,000 VND.',
+    'The Play jar is running low: 49,200 VND left.',
+  ])
 })
