@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
+import { UnreadMark } from '@/components/UnreadMark/UnreadMark'
 import { Wheel } from '@/components/Wheel/Wheel'
 import { normalize } from '@/core/constants/deviceScale'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import {
   getAccountProfiles,
   getSelectedAccountProfile,
+  getShowNotificationIcon,
 } from '@/core/store/selectors/accountProfile'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -16,6 +18,7 @@ export function AvatarProfile() {
   const dispatch = useAppDispatch()
   const profiles = useAppSelector(getAccountProfiles)
   const selectedProfile = useAppSelector(getSelectedAccountProfile)
+  const hasUnread = useAppSelector(getShowNotificationIcon)
 
   const selectProfile = (index: number) => {
     const profile = profiles[index]
@@ -41,6 +44,7 @@ export function AvatarProfile() {
           />
         )}
       />
+      {hasUnread && <UnreadMark />}
     </View>
   )
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
-import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
+import { UnreadMark } from '@/components/UnreadMark/UnreadMark'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -22,7 +22,7 @@ interface SwipeAvatarProps {
 export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) {
   const { t } = useTranslate()
   const isGuest = useRole().role().isTrial
-  const hasNotices = useAppSelector(getShowNotificationIcon) && !isGuest
+  const hasUnread = useAppSelector(getShowNotificationIcon) && !isGuest
 
   return (
     <Touchable
@@ -43,18 +43,13 @@ export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) 
           defaultAvatarSize={SIZE}
           avatarContainerStyle={styles.avatar}
         />
-        {hasNotices && (
-          <View style={styles.news}>
-            <Icon name="notification" size={normalize(10)} color={COLORS.NEUTRAL0} />
-          </View>
-        )}
+        {hasUnread && <UnreadMark />}
       </View>
     </Touchable>
   )
 }
 
 const SIZE = normalize(32)
-const BADGE_SIZE = normalize(16)
 
 const styles = StyleSheet.create({
   profile: {
@@ -65,15 +60,4 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1 },
   avatar: { overflow: 'hidden', borderWidth: 2, borderColor: COLORS.NEUTRAL0 },
-  news: {
-    position: 'absolute',
-    top: -SPACING.SPACING_4,
-    right: -SPACING.SPACING_4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: BADGE_SIZE,
-    height: BADGE_SIZE,
-    borderRadius: BADGE_SIZE / 2,
-    backgroundColor: COLORS.DANGER50,
-  },
 })
