@@ -8,7 +8,7 @@ import { MAX_AMOUNT } from '../../src/core/money/maxAmount.ts'
 import { refuse } from './refusal.ts'
 
 /** The app uses the same functions, so that it calculates the same amounts as the server. */
-export { type Hundredths, sumHundredths, toAmount }
+export { type Hundredths, sumHundredths, toAmount, toHundredths }
 
 /** Converts a decimal amount such as 12.5 to hundredths (1250). Refuses amounts that are too large. */
 export const parseMoney = (amount: number | null | undefined): Hundredths =>

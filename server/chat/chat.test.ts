@@ -120,32 +120,38 @@ test('stores a list of transactions once in the thread in which it was requested
   expect(kinds.filter((kind: string) => kind === 'LIST_EXPENSE')).toHaveLength(1)
 })
 
-test('updates a transaction in a list after each edit, and disables it when it is deleted', async () => {
+test('updates a transaction and the total of a list after each edit and deletion', async () => {
   await storeMessage(an, { _id: 'what to edit', accountProfileId })
   const _id = await recordTransaction(an, { accountProfileId, amount: 3.2 })
   const params = { accountProfileId, chatHistoryId: 'what to edit' }
   await sendRequest(an.token, LIST, { params })
-  const row = async () => {
+  const readList = async () => {
     const { data } = await sendRequest(
       an.token,
       `{ getChatThreadMessages(
         chatFilter: { chatHistoryId: "what to edit" }, pagination: { page: 1, limit: 1 }
       ) { chatMessages { payload { transactionList {
-        transactions { _id amount isDeleted disableAction }
+        totalExpense transactions { _id amount isDeleted disableAction }
       } } } } }`,
     )
     const [list] = data.getChatThreadMessages.chatMessages
-    return list.payload[0].transactionList.transactions.find(
-      (one: { _id: string }) => one._id === _id,
-    )
+    const { totalExpense, transactions } = list.payload[0].transactionList
+    return { totalExpense, row: transactions.find((one: { _id: string }) => one._id === _id) }
   }
+  const { totalExpense } = await readList()
   for (const amount of [9, 11]) {
     const correct = `mutation { updateTransaction(_id: "${_id}", transaction: { amount: ${amount} }) { _id } }`
     await sendRequest(an.token, correct)
-    expect(await row()).toEqual({ _id, amount, isDeleted: false, disableAction: false })
+    expect(await readList()).toEqual({
+      totalExpense: totalExpense - 3.2 + amount,
+      row: { _id, amount, isDeleted: false, disableAction: false },
+    })
   }
   await sendRequest(an.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
-  expect(await row()).toMatchObject({ isDeleted: true, disableAction: true })
+  expect(await readList()).toMatchObject({
+    totalExpense: totalExpense - 3.2,
+    row: { isDeleted: true, disableAction: true },
+  })
 })
 
 test("repeats the latest notice once when another member's edit leaves nothing to change", async () => {

@@ -1,7 +1,9 @@
 import { accounts } from '../accounts/account.ts'
 import { queryRows } from '../base/database.ts'
+import { toAmount, toHundredths } from '../base/money.ts'
 import { sql } from '../base/sql.ts'
 import { findProfileSeenBy, getVisibleNameAndPicture } from '../profiles/snapshots.ts'
+import { convertEntries, filterByType, sumEntries } from '../reports/convertEntries.ts'
 import { getVisibleTransaction } from '../transactions/editHistory.ts'
 import { toTransactionView } from '../transactions/toTransactionView.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
@@ -64,6 +66,34 @@ const toListedTransaction = (record: ChatRecord) => (listed: Transaction) => {
   }
 }
 
+interface ListTotals {
+  currency: string
+  totalIncome: number
+  totalExpense: number
+}
+
+/**
+ * Returns the totals of a list with the current amounts of its transactions. Ignores transactions that were
+ * recorded later, because they are not in the list.
+ */
+function updateTotals({ userId, listed = [] }: ChatRecord, list: ListTotals) {
+  const current = listed
+    .flatMap(({ _id }) => findVisibleState(_id, userId)?.transaction ?? [])
+    .filter(({ isDeleted }) => !isDeleted)
+  const before = convertEntries(listed, list.currency)
+  const after = convertEntries(current, list.currency)
+  const updateTotal = (total: number, type: Transaction['type']) =>
+    toAmount(
+      toHundredths(total) +
+        sumEntries(filterByType(after, type)) -
+        sumEntries(filterByType(before, type)),
+    )
+  return {
+    totalIncome: updateTotal(list.totalIncome, 'INCOME'),
+    totalExpense: updateTotal(list.totalExpense, 'EXPENSE'),
+  }
+}
+
 /** Describes the event that a message reports, in the reader's current language. */
 function describeMessageEvent({ news, userId }: ChatRecord) {
   const reader = news && accounts.get(userId)
@@ -87,7 +117,8 @@ function toPayload(record: ChatRecord) {
     ...(edited && { editedTransaction: copy(edited) }),
     ...(listed && {
       transactionList: {
-        ...(payload.transactionList as object),
+        ...(payload.transactionList as ListTotals),
+        ...updateTotals(record, payload.transactionList as ListTotals),
         transactions: listed.map(toListedTransaction(record)),
       },
     }),

@@ -1,7 +1,12 @@
 import { SORT_BY } from '@/core/constants/sortCodes'
 import { convertHundredths } from '@/core/money/convertCurrency'
 import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
-import type { TransactionSection, TransactionSort, TransactionType } from '@/core/types/transaction'
+import type {
+  Transaction,
+  TransactionSection,
+  TransactionSort,
+  TransactionType,
+} from '@/core/types/transaction'
 import { type StoredRates, toExchangeRates } from '@/data/exchangeRate/exchangeRates'
 import { convertToSectionsFormat } from './convertToSectionsFormat'
 import type { StoredTransaction } from './storedTransaction'
@@ -73,7 +78,7 @@ export function filterLedger(
   )
 }
 
-type GetAmount = (row: StoredTransaction) => Hundredths | undefined
+type GetAmount = (row: Pick<StoredTransaction, 'amount' | 'currency'>) => Hundredths | undefined
 
 const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
@@ -108,7 +113,9 @@ export function createAmountCalculator(targetCurrency: string, storedRates: Stor
   const getAmount: GetAmount = ({ amount, currency }) =>
     convertHundredths(toHundredths(amount), currency, targetCurrency, rates)
   /** Returns the total of each transaction type. Skips deleted transactions. */
-  const sumByType = (rows: readonly StoredTransaction[]) => {
+  const sumByType = (
+    rows: readonly Pick<Transaction, 'amount' | 'currency' | 'type' | 'isDeleted'>[],
+  ) => {
     const sums: Record<TransactionType, Hundredths> = {
       EXPENSE: 0,
       INCOME: 0,

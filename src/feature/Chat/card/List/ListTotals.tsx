@@ -5,6 +5,7 @@ import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { useListTotals } from './useListTotals'
 
 type ListPayload = ChatPayloads['transactionList']
 
@@ -34,6 +35,7 @@ export function ListTotals({
 }) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const totals = useListTotals(list)
 
   return (
     <View style={styles.row}>
@@ -47,7 +49,7 @@ export function ListTotals({
           <FittedText
             type="h5"
             color={color}
-            text={formatCurrencyIncludeUnitAndSymbol({ value: list?.[sum] ?? 0 })}
+            text={formatCurrencyIncludeUnitAndSymbol({ value: totals[sum] })}
           />
         </View>
       ))}

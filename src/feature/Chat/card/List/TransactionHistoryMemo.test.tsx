@@ -53,7 +53,8 @@ async function renderList(
 const ALL = { label: 'all-the-time', key: 'all-the-time', from: '', to: '' }
 const listType = { transactionTitle: 'chat.transactionHistory', transactionType: 'BOTH' } as const
 
-test('shows all rows of a long list, although the message contains only the first ones', async () => {
+test('shows all rows and the current total of a long list, although the message contains only the first rows', async () => {
+  store.dispatch(setAccountProfiles([createSampleProfile('home')]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const { result, unmount } = await renderHook(
     () => ({ ...useLocalTransactionList(), realm: useRealm() }),
@@ -77,7 +78,9 @@ test('shows all rows of a long list, although the message contains only the firs
   await realm.write(() => recordTransaction(0))
   const [latest] = transactionGroups.transactions
   const id = latest?._id ?? ''
-  await realm.write(() => realm.update(TransactionsCollection, id, { description: 'renamed' }))
+  await realm.write(() =>
+    realm.update(TransactionsCollection, id, { description: 'renamed', amount: 0 }),
+  )
   await unmount()
 
   // The transaction has a newer card in the thread, so its row is disabled.
@@ -88,6 +91,7 @@ test('shows all rows of a long list, although the message contains only the firs
   const list = { ...transactionGroups, transactions }
   await renderList('PERSONAL', { ...listType, period: ALL, transactionGroups: list })
   expect(getRowNames()).toEqual(['renamed', '2', '3'])
+  expect(screen.getByText(/^1,125,000/)).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: /renamed/, disabled: true })).toBeOnTheScreen()
   while (screen.queryByText('Show more')) await press('Show more')
   const names = Array.from({ length: 26 }, (_, place) => `${place + 1}`)
