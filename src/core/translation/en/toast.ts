@@ -19,7 +19,7 @@ export const toast = {
   updatedLanguageSuccess: 'Language updated successfully!',
   transactionDeletedSuccess: 'Transaction deleted successfully!',
   transactionIsDeleted: 'This transaction has already been deleted',
-  moreThanDebt: 'You have left this group, so you can only pay back what you owe',
+  moreThanDebt: 'You are no longer in this group, so you can only pay back what you owe',
   transactionIsChanged: 'This transaction has changed in the meantime. Please open it again',
   transactionUpdatedSuccess: 'Transaction updated successfully!',
   plsSelectLang: 'Please select a language',
