@@ -6,6 +6,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, DeviceScale, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
 import type { TutorialStep } from '@/core/types/tutorial'
 import { DOTS_HEIGHT } from './dotsHeight'
+import { justifiedStyle } from './justifiedStyle'
 
 interface SwipeItemProps {
   item: TutorialStep
@@ -39,7 +40,7 @@ export function SwipeItem({ item, size }: SwipeItemProps) {
         <Text type="h4" accessibilityRole="header" aria-level={2}>
           {title}
         </Text>
-        <Text type="body1" style={styles.content}>
+        <Text type="body1" style={justifiedStyle}>
           {content}
         </Text>
       </ScrollView>
@@ -65,5 +66,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, width: SCALEWIDTH(100), marginBottom: DOTS_HEIGHT },
   text: { gap: SPACING.SPACING_8, padding: SPACING.SPACING_16, paddingBottom: 0 },
-  content: { textAlign: 'justify' },
 })

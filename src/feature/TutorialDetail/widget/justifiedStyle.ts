@@ -1,0 +1,1 @@
+export const justifiedStyle = { textAlign: 'justify' } as const
