@@ -5,13 +5,13 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 
 /** Converts a profile from the device's database for the Redux store, which cannot contain `Date` objects. */
 export const toStoreProfile = (
-  record: RecordOf<typeof AccountProfilesCollection>,
+  storedProfile: RecordOf<typeof AccountProfilesCollection>,
 ): AccountProfile => ({
-  ...record,
-  members: [...record.members],
-  currencies: [...record.currencies],
-  createdAt: record.createdAt.toISOString(),
-  modifiedAt: record.modifiedAt.toISOString(),
+  ...storedProfile,
+  members: [...storedProfile.members],
+  currencies: [...storedProfile.currencies],
+  createdAt: storedProfile.createdAt.toISOString(),
+  modifiedAt: storedProfile.modifiedAt.toISOString(),
 })
 
 export const findLocalProfiles = (realm: Database, userId: string) =>

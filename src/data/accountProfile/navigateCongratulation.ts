@@ -9,9 +9,9 @@ import { waitForInteractions } from '@/core/utils/runAfterInteractions'
  * Opens the congratulation screen for a new profile, where the user continues to the choice of a currency. The back
  * button opens the home screen instead of the form, so that the user does not create the profile twice.
  */
-export async function navigateCongratulation(profileId: string, fromAuthStack: boolean) {
+export async function navigateCongratulation(newProfileId: string, fromAuthStack: boolean) {
   const chooseCurrency = () => {
-    store.dispatch(setSelectedAccountProfileId(profileId))
+    store.dispatch(setSelectedAccountProfileId(newProfileId))
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
   // After a user's first profile is added, the app has to mount the stack with this screen first.

@@ -3,12 +3,15 @@ import { type Language, toSupportedLanguage } from '@/core/constants/languages'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
 
-/** Converts currency codes to a profile's currencies, without duplicates. `mainCode` becomes the main currency. */
+/** Converts currency codes to a profile's currencies, without duplicates. `mainCurrencyCode` becomes the main currency. */
 export const toProfileCurrencies = (
-  mainCode: string | undefined,
-  codes: readonly string[],
+  mainCurrencyCode: string | undefined,
+  currencyCodes: readonly string[],
 ): AccountProfileCurrency[] =>
-  [...new Set(codes)].map((code) => ({ code, type: code === mainCode ? 'DEFAULT' : 'SUB' }))
+  [...new Set(currencyCodes)].map((code) => ({
+    code,
+    type: code === mainCurrencyCode ? 'DEFAULT' : 'SUB',
+  }))
 
 const LANGUAGE_CURRENCIES = { en: 'USD', vi: 'VND' } as const satisfies Record<Language, string>
 

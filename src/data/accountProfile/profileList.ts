@@ -14,7 +14,7 @@ import { removeDeletedProfiles } from './removedProfiles'
 const getCurrentProfiles = () => getAccountProfiles(store.getState())
 
 /** Selects the first profile if none is selected, because the app does not work without a selected profile. */
-function selectFirstIfNone() {
+function selectFirstProfileIfNoneSelected() {
   const [first] = getCurrentProfiles()
   if (!first || getSelectedAccountProfile(store.getState())) return
   store.dispatch(setSelectedAccountProfileId(first._id))
@@ -22,20 +22,20 @@ function selectFirstIfNone() {
 
 /**
  * Replaces the profile list with the user's profiles on the device, followed by `serverProfiles`. Selects the profile
- * with `preferredId`. Without this id, keeps the selected profile if it still exists, and otherwise selects the first
+ * with `preferredProfileId`. Without this id, keeps the selected profile if it still exists, and otherwise selects the first
  * one.
  */
 export function setProfileList(
   realm: Database,
   userId: string,
   serverProfiles: AccountProfile[],
-  preferredId?: string | null,
+  preferredProfileId?: string | null,
 ) {
   const profiles = [...findLocalProfiles(realm, userId).map(toStoreProfile), ...serverProfiles]
   if (profiles.length === 0) return
   store.dispatch(setAccountProfiles(profiles))
-  if (preferredId) store.dispatch(setSelectedAccountProfileId(preferredId))
-  selectFirstIfNone()
+  if (preferredProfileId) store.dispatch(setSelectedAccountProfileId(preferredProfileId))
+  selectFirstProfileIfNoneSelected()
 }
 
 /**
@@ -53,14 +53,15 @@ export function syncLocalProfiles(realm: Database) {
     user._id,
     getCurrentProfiles().filter((profile) => !isLocal(profile)),
   )
-  selectFirstIfNone()
+  selectFirstProfileIfNoneSelected()
 }
 
 /** Adds a new profile at the top of the list, without reloading the list from the server. */
-export function addProfileFirst(profile: AccountProfile, userId: string) {
+export function addProfileFirst(newProfile: AccountProfile, userId: string) {
   const others = getCurrentProfiles().filter(
-    ({ _id, members }) => _id !== profile._id && members.some((member) => member.userId === userId),
+    ({ _id, members }) =>
+      _id !== newProfile._id && members.some((member) => member.userId === userId),
   )
-  store.dispatch(setAccountProfiles([profile, ...others]))
-  selectFirstIfNone()
+  store.dispatch(setAccountProfiles([newProfile, ...others]))
+  selectFirstProfileIfNoneSelected()
 }

@@ -90,11 +90,13 @@ type StoredSettings = { [Setting in ProfileSetting]?: StoredProfile[Setting] }
 export async function updateAccountProfileTrial(
   realm: Database,
   changes: ProfileChanges,
-  id = getSelectedProfileId(),
+  profileId = getSelectedProfileId(),
 ) {
   try {
     const settings: StoredSettings = pickProfileSettings(changes)
-    const profile = await realm.write(() => realm.update(AccountProfilesCollection, id, settings))
+    const profile = await realm.write(() =>
+      realm.update(AccountProfilesCollection, profileId, settings),
+    )
     if (!profile) throw new Error('The profile is gone')
     store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
     return true
@@ -105,10 +107,10 @@ export async function updateAccountProfileTrial(
 }
 
 /** Deletes a profile from the device, with its transactions and pins. Returns whether it was deleted. */
-export async function removeProfileRealm(realm: Database, _id = getSelectedProfileId()) {
+export async function removeProfileRealm(realm: Database, profileId = getSelectedProfileId()) {
   try {
-    await realm.write(() => deleteProfile(realm, _id))
-    store.dispatch(removeAccountProfile([{ _id }]))
+    await realm.write(() => deleteProfile(realm, profileId))
+    store.dispatch(removeAccountProfile([{ _id: profileId }]))
     return true
   } catch (error) {
     reportFailure('removeProfileRealm', error)

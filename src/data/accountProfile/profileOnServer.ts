@@ -64,14 +64,17 @@ async function requestUpdate(id: string, settings: SentSettings, extensions: Req
 }
 
 /** Changes settings of a profile on the server. Returns whether they were saved. */
-export async function updateAccountProfile(changes: ProfileChanges, id = getSelectedProfileId()) {
+export async function updateAccountProfile(
+  changes: ProfileChanges,
+  profileId = getSelectedProfileId(),
+) {
   try {
     const avatar = getPublicUrl(changes.avatar)
     const settings: SentSettings = pickProfileSettings({ ...changes, avatar })
     const { updateAccountProfile: answer } = await sendEdit({
-      record: `profile/${id}`,
+      record: `profile/${profileId}`,
       changes: settings,
-      request: (fields, extensions) => requestUpdate(id, fields, extensions),
+      request: (fields, extensions) => requestUpdate(profileId, fields, extensions),
     })
     const user = getUserInfo(store.getState())
     if (answer && user) store.dispatch(updateAccountProfiles(toAccountProfile(answer, user._id)))
@@ -83,19 +86,20 @@ export async function updateAccountProfile(changes: ProfileChanges, id = getSele
 }
 
 /** Deletes a profile for all its members. Returns whether it was deleted. */
-export async function removePremiumProfile(_id = getSelectedProfileId()) {
+export async function removePremiumProfile(profileId = getSelectedProfileId()) {
   const screen = getCurrentScreenKey()
   try {
     const { removeAccountProfile: result } = await sendEdit({
-      record: `profile/${_id}`,
+      record: `profile/${profileId}`,
       changes: { isDeleted: true },
-      request: (_fields, extensions) => client.request(REMOVE_PROFILE, { id: _id }, extensions),
+      request: (_fields, extensions) =>
+        client.request(REMOVE_PROFILE, { id: profileId }, extensions),
       // If the server deleted the profile but its answer was lost, a retry would fail because the profile no longer
       // exists.
       retry: false,
     })
     if (!result?.isSuccess) throw new Error('The server has deleted nothing')
-    store.dispatch(removeAccountProfile([{ _id }]))
+    store.dispatch(removeAccountProfile([{ _id: profileId }]))
     return true
   } catch (error) {
     if (error instanceof Error && error.message.includes('accountProfile not found')) {

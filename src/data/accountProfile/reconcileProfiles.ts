@@ -58,17 +58,19 @@ async function removeAllIfDeleted(userId: string) {
  * Updates the profile list from the live profiles, which the server pushes. Leaves out profiles to which the user is
  * only invited. Keeps profiles that the user has left, so that their earlier transactions can still be read.
  */
-export function reconcileProfiles(live: readonly AccountProfile[], userId: string) {
+export function reconcileProfiles(liveProfiles: readonly AccountProfile[], userId: string) {
   // For a moment after signing out, the live collection still contains the profiles of the previous user.
-  const own = live.filter(({ members }) => members?.some((member) => member.userId === userId))
-  if (!own.length) {
+  const ownProfiles = liveProfiles.filter(({ members }) =>
+    members?.some((member) => member.userId === userId),
+  )
+  if (!ownProfiles.length) {
     removeAllIfDeleted(userId)
     return
   }
   const stored = new Map(getServerProfiles().map((profile) => [profile._id, profile]))
   const selectedId = getSelectedProfileId()
   const added: AccountProfile[] = []
-  for (const liveProfile of own) {
+  for (const liveProfile of ownProfiles) {
     const profile = {
       ...liveProfile,
       // The server omits empty fields.

@@ -77,9 +77,9 @@ function closeDeletedProfile({ name }: AccountProfile) {
  * Removes profiles that were deleted on another device or in another browser tab. Closes the screens of the selected
  * profile if it was deleted.
  */
-export function removeDeletedProfiles(profiles: AccountProfile[]) {
+export function removeDeletedProfiles(deletedProfiles: AccountProfile[]) {
   const selectedId = getSelectedProfileId()
-  store.dispatch(removeAccountProfile(profiles))
-  const selected = profiles.find(({ _id }) => _id === selectedId)
+  store.dispatch(removeAccountProfile(deletedProfiles))
+  const selected = deletedProfiles.find(({ _id }) => _id === selectedId)
   if (selected) closeDeletedProfile(selected)
 }

@@ -10,12 +10,12 @@ type ServerProfile = FragmentOf<typeof ACCOUNT_PROFILE>
 type LocalField = 'createdAt' | 'modifiedAt' | 'avatarDefault' | 'isUserNotInProfile'
 
 /** Converts a profile from the server, and determines whether the given user is still a member of it. */
-export function toAccountProfile(answer: ServerProfile, userId: string): AccountProfile {
-  const profile = castToRecord<Omit<AccountProfile, LocalField>>(answer)
+export function toAccountProfile(serverProfile: ServerProfile, userId: string): AccountProfile {
+  const profile = castToRecord<Omit<AccountProfile, LocalField>>(serverProfile)
   return { ...profile, isUserNotInProfile: isUserNotInProfile(profile, userId) }
 }
 
 type Answers = readonly (ServerProfile | null)[] | null
 
-export const toAccountProfiles = (answers: Answers, userId: string) =>
-  (answers ?? []).flatMap((answer) => (answer ? toAccountProfile(answer, userId) : []))
+export const toAccountProfiles = (serverProfiles: Answers, userId: string) =>
+  (serverProfiles ?? []).flatMap((answer) => (answer ? toAccountProfile(answer, userId) : []))

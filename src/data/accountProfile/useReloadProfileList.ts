@@ -15,7 +15,7 @@ import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
  * Closes the form for a new profile. The form would stay open when the app switches to the main stack, because both
  * stacks have a route with the same name.
  */
-async function leaveForm() {
+async function closeNewProfileForm() {
   await waitForInteractions()
   const isFormShown = navigationRef.getCurrentRoute()?.name === MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE
   if (isFormShown && isMainStackShown()) reset(BOTTOM_TAB.HOME)
@@ -36,7 +36,7 @@ export function useReloadProfileList() {
     // While the loading overlay is shown, the user is creating a profile, which updates the list anyway.
     if (!userId || isLoadingRoot) return
     await getAccountProfilesByUserId(realm, userId)
-    await leaveForm()
+    await closeNewProfileForm()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the live profiles requires a new list
   useEffect(() => {

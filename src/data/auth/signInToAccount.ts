@@ -27,9 +27,12 @@ export const restoreTokenHeader = () => setTokenHeader(getAccessToken(store.getS
  * Loads the account to which the token belongs, without making it the signed-in user. Pass the guest's language if the
  * guest's records will be moved to the account.
  */
-export async function loadAccount(token: string, language?: Language | null): Promise<UserRecord> {
+export async function loadAccount(
+  token: string,
+  guestLanguage?: Language | null,
+): Promise<UserRecord> {
   setTokenHeader(token)
-  const { userProfile } = await getUserProfile({ storeUser: false, language })
+  const { userProfile } = await getUserProfile({ storeUser: false, language: guestLanguage })
   if (!userProfile) throw new Error('The account could not be loaded')
   return userProfile
 }

@@ -16,17 +16,17 @@ import { loadAccount, restoreTokenHeader, setSignedInAccount } from './signInToA
  */
 export async function switchGuestToAccount(
   realm: Database,
-  isAwaited: () => boolean,
-  language?: Language | null,
+  isGuestStillWaiting: () => boolean,
+  guestLanguage?: Language | null,
 ) {
   const token = meteorCore.getAuthToken()
   if (!token) throw new Error('No account is logged in')
   try {
-    const account = await loadAccount(token, language)
+    const account = await loadAccount(token, guestLanguage)
     if (!account.language || !account.emails?.[0]?.verified) {
       throw new Error('The account cannot take over records yet')
     }
-    if (!isAwaited()) throw new Error('The guest has gone back')
+    if (!isGuestStillWaiting()) throw new Error('The guest has gone back')
     store.dispatch(setSyncTrailUser({ userIdSync: account._id, accessTokenSync: token }))
     setSignedInAccount(realm, token, account)
     sendGuestNotificationSettings(getGuestNotificationSettings(realm))

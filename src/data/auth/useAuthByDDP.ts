@@ -51,18 +51,18 @@ async function signIn(
   completeSignIn: (login: Login, account: UserRecord) => Promise<void>,
 ) {
   const screen = getCurrentScreenKey()
-  const isAwaited = () => getCurrentScreenKey() === screen
+  const isScreenStillOpen = () => getCurrentScreenKey() === screen
   const login = await logIn()
   try {
-    const account = isAwaited() && (await loadAccount(login.token))
-    if (!account || !isAwaited()) throw new SessionEndedError()
+    const account = isScreenStillOpen() && (await loadAccount(login.token))
+    if (!account || !isScreenStillOpen()) throw new SessionEndedError()
     await completeSignIn(login, account)
   } catch (error) {
     if (meteorCore.getAuthToken() === login.token) {
       meteorCore.logout()
       restoreTokenHeader()
     }
-    throw isAwaited() ? error : new SessionEndedError()
+    throw isScreenStillOpen() ? error : new SessionEndedError()
   }
 }
 

@@ -17,10 +17,10 @@ const hasFailed = (answer: object): answer is { error: SignInFailure } => 'error
  * Requests credentials from a provider and signs in with them. If the provider returns an error, returns this error.
  */
 async function signInWithProvider<Credentials extends object>(
-  askProvider: () => Promise<Credentials | { error: SignInFailure }>,
+  requestCredentials: () => Promise<Credentials | { error: SignInFailure }>,
   logIn: (credentials: Credentials) => void,
 ) {
-  const answer = await askProvider()
+  const answer = await requestCredentials()
   if (hasFailed(answer)) return answer.error
   logIn(answer)
   return undefined

@@ -13,17 +13,22 @@ type StoryType = 'EXPENSE' | 'INCOME'
 export function calculateCategoryShares(
   transactions: readonly Pick<Transaction, 'type' | 'amount' | 'currency' | 'category'>[],
   type: StoryType,
-  currency: string,
-  rates: ExchangeRates,
+  targetCurrency: string,
+  exchangeRates: ExchangeRates,
 ) {
   const amounts = new Map<string, Hundredths>()
   for (const row of transactions) {
     if (row.type !== type) continue
-    const amount = convertHundredths(toHundredths(row.amount), row.currency, currency, rates)
+    const amount = convertHundredths(
+      toHundredths(row.amount),
+      row.currency,
+      targetCurrency,
+      exchangeRates,
+    )
     if (amount === undefined) {
       LoggerService({
         funcName: 'useDashboardAPI.getMoneyStoryDashboardLocal',
-        text: `No rate from ${row.currency} to ${currency}`,
+        text: `No rate from ${row.currency} to ${targetCurrency}`,
       })
     }
     amounts.set(row.category, (amounts.get(row.category) ?? 0) + (amount ?? 0))

@@ -8,10 +8,10 @@ import type { TimeRange } from './DashboardQueryKeys'
 import { useLocalTotals } from './useLocalTotals'
 
 /** Calculates each category's share of the expenses and incomes in a period, using the records on the device. */
-export function useLocalCategoryShares(range: TimeRange) {
+export function useLocalCategoryShares(timeRange: TimeRange) {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const rates = toExchangeRates(useRealmQuery(ExchangeRateCollection))
-  const { transactions } = useLocalTotals(range)
+  const { transactions } = useLocalTotals(timeRange)
   return {
     EXPENSE: calculateCategoryShares(transactions, 'EXPENSE', currency, rates),
     INCOME: calculateCategoryShares(transactions, 'INCOME', currency, rates),

@@ -6,9 +6,9 @@ import { useLocalTransactions } from '@/data/transaction/useLocalTransactions'
 import type { TimeRange } from './DashboardQueryKeys'
 
 /** Returns the selected profile's transactions on the device and their totals, for a period or for all time. */
-export function useLocalTotals(range?: TimeRange) {
+export function useLocalTotals(timeRange?: TimeRange) {
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
-  const found = useLocalTransactions({ range, sort: DEFAULT_SORT, currency })
+  const found = useLocalTransactions({ range: timeRange, sort: DEFAULT_SORT, currency })
   const { totalIncome, totalExpense } = found
   return {
     totalBudget: toAmount(toHundredths(totalIncome) - toHundredths(totalExpense)),

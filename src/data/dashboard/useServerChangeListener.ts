@@ -22,7 +22,7 @@ interface ScreenState extends RequestStatus {
  */
 export function useServerChangeListener(
   onChange: () => void,
-  { isOld = false, error, isFetching, retry = onChange }: ScreenState = {},
+  { isOld: isOutdatedOnOpen = false, error, isFetching, retry = onChange }: ScreenState = {},
 ) {
   const isFocused = useIsFocused()
   const isInFront = useIsAppFocused()
@@ -30,7 +30,7 @@ export function useServerChangeListener(
   const isVisible = isFocused && isInFront && isPaidRole
 
   const changes = useAppSelector(getTransactionChangeCount)
-  const handledChanges = useRef(isOld ? undefined : changes)
+  const handledChanges = useRef(isOutdatedOnOpen ? undefined : changes)
   const handleChanges = useEffectEvent(() => {
     if (changes === handledChanges.current) return
     handledChanges.current = changes

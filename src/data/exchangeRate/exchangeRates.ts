@@ -9,9 +9,10 @@ export type StoredRates = readonly RecordOf<typeof ExchangeRateCollection>[]
 const cachedRates = new WeakMap<StoredRates, ExchangeRates>()
 
 /** Converts stored exchange rates to a map by currency code. Returns the same map for the same records. */
-export function toExchangeRates(stored: StoredRates): ExchangeRates {
-  const rates = cachedRates.get(stored) ?? new Map(stored.map(({ code, value }) => [code, value]))
-  cachedRates.set(stored, rates)
+export function toExchangeRates(storedRates: StoredRates): ExchangeRates {
+  const rates =
+    cachedRates.get(storedRates) ?? new Map(storedRates.map(({ code, value }) => [code, value]))
+  cachedRates.set(storedRates, rates)
   return rates
 }
 

@@ -18,9 +18,12 @@ export type JarFields = {
   [Field in `${JarType} ${keyof typeof FIELD_GETTERS}`]?: number | boolean
 } & { percent?: Record<string, number> }
 
-export const toJarFields = (jars: readonly BudgetJar[], fields: readonly JarField[]): JarFields =>
+export const toJarFields = (
+  jars: readonly BudgetJar[],
+  fieldNames: readonly JarField[],
+): JarFields =>
   Object.fromEntries(
-    fields.flatMap((field): [string, unknown][] =>
+    fieldNames.flatMap((field): [string, unknown][] =>
       field === 'percent'
         ? [[field, Object.fromEntries(jars.map((jar) => [jar.type, jar.incomeAutoSplitPercent]))]]
         : jars.map((jar) => [`${jar.type} ${field}`, FIELD_GETTERS[field](jar)]),

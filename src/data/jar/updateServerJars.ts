@@ -33,14 +33,14 @@ const toInput = ({ _id, type, amount, incomeAutoSplitPercent, lowBudgetThreshold
 export function updateServerJars(
   accountProfileId: string,
   currency: string,
-  { budgetJars, shown, read }: JarsUpdate,
+  { budgetJars, shown: editableFields, read: previousValues }: JarsUpdate,
 ) {
   const record = `jars/${accountProfileId}` as const
-  const editedValues = toJarFields(budgetJars, shown)
-  const knownVersions = [read, ...getPendingFields<JarFields>(record)]
+  const editedValues = toJarFields(budgetJars, editableFields)
+  const knownVersions = [previousValues, ...getPendingFields<JarFields>(record)]
   return sendEdit<JarFields, void>({
     record,
-    changes: findDifferences(editedValues, [read]),
+    changes: findDifferences(editedValues, [previousValues]),
     findRevertedFields: (pending) => findDifferences(editedValues, pending),
     async request(fields, extensions) {
       const amounts = (Object.keys(fields) as (keyof JarFields)[])

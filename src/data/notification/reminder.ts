@@ -27,7 +27,7 @@ const BURST_TIME = 1000
 const RESTRICTIVE_BRANDS = ['Huawei', 'Oppo', 'xiaomi', 'Vivo']
 
 /** The latest scheduling task. Tasks run one after another, so that an outdated reminder cannot replace a newer one. */
-let lastRun: Promise<void> = Promise.resolve()
+let lastSchedulingTask: Promise<void> = Promise.resolve()
 let burst: { timer: ReturnType<typeof setTimeout>; last?: ReminderRequest } | undefined
 
 /**
@@ -67,7 +67,7 @@ async function scheduleReminder({ time: { hour = 0, minute = 0 }, frequency }: R
 }
 
 function queueReminder(request: ReminderRequest) {
-  lastRun = lastRun.then(() => scheduleReminder(request))
+  lastSchedulingTask = lastSchedulingTask.then(() => scheduleReminder(request))
 }
 
 function endBurst() {
@@ -98,7 +98,7 @@ export async function cancelAllNotification() {
   saveReminder()
   if (burst) clearTimeout(burst.timer)
   burst = undefined
-  await lastRun
+  await lastSchedulingTask
   try {
     await cancelAllNotifications()
   } catch (error) {

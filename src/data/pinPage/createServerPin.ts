@@ -28,9 +28,9 @@ const getAppearance = ({ title, iconName, color }: NewPin) => ({ title, iconName
  * Creates a pin on the server and returns its id. If an earlier attempt has already created it, only updates its title,
  * icon and colour.
  */
-export function createServerPin(accountProfileId: string, pin: NewPin) {
-  const pageKey = createPageKey(pin)
-  const appearance = getAppearance(pin)
+export function createServerPin(accountProfileId: string, newPin: NewPin) {
+  const pageKey = createPageKey(newPin)
+  const appearance = getAppearance(newPin)
 
   async function find(attempts: readonly object[]) {
     const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
@@ -50,7 +50,7 @@ export function createServerPin(accountProfileId: string, pin: NewPin) {
     given: appearance,
     find,
     async create(extensions) {
-      const pinpage = { ...toServerPin(pin), accountProfileId }
+      const pinpage = { ...toServerPin(newPin), accountProfileId }
       const answer = await client.request(CREATE_PIN_PAGE, { pinpage }, extensions)
       return answer.createPinpage?._id ?? undefined
     },

@@ -44,11 +44,11 @@ const shownDefaultScreens: readonly string[] = [TRANSACTION_CRUD, TRANSACTION_CR
  * and is translated here.
  */
 export const getPinsUnpaidUser = (
-  records: readonly RecordOf<typeof PinPagesCollection>[],
+  storedPins: readonly RecordOf<typeof PinPagesCollection>[],
   profileId: string,
   translate: (key: string) => string,
 ): PinnedPage[] =>
-  records
+  storedPins
     .filter(({ accountProfileId }) => accountProfileId === profileId)
     .filter(({ type, screen }) => type === 'CUSTOM' || shownDefaultScreens.includes(screen.name))
     .map(toPinnedPage)
@@ -73,11 +73,11 @@ export const createPinPageItem = (realm: Database, { title, ...pin }: NewPin) =>
 
 export const updatePinPageRealmItem = (
   realm: Database,
-  id: string,
+  pinId: string,
   { title, ...changes }: Partial<NewPin>,
 ) =>
   changePins(realm, 'updatePinPageRealmItem', () => {
-    realm.update(PinPagesCollection, id, {
+    realm.update(PinPagesCollection, pinId, {
       ...changes,
       ...(title !== undefined && createTitles(title)),
       sort: changes.sort ?? undefined,
@@ -85,5 +85,5 @@ export const updatePinPageRealmItem = (
     })
   })
 
-export const deletePinPageRealmItem = (realm: Database, id: string) =>
-  changePins(realm, 'deletePinPageRealmItem', () => realm.delete(PinPagesCollection, id))
+export const deletePinPageRealmItem = (realm: Database, pinId: string) =>
+  changePins(realm, 'deletePinPageRealmItem', () => realm.delete(PinPagesCollection, pinId))

@@ -17,10 +17,10 @@ export function refreshPins() {
 }
 
 /** Removes a deleted pin from the cached lists of all profiles. */
-export function removeCachedPin(id: string) {
+export function removeCachedPin(deletedPinId: string) {
   for (const list of [QUICK_PINS, PIN_PAGES]) {
     queryClient.setQueriesData<PinnedPage[]>({ queryKey: [list] }, (pins) =>
-      pins?.filter(({ _id }) => _id !== id),
+      pins?.filter(({ _id }) => _id !== deletedPinId),
     )
   }
 }

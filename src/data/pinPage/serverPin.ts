@@ -29,8 +29,8 @@ export const isPinVisible = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen
   type !== 'DEFAULT' ||
   (screen.name !== HOME_STACK.TRANSACTION_HISTORY && screen.name !== HOME_STACK.REPORT)
 
-export const toPinnedPages = (pins?: readonly (ServerPin | null)[] | null) =>
-  (pins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isPinVisible)
+export const toPinnedPages = (serverPins?: readonly (ServerPin | null)[] | null) =>
+  (serverPins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isPinVisible)
 
 export const toPinTimestamp = (date?: string | number | Date | null) =>
   date === undefined || date === null ? null : new Date(date).getTime()

@@ -15,11 +15,11 @@ export interface PinUpdate {
   read?: Partial<NewPin>
 }
 
-export function updateServerPin({ _id, changes, read }: PinUpdate) {
+export function updateServerPin({ _id, changes, read: previousPin }: PinUpdate) {
   const { isNew, ...fields }: PinInput = 'isQuickPin' in changes ? changes : toServerPin(changes)
   return sendEdit<PinInput, unknown>({
     record: `pin/${_id}`,
-    changes: read ? findDifferences(fields, [toServerPin(read)]) : fields,
+    changes: previousPin ? findDifferences(fields, [toServerPin(previousPin)]) : fields,
     findRevertedFields: (pending) => findDifferences(fields, pending),
     request: (edited, extensions) =>
       client.request(UPDATE_PIN_PAGE, { pinpage: { _id, ...edited, isNew } }, extensions),

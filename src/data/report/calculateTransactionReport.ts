@@ -69,8 +69,11 @@ const getAmounts = (amountsByType: readonly AmountOfType[], type: AmountOfType['
  * amounts.
  */
 export function getKeyValue(amountsByType: readonly AmountOfType[]) {
-  const [first] = [...getAmounts(amountsByType, 'EXPENSE'), ...getAmounts(amountsByType, 'INCOME')]
-  return first && getAmountRangeKind(first)
+  const [firstAmount] = [
+    ...getAmounts(amountsByType, 'EXPENSE'),
+    ...getAmounts(amountsByType, 'INCOME'),
+  ]
+  return firstAmount && getAmountRangeKind(firstAmount)
 }
 
 function convertBarChartData(

@@ -16,5 +16,5 @@ const UNITS: readonly UnitAmount[] = [
 const ONES: UnitAmount = { unit: '', thousand: 1 }
 
 /** Returns the unit in which a chart should show an amount, such as thousands or millions. */
-export const getUnitAmount = (amount: number) =>
-  UNITS.find(({ thousand }) => amount >= thousand) ?? ONES
+export const getUnitAmount = (highestAmount: number) =>
+  UNITS.find(({ thousand }) => highestAmount >= thousand) ?? ONES

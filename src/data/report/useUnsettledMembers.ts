@@ -7,13 +7,13 @@ import { findFormerMembers, loadUnsettledMembers } from './loadUnsettledMembers'
 const NO_MEMBERS: SharedMember[] = []
 
 /** Returns the members from `loadUnsettledMembers`. Returns an empty list until they are loaded. */
-export function useUnsettledMembers(isNeeded: boolean): readonly SharedMember[] {
+export function useUnsettledMembers(isEnabled: boolean): readonly SharedMember[] {
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const formerIds = findFormerMembers(useAppSelector(getGroupMembers)).map(({ userId }) => userId)
   const { data = NO_MEMBERS } = useQuery({
     queryKey: ['unsettled members', profileId, formerIds],
     queryFn: () => loadUnsettledMembers(),
-    enabled: isNeeded && formerIds.length > 0,
+    enabled: isEnabled && formerIds.length > 0,
     gcTime: 0,
   })
   return data

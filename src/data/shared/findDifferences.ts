@@ -3,11 +3,11 @@ import { deepEqual } from '@/core/utils/deepEqual'
 /** Returns the fields whose values differ from at least one of the given versions. */
 export const findDifferences = <Fields extends object>(
   fields: Fields,
-  versions: readonly Partial<Fields>[],
+  otherVersions: readonly Partial<Fields>[],
 ) =>
   Object.fromEntries(
     Object.entries(fields).filter(([name, value]) =>
-      versions.some(
+      otherVersions.some(
         (version) => name in version && !deepEqual(version[name as keyof Fields], value),
       ),
     ),

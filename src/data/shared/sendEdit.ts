@@ -56,13 +56,13 @@ const getFieldsOfEdits = <Fields>(edits: readonly PendingEdit[]) =>
   edits.map(({ fields }) => fields as Partial<Fields>)
 
 /** Returns the edited fields of each pending edit of a record, oldest first. */
-export const getPendingFields = <Fields>(record: RecordKey, userId?: string) =>
-  getFieldsOfEdits<Fields>(findPendingEdits(store.getState().outbox.edits, record, userId))
+export const getPendingFields = <Fields>(recordKey: RecordKey, userId?: string) =>
+  getFieldsOfEdits<Fields>(findPendingEdits(store.getState().outbox.edits, recordKey, userId))
 
 /** Returns the same fields as `getPendingFields`, and re-renders when they change. */
-export function usePendingFields<Fields>(record: RecordKey) {
+export function usePendingFields<Fields>(recordKey: RecordKey) {
   const edits = useAppSelector(({ outbox }) => outbox.edits)
-  return getFieldsOfEdits<Fields>(findPendingEdits(edits, record))
+  return getFieldsOfEdits<Fields>(findPendingEdits(edits, recordKey))
 }
 
 const getDefinedFields = (fields: object) =>
@@ -149,17 +149,17 @@ export async function sendEdit<Fields extends object, Answer>({
  * "Save" button.
  */
 export async function sendPendingEdits<Fields extends object>(
-  record: RecordKey,
+  recordKey: RecordKey,
   userId: string,
-  request: Request<Fields, unknown>,
+  sendFields: Request<Fields, unknown>,
 ): Promise<void> {
-  const edits = findPendingEdits(store.getState().outbox.edits, record, userId)
+  const edits = findPendingEdits(store.getState().outbox.edits, recordKey, userId)
   if (!edits.length) return
   const fields = Object.assign({}, ...edits.map((edit) => edit.fields))
   const times = Object.assign({}, ...edits.map((edit) => edit.times))
-  const merged = { userId, record, fields, times }
+  const merged = { userId, record: recordKey, fields, times }
   try {
-    await send(merged, request)
+    await send(merged, sendFields)
   } catch (error) {
     // Remove refused edits, or they would be sent again and again.
     if (error instanceof ServerError) store.dispatch(removeAnsweredEdits(merged))

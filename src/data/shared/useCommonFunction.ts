@@ -15,8 +15,8 @@ const KEYBOARD_HIDE_TIME = 900
 export const getCurrentScreenKey = () => navigationRef.getCurrentRoute()?.key
 
 /** Closes a screen, unless the user has already left it. */
-export function goBackFromScreen(screen: string | undefined) {
-  if (getCurrentScreenKey() === screen) goBack()
+export function goBackFromScreen(screenKey: string | undefined) {
+  if (getCurrentScreenKey() === screenKey) goBack()
 }
 
 /** Closes a screen after a delay, unless the user has left it by then. */

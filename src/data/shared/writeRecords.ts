@@ -8,10 +8,10 @@ import { reportFailure } from './reportFailure'
 export async function writeRecords<Result>(
   realm: Database,
   funcName: string,
-  change: () => Result,
+  changeRecords: () => Result,
 ): Promise<Result | undefined> {
   try {
-    return await realm.write(change)
+    return await realm.write(changeRecords)
   } catch (error) {
     reportFailure(funcName, error)
     return undefined

@@ -20,7 +20,7 @@ export function useGetSuggestTagsByUserId({
   userId,
   searchText,
   transactionType,
-  isShown,
+  isShown: areSuggestionsVisible,
 }: TagSearch) {
   const { isPaidRole } = useRole()
   const { data, isError, isFetching, refetch } = useQuery({
@@ -31,7 +31,7 @@ export function useGetSuggestTagsByUserId({
       const { suggestTags } = await client.request(GET_SUGGEST_TAGS, search)
       return (suggestTags ?? []).flatMap((tag) => (tag?.name ? { name: tag.name } : []))
     },
-    enabled: isShown && isPaidRole && Boolean(userId || transactionType),
+    enabled: areSuggestionsVisible && isPaidRole && Boolean(userId || transactionType),
     // Load again only when `refetch` is called.
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,

@@ -6,7 +6,7 @@ import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
 import { type TransactionFields, toUpdateInput } from './transactionFields'
 
-interface Origin {
+interface EditedTransaction {
   id: string
   isGroup?: boolean | null
   /** The transaction before the user edited it. */
@@ -29,31 +29,37 @@ const hasMatchingShares = (
  * it.
  */
 export async function buildTransactionUpdate(
-  { id, isGroup, read, pending }: Origin,
-  fields: TransactionFields,
+  { id, isGroup, read: previousVersion, pending: pendingEdits }: EditedTransaction,
+  editedFields: TransactionFields,
 ): Promise<TransactionInput> {
-  const input = toUpdateInput(fields, read?.tags)
-  const needsRecipient = read?.type === 'SEND_MONEY' && !fields.recipient
-  const isDivided = fields.splitFor?.length || (fields.budgets?.length && !fields.amount)
-  if (!read || !(needsRecipient || input.tags || isDivided)) return input
+  const input = toUpdateInput(editedFields, previousVersion?.tags)
+  const needsRecipient = previousVersion?.type === 'SEND_MONEY' && !editedFields.recipient
+  const isDivided =
+    editedFields.splitFor?.length || (editedFields.budgets?.length && !editedFields.amount)
+  if (!previousVersion || !(needsRecipient || input.tags || isDivided)) return input
   const current = await requestTransaction({ id, isGroup })
   if (!current) return input
 
   // Without this check, members who were removed from the bill in the meantime would have to pay again.
   const isKnownBill =
-    !fields.splitFor?.length ||
-    [read, ...pending, fields].some(({ splitFor }) => isSameSplit(splitFor, current.splitFor))
-  const amount = fields.amount ?? current.amount
+    !editedFields.splitFor?.length ||
+    [previousVersion, ...pendingEdits, editedFields].some(({ splitFor }) =>
+      isSameSplit(splitFor, current.splitFor),
+    )
+  const amount = editedFields.amount ?? current.amount
   if (
     !isKnownBill ||
-    !hasMatchingShares(amount, fields.splitFor) ||
-    !hasMatchingShares(amount, fields.budgets)
+    !hasMatchingShares(amount, editedFields.splitFor) ||
+    !hasMatchingShares(amount, editedFields.budgets)
   ) {
     throw new ServerError('This bill has changed')
   }
 
-  const update = toUpdateInput(fields, current.tags)
+  const update = toUpdateInput(editedFields, current.tags)
   if (!needsRecipient) return update
   const { memberId, memberAvatar, amount: received } = current.recipient ?? {}
-  return { ...update, recipient: { memberId, memberAvatar, amount: fields.amount ?? received } }
+  return {
+    ...update,
+    recipient: { memberId, memberAvatar, amount: editedFields.amount ?? received },
+  }
 }

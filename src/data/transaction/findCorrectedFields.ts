@@ -13,13 +13,15 @@ const CHAT_FIELDS: TransactionInputField[] = ['splitFor', 'recipient']
 
 export function isSameValue(
   field: TransactionInputField,
-  one: TransactionVersion,
-  other: TransactionVersion,
+  firstVersion: TransactionVersion,
+  secondVersion: TransactionVersion,
 ) {
-  if (field === 'splitFor') return isSameSplit(one.splitFor, other.splitFor)
-  if (field === 'recipient') return one.recipient?.memberId === other.recipient?.memberId
-  if (field === 'date') return dateToTimestamp(one.date) === dateToTimestamp(other.date)
-  return deepEqual(one[field], other[field])
+  if (field === 'splitFor') return isSameSplit(firstVersion.splitFor, secondVersion.splitFor)
+  if (field === 'recipient')
+    return firstVersion.recipient?.memberId === secondVersion.recipient?.memberId
+  if (field === 'date')
+    return dateToTimestamp(firstVersion.date) === dateToTimestamp(secondVersion.date)
+  return deepEqual(firstVersion[field], secondVersion[field])
 }
 
 /** Returns the fields whose value in `wanted` differs from at least one of the versions. */
@@ -32,14 +34,14 @@ export const findDifferentFields = (
 /** Returns the fields that the user has corrected since the payment was sent or recorded. */
 export function findCorrectedFields(
   transaction: TransactionInput,
-  before: TransactionVersion,
+  previousVersion: TransactionVersion,
   isFromChat: boolean,
 ) {
   // The members' shares belong to different amounts, so comparing them makes no sense.
-  if (isFromChat && before.amount !== transaction.amount) return []
+  if (isFromChat && previousVersion.amount !== transaction.amount) return []
   return findDifferentFields(
     isFromChat ? CHAT_FIELDS : (Object.keys(transaction) as TransactionInputField[]),
     transaction,
-    [before],
+    [previousVersion],
   )
 }

@@ -67,16 +67,16 @@ export async function findPaymentInThread(request: PaymentRequest) {
  * Deletes a payment if another device has recorded the same payment first. This can happen when two devices record it
  * at the same time. Returns the id of the remaining payment.
  */
-export async function deleteDuplicatePayment(request: PaymentRequest, id: string) {
+export async function deleteDuplicatePayment(request: PaymentRequest, transactionId: string) {
   const [first] = (await findPaymentsInThread(request)).filter(({ isDeleted }) => !isDeleted)
-  if (!first?._id || first._id === id) return id
-  await client.request(DELETE_TRANSACTION, { id, isFromChat: true })
+  if (!first?._id || first._id === transactionId) return transactionId
+  await client.request(DELETE_TRANSACTION, { id: transactionId, isFromChat: true })
   return first._id
 }
 
 /** Finds a payment by its exact date. The milliseconds of the date distinguish payments of the same minute. */
-export async function findPaymentInList(sent: TransactionInput) {
-  const { accountProfileId, date, currency, isGroup } = sent
+export async function findPaymentInList(sentPayment: TransactionInput) {
+  const { accountProfileId, date, currency, isGroup } = sentPayment
   const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
     filterSortParams: {
       currency,
@@ -94,7 +94,7 @@ export async function findPaymentInList(sent: TransactionInput) {
     const firstEdit = history.findLast(({ editDetail }) => editDetail?.info)
     const first = firstEdit?.editDetail?.info?.before ?? transaction
     const isOwn = history.some(({ type, userId }) => type === 'new' && userId === getOwnId())
-    if (first && isOwn && isSamePayment(first, sent, dateToTimestamp)) return transaction
+    if (first && isOwn && isSamePayment(first, sentPayment, dateToTimestamp)) return transaction
   }
   return null
 }

@@ -98,12 +98,12 @@ export function findTransactionChanges(edit: TransactionEdit): TransactionFields
  */
 export function findRevertedFields(
   edit: TransactionEdit,
-  pending: readonly TransactionFields[],
+  pendingEdits: readonly TransactionFields[],
 ): TransactionFields {
   const { transaction, read } = edit
   if (!read) return {}
   const changes = findTransactionChanges(edit)
-  const revertedFields = pending
+  const revertedFields = pendingEdits
     .flatMap((version) => findDifferingFields(edit, version).filter((field) => field in version))
     .filter((field) => !(field in changes))
   return pickGroups(

@@ -100,16 +100,16 @@ const createKey = (query: LedgerQuery) =>
  */
 export function findTransactions(
   query: LedgerQuery,
-  stored: readonly StoredTransaction[],
+  storedTransactions: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
   const key = createKey(query)
   const cached = cachedResults.find(
     (entry) => entry.storedRates === storedRates && entry.key === key,
   )
-  const found = getResult(query, stored, storedRates, cached)
+  const found = getResult(query, storedTransactions, storedRates, cached)
   const others = cachedResults.filter((entry) => entry !== cached)
-  cachedResults = [{ key, query, stored, storedRates, found }, ...others].slice(
+  cachedResults = [{ key, query, stored: storedTransactions, storedRates, found }, ...others].slice(
     0,
     MAX_CACHED_RESULTS,
   )

@@ -9,15 +9,16 @@ const toInfo = ({ amount, currency, description, date }: StoredTransaction): Edi
   date: date.toISOString(),
 })
 
-/** Returns the values before and after an edit, for the transaction's history. `type` selects the fields to compare. */
+/** Returns the values before and after an edit, for the transaction's history. `editType` selects the fields to compare. */
 export function getChangeOfTransaction(
-  type: EditTransactionType,
+  editType: EditTransactionType,
   before: StoredTransaction,
   after: StoredTransaction,
 ): EditDetail {
-  if (type === 'info') return { info: { before: toInfo(before), after: toInfo(after) } }
-  if (type === 'category') return { category: { before: before.category, after: after.category } }
-  if (type === 'jar-budgeting') return {}
+  if (editType === 'info') return { info: { before: toInfo(before), after: toInfo(after) } }
+  if (editType === 'category')
+    return { category: { before: before.category, after: after.category } }
+  if (editType === 'jar-budgeting') return {}
   const [oldTags, newTags] = [getTagNames(before), getTagNames(after)]
   return {
     tags: {

@@ -1,7 +1,9 @@
 import type { Transaction, TransactionMember } from '@/core/types/transaction'
 
-export const isMemberWithId = (member: TransactionMember | null | undefined, userId: string) =>
-  member != null && String(member.memberId) === userId
+export const isMemberWithId = (
+  transactionMember: TransactionMember | null | undefined,
+  userId: string,
+) => transactionMember != null && String(transactionMember.memberId) === userId
 
 /**
  * Returns the category that a group's transaction has for the given user. For example, a transfer is "send-money" for

@@ -7,5 +7,5 @@ const getAmountsByMember = (split: Split) =>
   Object.fromEntries((split ?? []).map((share) => [share?.memberId, share?.amount]))
 
 /** Whether two bills are divided in the same way: between the same members, and with the same amounts. */
-export const isSameSplit = (one: Split, other: Split) =>
-  deepEqual(getAmountsByMember(one), getAmountsByMember(other))
+export const isSameSplit = (firstSplit: Split, secondSplit: Split) =>
+  deepEqual(getAmountsByMember(firstSplit), getAmountsByMember(secondSplit))

@@ -6,13 +6,13 @@ type Tags = readonly string[]
  */
 export const mergeTags = (
   previousVersions: readonly Tags[],
-  wanted: Tags,
-  current: Tags,
+  wantedTags: Tags,
+  currentTags: Tags,
 ): string[] => [
-  ...current.filter(
-    (tag) => wanted.includes(tag) || !previousVersions.some((tags) => tags.includes(tag)),
+  ...currentTags.filter(
+    (tag) => wantedTags.includes(tag) || !previousVersions.some((tags) => tags.includes(tag)),
   ),
-  ...wanted.filter(
-    (tag) => !current.includes(tag) && previousVersions.some((tags) => !tags.includes(tag)),
+  ...wantedTags.filter(
+    (tag) => !currentTags.includes(tag) && previousVersions.some((tags) => !tags.includes(tag)),
   ),
 ]

@@ -60,14 +60,14 @@ export const getTimeRange = ({ range }: Pick<TransactionQuery, 'range'>) =>
 
 /** Returns the transactions that match the filters of a query, in their original order. */
 export function filterLedger(
-  stored: readonly StoredTransaction[],
+  storedTransactions: readonly StoredTransaction[],
   query: Omit<LedgerQuery, 'searchText' | 'sort' | 'currency'>,
 ) {
   const { userId, accountProfileId, categories = [], tags = [], isDeleted = false } = query
   const [from, to] = getTimeRange(query)
   const isAllTime = from === Number.NEGATIVE_INFINITY
   const isInRange = (time: number) => time >= from && time <= to
-  return stored.filter(
+  return storedTransactions.filter(
     (row) =>
       row.accountProfileId === accountProfileId &&
       row.userId === userId &&
@@ -133,11 +133,11 @@ export function createAmountCalculator(targetCurrency: string, storedRates: Stor
 /** Selects the transactions on the device that match a query's filters, and returns them in sections with totals. */
 export function readLedger(
   query: LedgerQuery,
-  stored: readonly StoredTransaction[],
+  storedTransactions: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
   const { getAmount, sumByType, getTotal } = createAmountCalculator(query.currency, storedRates)
-  const rows = sortRows(filterLedger(stored, query), query.sort, getAmount)
+  const rows = sortRows(filterLedger(storedTransactions, query), query.sort, getAmount)
   const { EXPENSE, INCOME } = sumByType(rows)
   return {
     totalExpense: toAmount(EXPENSE),

@@ -22,7 +22,7 @@ async function isDeleted(id: string) {
  */
 export async function reportFailedTransactionChange(
   funcName: string,
-  id: string,
+  transactionId: string,
   error: unknown,
   showError: () => void,
 ) {
@@ -30,6 +30,6 @@ export async function reportFailedTransactionChange(
   if (error instanceof ServerError && error.message.includes('has changed')) {
     return reportFailure(funcName, error, showChangedToast)
   }
-  const isGone = error instanceof ServerError && (await isDeleted(id))
+  const isGone = error instanceof ServerError && (await isDeleted(transactionId))
   reportFailure(funcName, error, isGone ? showDeletedToast : showError)
 }

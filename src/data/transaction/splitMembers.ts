@@ -29,10 +29,11 @@ export const filterActiveMembers = (members: readonly SharedMember[]) =>
 /** Removes entries of members who have left the group. */
 export const removeFormerMembers = <Member extends SharedMember>(
   entries: readonly Member[],
-  group: readonly SharedMember[],
+  groupMembers: readonly SharedMember[],
 ) =>
   entries.filter(
-    (entry) => !isInactiveMember(group.find((member) => isSameMember(member, entry.userId))?.state),
+    (entry) =>
+      !isInactiveMember(groupMembers.find((member) => isSameMember(member, entry.userId))?.state),
   )
 
 const toSplitMember = (member: SharedMember, userId: string, share?: TransactionMember) => ({
@@ -57,20 +58,20 @@ export const toRecipients = (formerMembers: readonly SharedMember[]): SplitMembe
 export function createEvenSplit(
   members: readonly SharedMember[],
   userId: string,
-  amount: number,
+  billAmount: number,
 ): SplitMember[] {
   const entries = filterActiveMembers(members).map((member) => toSplitMember(member, userId))
-  return putUserFirst(selectAll(entries, amount))
+  return putUserFirst(selectAll(entries, billAmount))
 }
 
 /** Returns the members of a recorded bill with their shares, and the active members who have no share in it. */
 export function getRecordedSplit(
   members: readonly SharedMember[],
   userId: string,
-  splitFor: readonly TransactionMember[],
+  recordedShares: readonly TransactionMember[],
 ): SplitMember[] {
   const active = filterActiveMembers(members)
-  const former = splitFor
+  const former = recordedShares
     .filter(({ memberId }) => !active.some((member) => isSameMember(member, memberId)))
     .map(
       ({ memberId, userProfileName, memberAvatar }): SharedMember =>
@@ -83,7 +84,7 @@ export function getRecordedSplit(
     )
   return putUserFirst(
     [...active, ...former].map((member) => {
-      const share = splitFor.find(({ memberId }) => isSameMember(member, memberId))
+      const share = recordedShares.find(({ memberId }) => isSameMember(member, memberId))
       return toSplitMember(member, userId, share)
     }),
   )
@@ -94,19 +95,19 @@ export function getRecordedSplit(
  * others share that amount, except for members whose share the user has typed.
  */
 export function applyEditedShares(
-  present: readonly SplitMember[],
-  edited: readonly SplitMember[],
+  currentMembers: readonly SplitMember[],
+  editedMembers: readonly SplitMember[],
   amount: number,
 ): SplitMember[] {
-  const members = present.map((member) => {
-    const { isSelected, isEdit, isError, amount } = edited.find(({ userId }) =>
+  const members = currentMembers.map((member) => {
+    const { isSelected, isEdit, isError, amount } = editedMembers.find(({ userId }) =>
       isSameMember(member, userId),
     ) ?? { isSelected: false, isEdit: false, amount: '0' }
     return { ...member, isSelected, isEdit, isError, amount }
   })
-  const hasLostShare = edited.some(
+  const hasLostShare = editedMembers.some(
     ({ isSelected, userId }) =>
-      isSelected && !present.some((member) => isSameMember(member, userId)),
+      isSelected && !currentMembers.some((member) => isSameMember(member, userId)),
   )
   return hasLostShare ? splitRemainder(members, amount) : members
 }

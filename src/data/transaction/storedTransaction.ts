@@ -15,27 +15,27 @@ const transactions = new WeakMap<StoredTransaction, DeviceTransaction>()
  * Converts a stored transaction for screens. Returns the same object for the same record, so that lists re-render only
  * changed rows.
  */
-export function toTransaction(stored: StoredTransaction): DeviceTransaction {
-  const cached = transactions.get(stored)
+export function toTransaction(storedTransaction: StoredTransaction): DeviceTransaction {
+  const cached = transactions.get(storedTransaction)
   if (cached) return cached
   const transaction: DeviceTransaction = {
-    _id: stored._id,
-    amount: stored.amount,
-    currency: stored.currency,
-    description: stored.description,
-    date: stored.date.getTime(),
-    category: stored.category,
-    tags: getTagNames(stored),
-    type: stored.type,
-    userId: stored.userId,
-    accountProfileId: stored.accountProfileId,
-    isDeleted: stored.isDeleted,
-    createdAt: stored.createdAt.getTime(),
+    _id: storedTransaction._id,
+    amount: storedTransaction.amount,
+    currency: storedTransaction.currency,
+    description: storedTransaction.description,
+    date: storedTransaction.date.getTime(),
+    category: storedTransaction.category,
+    tags: getTagNames(storedTransaction),
+    type: storedTransaction.type,
+    userId: storedTransaction.userId,
+    accountProfileId: storedTransaction.accountProfileId,
+    isDeleted: storedTransaction.isDeleted,
+    createdAt: storedTransaction.createdAt.getTime(),
   }
-  transactions.set(stored, transaction)
+  transactions.set(storedTransaction, transaction)
   return transaction
 }
 
 /** Converts tag names to the format of the database, which uses the name of a tag as its id. */
-export const toStoredTags = (names: readonly string[]) =>
-  names.map((name) => ({ tagId: name, tag: name }))
+export const toStoredTags = (tagNames: readonly string[]) =>
+  tagNames.map((name) => ({ tagId: name, tag: name }))

@@ -29,22 +29,22 @@ export function toTransactionFields({
 /** Whether a field has the same value in two versions of a transaction. A missing tag counts as a removed one. */
 export const isSameField = (
   field: TransactionField,
-  one: TransactionFields,
-  other: TransactionFields,
+  firstVersion: TransactionFields,
+  secondVersion: TransactionFields,
 ) =>
   isTag(field)
-    ? (one[field] ?? false) === (other[field] ?? false)
-    : isSameValue(field, one as TransactionVersion, other as TransactionVersion)
+    ? (firstVersion[field] ?? false) === (secondVersion[field] ?? false)
+    : isSameValue(field, firstVersion as TransactionVersion, secondVersion as TransactionVersion)
 
 /**
  * Converts edited fields to the server's input. The server replaces the whole list of tags, so the edited tags are
  * merged into `currentTags`.
  */
 export function toUpdateInput(
-  fields: TransactionFields,
+  editedFields: TransactionFields,
   currentTags: TransactionVersion['tags'],
 ): TransactionInput {
-  const entries = Object.entries(fields)
+  const entries = Object.entries(editedFields)
   const values = Object.fromEntries(entries.filter(([field]) => !isTag(field)))
   const edited = entries.flatMap(([field, isAdded]) =>
     isTag(field) ? [[field.slice('tag '.length), isAdded] as const] : [],

@@ -57,7 +57,7 @@ const EXPENSE_CODES = EXPENSE_CATEGORIES.map(({ key }) => key)
  * have, get no category filter.
  */
 export const createCategoryFilter = (
-  kind: TransactionType | 'BOTH',
+  transactionType: TransactionType | 'BOTH',
   { dateRange, tags }: Pick<TransactionView, 'dateRange' | 'tags'>,
 ): JumpFilter => [
   {
@@ -66,8 +66,14 @@ export const createCategoryFilter = (
     from: dateRange.startDate,
     to: dateRange.endDate,
   },
-  { type: 'income', codes: kind === 'INCOME' || kind === 'BOTH' ? INCOME_CODES : [] },
-  { type: 'expense', codes: kind === 'EXPENSE' || kind === 'BOTH' ? EXPENSE_CODES : [] },
+  {
+    type: 'income',
+    codes: transactionType === 'INCOME' || transactionType === 'BOTH' ? INCOME_CODES : [],
+  },
+  {
+    type: 'expense',
+    codes: transactionType === 'EXPENSE' || transactionType === 'BOTH' ? EXPENSE_CODES : [],
+  },
   { type: 'tags', codes: tags },
 ]
 

@@ -109,13 +109,19 @@ async function changeExisting(
 /** Updates a transaction and returns it. If that fails, tells the user why and returns undefined. */
 export async function updateTransactionRealm(
   realm: Database,
-  { id, changes: { tags, ...changes }, read, editTransactionType }: LocalTransactionUpdate,
+  {
+    id,
+    changes: { tags, ...changes },
+    read: previousVersion,
+    editTransactionType,
+  }: LocalTransactionUpdate,
 ): Promise<Transaction | undefined> {
   const stored = await changeExisting(realm, 'update.transaction', id, (before) => {
     const currentTags = getTagNames(before)
     const after = realm.update(TransactionsCollection, id, {
       ...changes,
-      tags: tags && toStoredTags(mergeTags([read?.tags ?? currentTags], tags, currentTags)),
+      tags:
+        tags && toStoredTags(mergeTags([previousVersion?.tags ?? currentTags], tags, currentTags)),
     })
     if (after && editTransactionType) {
       const detail = getChangeOfTransaction(editTransactionType, before, after)
@@ -127,15 +133,21 @@ export async function updateTransactionRealm(
 }
 
 /** Marks a transaction as deleted, which hides it from lists. Returns whether the change was saved. */
-export async function deleteTransactionRealm(realm: Database, id: string): Promise<boolean> {
-  const deleted = await changeExisting(realm, 'delete.transaction', id, () =>
-    realm.update(TransactionsCollection, id, { isDeleted: true }),
+export async function deleteTransactionRealm(
+  realm: Database,
+  transactionId: string,
+): Promise<boolean> {
+  const deleted = await changeExisting(realm, 'delete.transaction', transactionId, () =>
+    realm.update(TransactionsCollection, transactionId, { isDeleted: true }),
   )
   return deleted !== undefined
 }
 
 /** Returns a transaction on the device by its id, even if it was deleted. */
-export function getTransactionDetailRealm(realm: Database, id: string): Transaction | undefined {
-  const stored = realm.get(TransactionsCollection, id)
+export function getTransactionDetailRealm(
+  realm: Database,
+  transactionId: string,
+): Transaction | undefined {
+  const stored = realm.get(TransactionsCollection, transactionId)
   return stored && toTransaction(stored)
 }

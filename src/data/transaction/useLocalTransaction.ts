@@ -10,16 +10,16 @@ import { toTransaction } from './storedTransaction'
 /**
  * Returns a transaction on the device and its edit history, with the newest edit first. Re-renders when they change.
  */
-export function useLocalTransaction(id: string): Transaction | undefined {
-  const stored = useObject(TransactionsCollection, id)
+export function useLocalTransaction(transactionId: string): Transaction | undefined {
+  const stored = useObject(TransactionsCollection, transactionId)
   const edits = useRealmQuery(TransactionEditHistoryCollection)
   // Only the signed-in user can edit transactions on the device, so all edits have this name.
   const userProfileName = useAppSelector(getUserInfo)?.profile?.name || 'Trial'
   if (!stored) return undefined
 
   const editHistory = edits
-    .filter(({ transactionId }) => transactionId === id)
-    .map(({ transactionId, type, createdAt, editDetail }) => ({
+    .filter((edit) => edit.transactionId === transactionId)
+    .map(({ type, createdAt, editDetail }) => ({
       transactionId,
       type,
       createdAt: createdAt.getTime(),

@@ -20,7 +20,7 @@ const NO_HITS_YET: Hits = { queryKey: '', sections: [] }
  * input. Returns the first results while the search is still running.
  */
 export function useTransactionSearch(
-  found: FoundTransactions,
+  foundTransactions: FoundTransactions,
   query: TransactionQuery,
   storedRates: StoredRates,
 ): FoundTransactions & { isLoading?: boolean } {
@@ -28,11 +28,11 @@ export function useTransactionSearch(
   // If the screen opens with a search text, start with an empty list instead of the unfiltered one.
   const [hits, setHits] = useState(isSearching ? NO_HITS_YET : undefined)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other parts of the query only change `found`
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other parts of the query only change `foundTransactions`
   useLayoutEffect(() => {
     if (!isSearching) return setHits(undefined)
     const queryKey = JSON.stringify(query)
-    const search = createTransactionSearch(found, query, storedRates)
+    const search = createTransactionSearch(foundTransactions, query, storedRates)
     let timer: ReturnType<typeof setTimeout> | undefined
     const searchTimeSlice = () => {
       const end = performance.now() + TIME_SLICE
@@ -48,7 +48,9 @@ export function useTransactionSearch(
     }
     searchTimeSlice()
     return () => clearTimeout(timer)
-  }, [found, query.searchText])
+  }, [foundTransactions, query.searchText])
 
-  return hits ? { ...found, transactions: hits.sections, isLoading: hits === NO_HITS_YET } : found
+  return hits
+    ? { ...foundTransactions, transactions: hits.sections, isLoading: hits === NO_HITS_YET }
+    : foundTransactions
 }

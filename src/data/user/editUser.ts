@@ -38,10 +38,10 @@ async function updateUser(
 /** Saves changes to an account. Without a connection, the changes are sent later, and the promise still resolves. */
 export async function editUser<Kind extends keyof AccountFields>(
   userId: string,
-  kind: Kind,
+  recordKind: Kind,
   changes: AccountFields[Kind],
 ) {
-  const record = `${kind}/${userId}` as const
+  const record = `${recordKind}/${userId}` as const
   addPendingEdit({ record, userId, changes })
   try {
     await sendUserEdits(userId)

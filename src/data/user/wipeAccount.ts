@@ -5,8 +5,8 @@ import { reportFailure } from '@/data/shared/reportFailure'
 let wipedSession: string | null = null
 
 /** Whether the account of this session was deleted on this device. */
-export const isWipedOnThisDevice = (session: string | null) =>
-  session !== null && session === wipedSession
+export const isWipedOnThisDevice = (sessionToken: string | null) =>
+  sessionToken !== null && sessionToken === wipedSession
 
 export async function wipeAccount() {
   wipedSession = getSessionToken()
