@@ -5,11 +5,11 @@ import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
 import type { TransactionSection } from '@/core/types/transaction'
 import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
-import { getCardHeight } from '@/feature/shared/TransactionCard/cardHeight'
+import { getTransactionCardHeight } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
 
 const HEADER = 36
-const SIZES = { header: HEADER, row: getCardHeight('PERSONAL', false) }
+const SIZES = { header: HEADER, row: getTransactionCardHeight('PERSONAL', false) }
 
 type Sections = readonly TransactionSection<StoredTransaction>[]
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
-import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { MixText } from '@/components/MixText/MixText'
+import { OptionRow } from '@/components/OptionRow/OptionRow'
 import { Radio } from '@/components/Radio/Radio'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Rating } from '@/components/Rating/Rating'
@@ -30,7 +30,7 @@ export default function Marks() {
       <Specimen name="radio group: the arrow keys change the selection">
         <RadioGroup label="member">
           {['Lan Anh', 'Minh', 'Tom'].map((name) => (
-            <CheckRow
+            <OptionRow
               key={name}
               label={name}
               isChecked={name === member}

@@ -3,7 +3,7 @@ import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
 import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { DAY } from '@/core/money/calendarDay'
-import { calculateReportSums, getRangeKind } from '@/core/money/reportSums'
+import { calculateReportSums, chooseRangeKind } from '@/core/money/reportSums'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { calculatePieChartReport } from '@/data/report/calculatePieChartReport'
 import { calculateTransactionReport } from '@/data/report/calculateTransactionReport'
@@ -37,7 +37,7 @@ function Bars({ period, name = period, from, to, pairs = UP_AND_DOWN }: BarsProp
   const translation = useTranslate()
   const start = (from ?? new Date(TIME_OBJECT[period].startDate)).getTime()
   const end = (to ?? new Date(TIME_OBJECT[period].endDate)).getTime()
-  const kind = PERIOD_BAR_KINDS[period] ?? getRangeKind(start, end)
+  const kind = PERIOD_BAR_KINDS[period] ?? chooseRangeKind(start, end)
   const rows = getRangeStarts(kind, start, end).flatMap((date, index) =>
     ['EXPENSE', 'INCOME'].map((type, place) => {
       const amount = Math.round((pairs[index]?.[place] ?? 0) * 100)

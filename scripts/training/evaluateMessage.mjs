@@ -6,7 +6,7 @@ const { findCorrection: readCorrection } = await import(
   '../../src/chat/understand/findCorrection.ts'
 )
 const { analyzeAmount } = await import('../../src/core/reading/analyzeAmount.ts')
-const { analyzeMessage } = await import('../../server/chat/analyzeMessage.ts')
+const { analyzePaymentMessage } = await import('../../server/chat/analyzePaymentMessage.ts')
 
 /** The intents that are correct for each kind of request. */
 const REQUEST_INTENTS = {
@@ -29,7 +29,7 @@ function analyze(text, language) {
     .filter((part) => PAYMENT_KINDS.includes(getIntent(part)))
     .map((part) => ({
       kind: getIntent(part),
-      category: analyzeMessage(part.message, 'UTC').category,
+      category: analyzePaymentMessage(part.message, 'UTC').category,
       ...analyzeAmount(part.message),
     }))
   return { intents: parts.map(getIntent), payments }

@@ -1,6 +1,6 @@
 import { DEFAULT_LANG, type Language } from '../../src/core/constants/languages.ts'
 import { defineCollection } from '../base/collection.ts'
-import { findAccountsSharingWith } from '../profiles/profile.ts'
+import { findCoMemberIds } from '../profiles/profile.ts'
 
 export interface Account {
   _id: string
@@ -23,7 +23,7 @@ export interface Account {
 export const accounts = defineCollection<Account, 'addressKey'>({
   name: 'accounts',
   indexes: [['addressKey']],
-  audience: (account) => [account._id, ...findAccountsSharingWith(account._id)],
+  audience: (account) => [account._id, ...findCoMemberIds(account._id)],
 })
 
 export const toAddressKey = (address: string) => address.trim().toLowerCase()

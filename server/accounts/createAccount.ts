@@ -29,7 +29,7 @@ export function createAccount(
   return account
 }
 
-export function verifyAddress(account: Account): Account {
+export function markAddressAsVerified(account: Account): Account {
   if (account.isVerified) return account
   const verified = { ...account, isVerified: true }
   accounts.put(verified)

@@ -1,7 +1,7 @@
 import { refuse } from '../base/refusal.ts'
 import { settings } from '../settings.ts'
 import { type Account, accounts, findAccountByAddress } from './account.ts'
-import { createAccount, verifyAddress } from './createAccount.ts'
+import { createAccount, markAddressAsVerified } from './createAccount.ts'
 import { revokeOtherLoginTokens } from './loginTokens.ts'
 
 /** Each sign-in provider has its own field for the token that proves the user's identity. */
@@ -32,5 +32,5 @@ export function findOrCreateProviderAccount(request: Record<string, unknown>): A
   revokeOtherLoginTokens(account._id, [])
   const withoutPassword = { ...account, passwordHash: null }
   accounts.put(withoutPassword)
-  return verifyAddress(withoutPassword)
+  return markAddressAsVerified(withoutPassword)
 }

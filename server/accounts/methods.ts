@@ -9,7 +9,7 @@ import {
 } from '../ddp/session.ts'
 import { findLink, redeemLink, sendLinkByMail } from '../mails/mailLinks.ts'
 import { type Account, accounts, findAccountByAddress, toAddressKey } from './account.ts'
-import { createAccount, verifyAddress } from './createAccount.ts'
+import { createAccount, markAddressAsVerified } from './createAccount.ts'
 import { findOrCreateProviderAccount } from './findOrCreateProviderAccount.ts'
 import {
   createLoginToken,
@@ -125,7 +125,7 @@ export const accountMethods: Record<string, Method> = {
       const account = accounts.get(redeemLink('new password', parseText(token)).subjectId)
       if (!account) refuse('Not allowed')
       // Opening the link from the mail also proves that the address belongs to the user.
-      setPassword(verifyAddress(account), passwordHash, [session.token])
+      setPassword(markAddressAsVerified(account), passwordHash, [session.token])
       return { id: account._id, token: createLoginToken(account._id) }
     })
   },
@@ -162,7 +162,7 @@ export const accountMethods: Record<string, Method> = {
       const { subjectId, isExpired } = findLink('verification', parseText(token))
       const account = accounts.get(subjectId)
       if (!account || (isExpired && !account.isVerified)) refuse('Not allowed')
-      return { id: verifyAddress(account)._id }
+      return { id: markAddressAsVerified(account)._id }
     }),
 
   resendVerificationEmail(session, address) {

@@ -58,7 +58,7 @@ export function queryRows<Row>({ text, values }: Sql): Row[] {
 }
 
 /** Returns each row as an array of values. For large results, this is three times as fast as `queryRows`. */
-export function queryArrays<Row extends unknown[]>({ text, values }: Sql): Row[] {
+export function queryRowsAsArrays<Row extends unknown[]>({ text, values }: Sql): Row[] {
   const statement = prepare(text)
   statement.setReturnArrays(true)
   return statement.all(...values) as unknown[] as Row[]

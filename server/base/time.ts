@@ -8,7 +8,7 @@ export const now = () => simulatedTime ?? Date.now()
 export const isTimeSimulated = () => simulatedTime !== undefined
 
 /** Runs a function with a simulated current time. Sample data uses this to create records in the past. */
-export function runAtTime<Result>(time: number, work: () => Result): Result {
+export function runWithSimulatedTime<Result>(time: number, work: () => Result): Result {
   simulatedTime = time
   try {
     return work()

@@ -68,7 +68,7 @@ export function formatUtcOffset(offsetInMinutes: number): string {
  * Returns the first valid time zone, or UTC. Pass a name such as "America/New_York" before an offset such as
  * "+07:00", because offsets ignore daylight saving time.
  */
-export function pickTimeZone(...candidates: (string | null | undefined)[]): string {
+export function pickValidTimeZone(...candidates: (string | null | undefined)[]): string {
   const isZone = (zone: string | null | undefined): zone is string => {
     try {
       return Boolean(zone && getTimeZone(zone))

@@ -8,8 +8,8 @@ import { createLoginToken } from '../accounts/loginTokens.ts'
 import { runInTransaction } from '../base/database.ts'
 import { executeGraphqlRequest } from '../http/graphql.ts'
 import { startServer } from '../startServer.ts'
-import { createLedgers } from './createLedgers.ts'
-import { createRequests } from './createRequests.ts'
+import { createBenchmarkLedgers } from './createBenchmarkLedgers.ts'
+import { createBenchmarkRequests } from './createBenchmarkRequests.ts'
 
 const COUNTS = [1_000, 10_000, 100_000]
 const ROUNDS = 15
@@ -61,12 +61,12 @@ for (const count of COUNTS) {
   const folder = mkdtempSync(join(tmpdir(), 'tavi-ro-bench-'))
   const data = join(folder, 'data.sqlite')
   const { port, stop } = await startServer({ port: 0, databasePath: data, withSampleData: false })
-  const ledgers = runInTransaction(() => createLedgers(count))
+  const ledgers = runInTransaction(() => createBenchmarkLedgers(count))
   const [me] = ledgers.friends
   const token = runInTransaction(() => createLoginToken(me._id))
   await openChat(port, token, me._id, ledgers.family._id)
 
-  for (const [name, request] of Object.entries(createRequests(ledgers))) {
+  for (const [name, request] of Object.entries(createBenchmarkRequests(ledgers))) {
     const times: number[] = []
     for (let round = 0; round < ROUNDS; round++) times.push(await measure(request, token))
     table[name] = { ...table[name], [count.toLocaleString('en')]: Number(median(times).toFixed(1)) }

@@ -1,20 +1,20 @@
 import { type Account, getLanguage } from '../accounts/account.ts'
-import { createOnce } from '../base/createOnce.ts'
+import { createRecordOnce } from '../base/createRecordOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { type PageWindow, readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { createId, deriveId } from '../base/secrets.ts'
-import { formatUtcOffset, pickTimeZone } from '../base/timeZone.ts'
+import { formatUtcOffset, pickValidTimeZone } from '../base/timeZone.ts'
 import { findProfilesOfAccount, getMainCurrency, profiles } from '../profiles/profile.ts'
-import { analyzeMessage } from './analyzeMessage.ts'
-import { createListReply } from './createListReply.ts'
+import { analyzePaymentMessage } from './analyzePaymentMessage.ts'
+import { createTransactionListReply } from './createTransactionListReply.ts'
 import {
   ASSISTANT_ID,
   type ChatRecord,
   chatRecords,
   createChatRecord,
-  findFirstMessage,
+  findFirstMessageOfThread,
   storeChatRecord,
 } from './records.ts'
 import { replyToSmallTalk } from './replyToSmallTalk.ts'
@@ -24,7 +24,7 @@ import {
   requireReadableChat,
   storeAppMessage,
 } from './storeMessages.ts'
-import { readFirstMessages, readThreadMessages } from './threads.ts'
+import { readFirstMessagesOfThreads, readThreadMessages } from './threads.ts'
 import { getThreadSummary, toChatMessage } from './toChatMessage.ts'
 
 type Message = Input<'ChatMessageInput'> | null
@@ -75,7 +75,7 @@ function createChatReplies(
     isSuccess: true,
     ids: chatReplies.map((reply) => reply?._id),
     chatHistoryId,
-    threadSummary: getThreadSummary(findFirstMessage(caller._id, headId)),
+    threadSummary: getThreadSummary(findFirstMessageOfThread(caller._id, headId)),
   }
 }
 
@@ -103,7 +103,7 @@ export const chatOperations = {
   getChatList: ({ pagination, chatFilter }: Paged & { chatFilter: Chat }, caller: Account) => {
     const accountProfileId = requireReadableChat(caller, chatFilter.accountProfileId)
     return readMessagePage(pagination, (window) =>
-      readFirstMessages(caller._id, accountProfileId, window),
+      readFirstMessagesOfThreads(caller._id, accountProfileId, window),
     )
   },
 
@@ -214,8 +214,8 @@ export const chatOperations = {
     const { message, language, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
     const profile = findProfilesOfAccount(caller._id).find(({ _id }) => _id === accountProfileId)
     const currency = profile && getMainCurrency(profile)
-    const zone = pickTimeZone(timeZone, formatUtcOffset(utcOffsetInMinutes ?? 0))
-    return analyzeMessage(message ?? '', zone, currency, language ?? '')
+    const zone = pickValidTimeZone(timeZone, formatUtcOffset(utcOffsetInMinutes ?? 0))
+    return analyzePaymentMessage(message ?? '', zone, currency, language ?? '')
   },
 
   /**
@@ -227,15 +227,15 @@ export const chatOperations = {
     extensions: Extensions,
   ) {
     const accountProfileId = params.accountProfileId ?? null
-    const head = findFirstMessage(caller._id, params.chatHistoryId)
-    const answer = createOnce(chatRecords, caller._id, extensions, (_id) => {
+    const head = findFirstMessageOfThread(caller._id, params.chatHistoryId)
+    const answer = createRecordOnce(chatRecords, caller._id, extensions, (_id) => {
       const record = createChatRecord({
         _id,
         userId: caller._id,
         accountProfileId,
         headId: params.chatHistoryId ?? undefined,
         senderId: caller._id,
-        ...createListReply(caller, params, pagination),
+        ...createTransactionListReply(caller, params, pagination),
       })
       if (head && head.accountProfileId === accountProfileId) chatRecords.put(record)
       return record

@@ -2,8 +2,8 @@ import type { Account } from '../accounts/account.ts'
 import { parseFields, parseText } from '../base/parseUnknown.ts'
 import type { LiveDocument, Publication } from '../ddp/liveDocument.ts'
 import { findProfilesOfAccount } from '../profiles/profile.ts'
-import { type ChatRecord, findFirstMessage } from './records.ts'
-import { countUnreadMessages, readFirstMessages, readThreadMessages } from './threads.ts'
+import { type ChatRecord, findFirstMessageOfThread } from './records.ts'
+import { countUnreadMessages, readFirstMessagesOfThreads, readThreadMessages } from './threads.ts'
 import { toChatMessage } from './toChatMessage.ts'
 
 const MAX_MESSAGES = 100
@@ -32,7 +32,7 @@ function parseWindow(options: Record<string, unknown>) {
 }
 
 function readThread(account: Account, options: Record<string, unknown>, headId: unknown) {
-  const head = findFirstMessage(account._id, parseText(headId))
+  const head = findFirstMessageOfThread(account._id, parseText(headId))
   if (!head) return []
   return [head, ...readThreadMessages(account._id, head._id, parseWindow(options))].map(toDocument)
 }
@@ -57,13 +57,13 @@ export const chatPublications: Record<string, Publication> = {
     const options = parseFields(params)
     const profileId = parseText(options.accountProfileId)
     if (options.userId !== account._id || !profileId) return []
-    return readFirstMessages(account._id, profileId, parseWindow(options)).map(toDocument)
+    return readFirstMessagesOfThreads(account._id, profileId, parseWindow(options)).map(toDocument)
   },
 
   mainGlobalChatMessages(account, params) {
     const options = parseFields(params)
     if (options.userId !== account._id) return []
-    return readFirstMessages(account._id, null, parseWindow(options)).map(toDocument)
+    return readFirstMessagesOfThreads(account._id, null, parseWindow(options)).map(toDocument)
   },
 
   /** Skips threads of the global chat, because `threadGlobalChatMessages` sends them. The app subscribes to both. */

@@ -1,6 +1,6 @@
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
-import { analyzeMessage } from './analyzeMessage.ts'
+import { analyzePaymentMessage } from './analyzePaymentMessage.ts'
 
 // Messages as people write them, with typos, with abbreviations and often without accents. The app and the
 // server must analyze them in the same way.
@@ -196,7 +196,7 @@ describe.each(Object.entries(MESSAGES))('%s', (category, messages) => {
       expect(intents).toEqual([{ type: `ADD_${type}`, language }])
     }
     expect(TransactionAnalyzer.analyze(message)?.amount).toBe(amount)
-    const analysis = analyzeMessage(message, 'UTC')
+    const analysis = analyzePaymentMessage(message, 'UTC')
     expect(analysis).toMatchObject({ amount, category })
     expect(analysis.type ?? 'EXPENSE').toBe(type)
   })

@@ -95,7 +95,7 @@ export function storeChatRecord(fields: NewRecord): ChatRecord {
 }
 
 /** Returns the first message of a thread, or undefined if the thread belongs to another user. */
-export function findFirstMessage(userId: string, headId: string | null | undefined) {
+export function findFirstMessageOfThread(userId: string, headId: string | null | undefined) {
   const head = chatRecords.get(headId)
   return head?.userId === userId ? head : undefined
 }

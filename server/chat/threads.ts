@@ -23,7 +23,7 @@ export function summarizeThread({ _id, userId }: ChatRecord): ThreadSummary {
  *
  * The query reads the messages from new to old and stops when the page is full, so it stays fast in long chats.
  */
-export function readFirstMessages(
+export function readFirstMessagesOfThreads(
   userId: string,
   accountProfileId: string | null,
   window: PageWindow,
@@ -50,7 +50,7 @@ export function readThreadMessages(userId: string, headId: string, { skip, limit
 /**
  * Returns the ids of the transactions that a thread mentions, in the order in which they were first mentioned.
  */
-export function findTransactionsInThread({ _id, userId }: ChatRecord): string[] {
+export function findTransactionIdsInThread({ _id, userId }: ChatRecord): string[] {
   const transactionIds = sql`SELECT transactionId FROM chat
     WHERE headId = ${_id} AND userId = ${userId} AND transactionId IS NOT NULL
     GROUP BY transactionId ORDER BY min(createdAt)`
@@ -61,7 +61,7 @@ export function findTransactionsInThread({ _id, userId }: ChatRecord): string[] 
  * Returns the id of the latest thread that mentions a transaction. Ignores threads without their first
  * message, because the app does not show them.
  */
-export function findLatestThread(userId: string, transactionId: string): string | undefined {
+export function findLatestThreadId(userId: string, transactionId: string): string | undefined {
   const latest = sql`SELECT headId FROM chat
     WHERE transactionId = ${transactionId} AND userId = ${userId}
       AND headId IN (SELECT id FROM chat) ORDER BY createdAt DESC LIMIT 1`

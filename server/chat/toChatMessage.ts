@@ -3,13 +3,17 @@ import { queryRows } from '../base/database.ts'
 import { toAmount, toHundredths } from '../base/money.ts'
 import { sql } from '../base/sql.ts'
 import { findProfileSeenBy, getVisibleNameAndPicture } from '../profiles/snapshots.ts'
-import { convertEntries, filterByType, sumEntries } from '../reports/convertEntries.ts'
+import {
+  convertEntriesToCurrency,
+  filterByType,
+  sumEntries,
+} from '../reports/convertEntriesToCurrency.ts'
 import { getVisibleTransaction } from '../transactions/editHistory.ts'
 import { toTransactionView } from '../transactions/toTransactionView.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
 import { describeEvent } from './describeEvent.ts'
 import { type ChatRecord, isReply } from './records.ts'
-import { findTransactionsInThread, summarizeThread } from './threads.ts'
+import { findTransactionIdsInThread, summarizeThread } from './threads.ts'
 
 /** Returns a transaction as the reader may see it. Former members see it as it was when they left. */
 function findVisibleState(transactionId: string, readerId: string) {
@@ -80,8 +84,8 @@ function updateTotals({ userId, listed = [] }: ChatRecord, list: ListTotals) {
   const current = listed
     .flatMap(({ _id }) => findVisibleState(_id, userId)?.transaction ?? [])
     .filter(({ isDeleted }) => !isDeleted)
-  const before = convertEntries(listed, list.currency)
-  const after = convertEntries(current, list.currency)
+  const before = convertEntriesToCurrency(listed, list.currency)
+  const after = convertEntriesToCurrency(current, list.currency)
   const updateTotal = (total: number, type: Transaction['type']) =>
     toAmount(
       toHundredths(total) +
@@ -131,7 +135,7 @@ const toThread = (head: ChatRecord) => {
     lastMessageAt: new Date(latest),
     threadMessageCount: messages,
     newThreadMessageCount: unread,
-    processedTransactions: findTransactionsInThread(head).flatMap((id) =>
+    processedTransactions: findTransactionIdsInThread(head).flatMap((id) =>
       toProcessedTransaction(id, head.userId),
     ),
   }

@@ -4,11 +4,11 @@ import { refuse } from '../base/refusal.ts'
 import { createId } from '../base/secrets.ts'
 import { getActiveMemberIds, isGroupProfile, type Profile } from '../profiles/profile.ts'
 import { getProfileSeenBy } from '../profiles/snapshots.ts'
-import type { EditedPart } from '../transactions/changes.ts'
-import { getInvolvedMembers, type Transaction } from '../transactions/transaction.ts'
+import type { EditedField } from '../transactions/changes.ts'
+import { getInvolvedMemberIds, type Transaction } from '../transactions/transaction.ts'
 import { chatRecords, storeChatRecord } from './records.ts'
 import { requireOwnThread } from './storeMessages.ts'
-import { findLatestNotice, findLatestThread, readThreadMessages } from './threads.ts'
+import { findLatestNotice, findLatestThreadId, readThreadMessages } from './threads.ts'
 
 /**
  * Returns the message type for an edit. It tells the app to show either
@@ -16,7 +16,7 @@ import { findLatestNotice, findLatestThread, readThreadMessages } from './thread
  */
 function getEditMessageType(
   after: Transaction,
-  changedFields: ReadonlySet<EditedPart>,
+  changedFields: ReadonlySet<EditedField>,
 ): MessageType {
   if (changedFields.has('TYPE')) return 'EDIT_TRANSACTION'
   if (changedFields.has('AMOUNT') && after.type === 'GROUP_EXPENSE') return 'EDIT_TRANSACTION'
@@ -31,7 +31,7 @@ interface TransactionEvent {
   before?: Transaction
   after: Transaction
   /** The fields that the user has changed. Undefined if the transaction was created or deleted. */
-  changedFields?: ReadonlySet<EditedPart>
+  changedFields?: ReadonlySet<EditedField>
   /** The chat thread in which the user requested the change. Undefined if the user filled in a form. */
   threadId?: string | null
 }
@@ -39,7 +39,7 @@ interface TransactionEvent {
 /** Returns the sender and the recipient of a transfer if they had already left the group. */
 function findFormerMembers(profile: Profile, transfer: Transaction): string[] {
   if (transfer.type !== 'SEND_MONEY') return []
-  return getInvolvedMembers(transfer).filter((id) => {
+  return getInvolvedMemberIds(transfer).filter((id) => {
     const { past } = getProfileSeenBy(id, profile)
     return past && transfer.createdAt > past.until
   })
@@ -52,7 +52,7 @@ function findFormerMembers(profile: Profile, transfer: Transaction): string[] {
  */
 function findMembersToNotify({ actor, profile, before, after }: TransactionEvent): string[] {
   const versions = [before, after].flatMap((transaction) => transaction ?? [])
-  const involved = versions.flatMap(getInvolvedMembers)
+  const involved = versions.flatMap(getInvolvedMemberIds)
   const isConcerned = (id: string) =>
     id === actor._id || !isGroupProfile(profile) || involved.includes(id)
   const formerMembers = versions.flatMap((version) => findFormerMembers(profile, version))
@@ -72,7 +72,7 @@ export function notifyMembersOfTransaction(event: TransactionEvent): void {
   const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : writtenType
   for (const userId of findMembersToNotify(event)) {
     const requestThreadId = userId === actor._id ? threadId : undefined
-    const headId = requestThreadId || findLatestThread(userId, after._id)
+    const headId = requestThreadId || findLatestThreadId(userId, after._id)
     storeChatRecord({
       userId,
       accountProfileId: profile._id,

@@ -75,7 +75,7 @@ function parseMessage(text: string): Record<string, unknown> {
 }
 
 /** Handles the live connection of one client. The client's messages are processed one at a time, in order. */
-export function openConnection(socket: WebSocket, origin: string): Connection {
+export function handleConnection(socket: WebSocket, origin: string): Connection {
   const session: Session = { token: null, origin }
   /** Maps the id of each subscription to its name and parameters, as JSON. */
   const subscriptions = new Map<string, string>()

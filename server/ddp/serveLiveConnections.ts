@@ -2,7 +2,7 @@ import type { IncomingMessage, Server } from 'node:http'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { WebSocketServer } from 'ws'
 import { setCommitListener } from '../base/database.ts'
-import { type Connection, openConnection } from './connection.ts'
+import { type Connection, handleConnection } from './connection.ts'
 
 /** Allows pictures of up to five megabytes, which become a third larger in base64. */
 const MAX_MESSAGE_BYTES = 8 * 1024 * 1024
@@ -18,7 +18,7 @@ export function serveLiveConnections(server: Server): () => void {
   const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: MAX_MESSAGE_BYTES })
 
   sockets.on('connection', (socket, request) => {
-    const connection = openConnection(socket, getOrigin(request))
+    const connection = handleConnection(socket, getOrigin(request))
     connections.add(connection)
     socket.on('close', () => connections.delete(connection))
   })

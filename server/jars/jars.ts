@@ -42,7 +42,10 @@ export const getJars = (profile: Profile): Jar[] =>
 /**
  * Converts amounts in several currencies to one currency and adds them up. Skips currencies without an exchange rate.
  */
-export const sumInCurrency = (currency: string, amounts: Record<string, Hundredths>): Hundredths =>
+export const convertAndSumAmounts = (
+  currency: string,
+  amounts: Record<string, Hundredths>,
+): Hundredths =>
   sumHundredths(
     Object.entries(amounts).map(([from, amount]) => convertAmount(amount, from, currency) ?? 0),
   )

@@ -12,13 +12,13 @@ import { getMainCurrency, type Profile } from '../profiles/profile.ts'
 import { getVisibleTransaction } from '../transactions/editHistory.ts'
 import { transactions } from '../transactions/transaction.ts'
 import type { Jar } from './jar.ts'
-import { DEFAULT_PERCENTS, getJars, jarSets, sumInCurrency } from './jars.ts'
+import { convertAndSumAmounts, DEFAULT_PERCENTS, getJars, jarSets } from './jars.ts'
 import { splitIncome } from './splitIncome.ts'
 import { removeTransactionFromJar } from './updateJars.ts'
 
 const getShownAmounts = (currency: string, { money, threshold }: Jar) => ({
-  amount: toAmount(sumInCurrency(currency, money)),
-  threshold: toAmount(sumInCurrency(currency, { [threshold.currency]: threshold.amount })),
+  amount: toAmount(convertAndSumAmounts(currency, money)),
+  threshold: toAmount(convertAndSumAmounts(currency, { [threshold.currency]: threshold.amount })),
 })
 
 /** Converts a jar for the app, with all amounts in the main currency of the profile. */

@@ -17,7 +17,7 @@ export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[
 }
 
 /** Splits another amount in the same proportions as an existing split. */
-export function scaleSplit(oldSplit: readonly JarShare[], newAmount: Hundredths): JarShare[] {
+export function scaleIncomeSplit(oldSplit: readonly JarShare[], newAmount: Hundredths): JarShare[] {
   const amounts = oldSplit.map((share) => share.amount)
   if (sumHundredths(amounts) === newAmount) return [...oldSplit]
   const parts = splitByWeights(newAmount, amounts)

@@ -4,7 +4,7 @@ import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Transaction } from '../transactions/transaction.ts'
 import type { Jar } from './jar.ts'
-import { getJars, jarSets, sumInCurrency } from './jars.ts'
+import { convertAndSumAmounts, getJars, jarSets } from './jars.ts'
 
 /** Returns the amount that a transaction adds to a jar. It is negative for expenses. */
 function getAddedAmount(
@@ -26,7 +26,7 @@ export const removeTransactionFromJar = (transaction: Transaction, jar: Jar): Ja
   addMoney(jar, -getAddedAmount(jar, transaction), transaction.currency)
 
 const isLow = ({ money, threshold, isReminded }: Jar) =>
-  isReminded && sumInCurrency(threshold.currency, money) < threshold.amount
+  isReminded && convertAndSumAmounts(threshold.currency, money) < threshold.amount
 
 /**
  * Updates the jars after a transaction was created, edited or deleted.

@@ -2,7 +2,7 @@ import { compareVersions } from '../../src/core/utils/compareVersions.ts'
 import { type Account, accounts, getLanguage } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
 import { ASSISTANT_ID, type MessagePayload, storeChatRecord } from '../chat/records.ts'
-import { FEATURES, type Feature } from '../pages/tutorials.ts'
+import { ALL_TUTORIALS, type Feature } from '../pages/tutorials.ts'
 import { settings } from '../settings.ts'
 import { getNotificationSettings } from './notificationSettings.ts'
 import { sendPushMessage } from './sendPushMessage.ts'
@@ -53,7 +53,7 @@ export function announceUpdates(): void {
   const { appVersion } = settings
   const announced = announcements.get('known')
   const isUpgrade = compareVersions(appVersion, announced?.appVersion ?? '') > 0
-  const newFeatures = FEATURES.filter((feature) => !announced?.features.includes(feature._id))
+  const newFeatures = ALL_TUTORIALS.filter((feature) => !announced?.features.includes(feature._id))
   announcements.put({
     _id: 'known',
     appVersion: isUpgrade ? appVersion : (announced?.appVersion ?? ''),

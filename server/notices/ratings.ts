@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
-import { createOnce } from '../base/createOnce.ts'
+import { createRecordOnce } from '../base/createRecordOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { refuse } from '../base/refusal.ts'
 import { now } from '../base/time.ts'
@@ -33,7 +33,7 @@ export function saveRating(
   extensions: Extensions,
 ) {
   if (!ratingScore || ratingScore < 1 || ratingScore > 5) refuse('Bad request')
-  createOnce(ratings, account?._id ?? '', extensions, (_id) => {
+  createRecordOnce(ratings, account?._id ?? '', extensions, (_id) => {
     const rating = {
       _id,
       accountId: account?._id ?? null,

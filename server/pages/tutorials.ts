@@ -199,12 +199,12 @@ export interface Feature extends Tutorial {
   language: Language
 }
 
-export const FEATURES: Feature[] = SUPPORTED_LANGUAGE.flatMap((language) =>
+export const ALL_TUTORIALS: Feature[] = SUPPORTED_LANGUAGE.flatMap((language) =>
   TUTORIALS[language].map((tutorial) => ({ ...tutorial, language })),
 )
 
 export const searchTutorials = (language: Language, searchText: string) =>
-  FEATURES.filter(
+  ALL_TUTORIALS.filter(
     (feature) =>
       feature.language === language &&
       toSearchText(feature.featureName).includes(toSearchText(searchText.trim())),
@@ -215,7 +215,7 @@ const toDataUrl = (picture: string) =>
   `data:image/webp;base64,${readFileSync(`server/pages/pictures/${picture}.webp`, 'base64')}`
 
 export const getTutorialSteps = (featureId: string) =>
-  FEATURES.find((feature) => feature._id === featureId)?.steps.map(
+  ALL_TUTORIALS.find((feature) => feature._id === featureId)?.steps.map(
     ({ picture, title, content }, index) => ({
       _id: `${featureId}-${index + 1}`,
       step: index + 1,

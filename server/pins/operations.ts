@@ -1,5 +1,5 @@
 import { type Account, getLanguage } from '../accounts/account.ts'
-import { createOnce } from '../base/createOnce.ts'
+import { createRecordOnce } from '../base/createRecordOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { markAsDeleted, pickLatestFields } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
@@ -77,7 +77,7 @@ export const pinOperations = {
       pins.put(pin)
       return pin
     }
-    const { _id } = createOnce(pins, caller._id, extensions, create)
+    const { _id } = createRecordOnce(pins, caller._id, extensions, create)
     return { _id, isSuccess: true }
   },
 

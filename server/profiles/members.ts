@@ -3,7 +3,7 @@ import { toAddressKey } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import { now } from '../base/time.ts'
 import { isActiveMember, type Member, type Profile, profiles } from './profile.ts'
-import { storeSnapshot } from './snapshots.ts'
+import { storeProfileSnapshot } from './snapshots.ts'
 
 type MemberAction = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
 
@@ -66,7 +66,7 @@ export function changeMemberState(
 ): Profile {
   const state = NEXT_STATES[action][member.state] ?? refuse('Not allowed')
   if (member.userId && isActiveMember(member) && state !== 'Accepted')
-    storeSnapshot(profile, member.userId)
+    storeProfileSnapshot(profile, member.userId)
   return replaceMember(profile, member, {
     ...member,
     state,

@@ -1,6 +1,6 @@
 import { toSupportedLanguage } from '../../src/core/constants/languages.ts'
 import type { Account } from '../accounts/account.ts'
-import { createOnce } from '../base/createOnce.ts'
+import { createRecordOnce } from '../base/createRecordOnce.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { isRepeatedDeletion, markAsDeleted } from '../base/fieldTimes.ts'
 import { refuse } from '../base/refusal.ts'
@@ -66,7 +66,7 @@ export const profileOperations = {
     extensions: Extensions,
   ) => {
     const create = (id: string) => createProfile(caller, accountProfile, id)
-    return toProfileView(createOnce(profiles, caller._id, extensions, create))
+    return toProfileView(createRecordOnce(profiles, caller._id, extensions, create))
   },
 
   updateAccountProfile: (change: ProfileChange, caller: Account, extensions: Extensions = {}) =>

@@ -64,7 +64,7 @@ export function findProfilesOfAccount(accountId: string): Profile[] {
   )
 }
 
-export const findAccountsSharingWith = (accountId: string) =>
+export const findCoMemberIds = (accountId: string) =>
   findProfilesOfAccount(accountId).flatMap((profile) => getMemberIds(profile))
 
 export const findMember = (profile: Profile, userId: string) =>

@@ -21,7 +21,7 @@ const snapshots = defineCollection<Snapshot, 'profileId' | 'accountId'>({
 const getSnapshotId = (profile: Profile, accountId: string) => `${profile._id} ${accountId}`
 
 /** Stores a copy of the profile for a member who is about to leave. */
-export function storeSnapshot(profile: Profile, accountId: string): void {
+export function storeProfileSnapshot(profile: Profile, accountId: string): void {
   const people = getMemberIds(profile).map((id) => {
     const { name, picture } = getNameAndPicture(id)
     return [id, { name, picture }]

@@ -1,11 +1,14 @@
 import type { Account } from '../accounts/account.ts'
 import type { Hundredths } from '../base/money.ts'
 import { isGroupProfile } from '../profiles/profile.ts'
-import { type Entry, readEntries } from '../transactions/entries.ts'
-import { type FoundTransactions, findTransactions } from '../transactions/findTransactions.ts'
+import { type Entry, readTransactionAmounts } from '../transactions/entries.ts'
+import {
+  selectTransactions,
+  type TransactionSelection,
+} from '../transactions/selectTransactions.ts'
 import { type BalanceChange, calculateOpenAmount } from './calculateOpenAmount.ts'
-import { convertEntries } from './convertEntries.ts'
-import { calculateBalances, getOwedAmounts } from './groupBalances.ts'
+import { convertEntriesToCurrency } from './convertEntriesToCurrency.ts'
+import { calculateMemberBalances, getOwedAmounts } from './groupBalances.ts'
 import { readCombinedEntries } from './storedSums.ts'
 
 /** Limits a balance to the amount that is still open. Returns 0 if the two amounts have different signs. */
@@ -18,7 +21,7 @@ const limitToOpen = (balance: Hundredths, open: Hundredths): Hundredths =>
  */
 export function calculateOpenBalances(
   caller: Account,
-  selection: FoundTransactions,
+  selection: TransactionSelection,
   currency: string,
   entries: readonly Entry[],
 ): ReadonlyMap<string, Hundredths> {
@@ -28,12 +31,15 @@ export function calculateOpenBalances(
   if (!isGroupProfile(profile) || entries.length === 0) return new Map()
 
   const allTimeBalances = [
-    ...calculateBalances(readCombinedEntries(findTransactions(caller, profile, {}), currency), me),
+    ...calculateMemberBalances(
+      readCombinedEntries(selectTransactions(caller, profile, {}), currency),
+      me,
+    ),
   ].filter(([id, balance]) => balance !== 0 && (members.length === 0 || members.includes(id)))
   if (!period) {
     // With a filter by tag, for example, it is unknown which bills the members have already paid back, because
     // sent money does not refer to a bill. Limit each balance to the total open amount.
-    const balances = calculateBalances(entries, me)
+    const balances = calculateMemberBalances(entries, me)
     return new Map(
       allTimeBalances.map(([id, open]) => [id, limitToOpen(balances.get(id) ?? 0, open)]),
     )
@@ -43,8 +49,8 @@ export function calculateOpenBalances(
   if (isAllTime || allTimeBalances.length === 0) return new Map(allTimeBalances)
 
   const changes = new Map(allTimeBalances.map(([id]): [string | null, BalanceChange[]] => [id, []]))
-  const since = findTransactions(caller, profile, { from: period.from })
-  for (const entry of convertEntries(readEntries(since), currency)) {
+  const since = selectTransactions(caller, profile, { from: period.from })
+  for (const entry of convertEntriesToCurrency(readTransactionAmounts(since), currency)) {
     for (const [id, amount] of getOwedAmounts(entry, me)) {
       changes.get(id)?.push({ date: entry.date, amount, isSent: entry.type === 'SEND_MONEY' })
     }

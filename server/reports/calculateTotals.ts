@@ -1,7 +1,7 @@
 import { type Hundredths, toAmount } from '../base/money.ts'
 import { isGroupProfile, type Profile } from '../profiles/profile.ts'
 import type { Entry } from '../transactions/entries.ts'
-import { filterByType, sumEntries } from './convertEntries.ts'
+import { filterByType, sumEntries } from './convertEntriesToCurrency.ts'
 import { sumBalances, sumGroupEntries } from './groupBalances.ts'
 
 /**

@@ -1,7 +1,7 @@
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
 import {
   calculateReportSums,
-  getRangeKind,
+  chooseRangeKind,
   NAMED_PERIOD_THRESHOLDS,
   sumByCategory,
 } from '../../src/core/money/reportSums.ts'
@@ -9,19 +9,19 @@ import type { Account } from '../accounts/account.ts'
 import { type Hundredths, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { DAY, now } from '../base/time.ts'
-import { pickTimeZone, toLocalTime } from '../base/timeZone.ts'
+import { pickValidTimeZone, toLocalTime } from '../base/timeZone.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { getMainCurrency, isGroupProfile, type Profile } from '../profiles/profile.ts'
 import { getVisibleNameAndPicture } from '../profiles/snapshots.ts'
-import { type DatedEntry, type Entry, readEntries } from '../transactions/entries.ts'
+import { type DatedEntry, type Entry, readTransactionAmounts } from '../transactions/entries.ts'
 import {
-  type FoundTransactions,
   findFirstAndLastDate,
-  findTransactions,
-} from '../transactions/findTransactions.ts'
+  selectTransactions,
+  type TransactionSelection,
+} from '../transactions/selectTransactions.ts'
 import { getMemberShare } from '../transactions/transaction.ts'
 import { calculateOpenBalances } from './calculateOpenBalances.ts'
-import { convertEntries, filterByType } from './convertEntries.ts'
+import { convertEntriesToCurrency, filterByType } from './convertEntriesToCurrency.ts'
 import { sumGroupEntries } from './groupBalances.ts'
 import { readMonthlyEntries } from './storedSums.ts'
 
@@ -49,7 +49,7 @@ const createMemberAmountsConverter =
 /** Returns the additional fields in the report of a group: what the members paid, sent and owe each other. */
 function reportMembers(
   caller: Account,
-  selection: FoundTransactions,
+  selection: TransactionSelection,
   currency: string,
   entries: readonly Entry[],
 ) {
@@ -90,17 +90,17 @@ export function createTransactionReport(
   const filter = request.filter ?? {}
   const profile = requireReadableProfile(caller, filter.accountProfileId)
   const currency = request.currency || getMainCurrency(profile)
-  const zone = pickTimeZone(timeZone, request.utcOffset)
-  const selection = findTransactions(caller, profile, filter)
+  const zone = pickValidTimeZone(timeZone, request.utcOffset)
+  const selection = selectTransactions(caller, profile, filter)
   const [first, last] = findFirstAndLastDate(selection)
   const from = filter.from ?? first ?? now()
   const to = filter.to ?? last ?? now()
   // The length of the period determines whether the report shows days, weeks or months.
-  const kind = getRangeKind(from, to, NAMED_PERIOD_THRESHOLDS)
+  const kind = chooseRangeKind(from, to, NAMED_PERIOD_THRESHOLDS)
   const entries =
     kind === 'month'
       ? readMonthlyEntries(selection, currency)
-      : convertEntries(readEntries(selection), currency)
+      : convertEntriesToCurrency(readTransactionAmounts(selection), currency)
 
   return {
     from,

@@ -1,7 +1,7 @@
 import { type Hundredths, sumHundredths } from '../base/money.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { getMemberShare } from '../transactions/transaction.ts'
-import { filterByType, sumEntries } from './convertEntries.ts'
+import { filterByType, sumEntries } from './convertEntriesToCurrency.ts'
 
 /** The sum of amounts for each member. */
 export class MemberSums extends Map<string, Hundredths> {
@@ -26,7 +26,7 @@ export function getOwedAmounts(
 }
 
 /** Returns how much each member owes the member `me` in total. Negative amounts are owed by `me`. */
-export function calculateBalances(entries: readonly Entry[], me: string): MemberSums {
+export function calculateMemberBalances(entries: readonly Entry[], me: string): MemberSums {
   const balances = new MemberSums()
   for (const entry of entries) {
     for (const [memberId, amount] of getOwedAmounts(entry, me)) balances.add(memberId, amount)

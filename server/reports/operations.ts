@@ -2,17 +2,17 @@ import type { Account } from '../accounts/account.ts'
 import type { Extensions } from '../base/extensions.ts'
 import { type Hundredths, sumHundredths, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { getJars, sumInCurrency } from '../jars/jars.ts'
+import { convertAndSumAmounts, getJars } from '../jars/jars.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { getMainCurrency } from '../profiles/profile.ts'
 import { getVisibleNameAndPicture } from '../profiles/snapshots.ts'
 import type { Filter } from '../transactions/filterConditions.ts'
-import { findTransactions } from '../transactions/findTransactions.ts'
+import { selectTransactions } from '../transactions/selectTransactions.ts'
 import type { Transaction } from '../transactions/transaction.ts'
 import { calculateOpenBalances } from './calculateOpenBalances.ts'
-import { filterByType, sumEntries } from './convertEntries.ts'
+import { filterByType, sumEntries } from './convertEntriesToCurrency.ts'
 import { createTransactionReport, sumEntriesByCategory } from './createTransactionReport.ts'
-import { calculateBalances, sumBalances } from './groupBalances.ts'
+import { calculateMemberBalances, sumBalances } from './groupBalances.ts'
 import { readCombinedEntries } from './storedSums.ts'
 
 type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
@@ -32,7 +32,7 @@ function readProfileEntries(
 ) {
   const profile = requireReadableProfile(caller, _id)
   const currency = currencyCode || getMainCurrency(profile)
-  const selection = findTransactions(caller, profile, { from: period.from, to: period.to })
+  const selection = selectTransactions(caller, profile, { from: period.from, to: period.to })
   return { selection, profile, currency, entries: readCombinedEntries(selection, currency) }
 }
 
@@ -97,7 +97,7 @@ export const reportOperations = {
     const profile = requireReadableProfile(caller, accountProfileInput._id)
     const currencyCode = accountProfileInput.currencyCode || getMainCurrency(profile)
     const amount = sumHundredths(
-      getJars(profile).map((jar) => sumInCurrency(currencyCode, jar.money)),
+      getJars(profile).map((jar) => convertAndSumAmounts(currencyCode, jar.money)),
     )
     return { amount: toAmount(amount), currencyCode }
   },
@@ -116,7 +116,7 @@ export const reportOperations = {
     caller: Account,
   ) {
     const { currency, entries } = readProfileEntries(caller, accountProfile)
-    const { debt, receivable } = sumBalances(calculateBalances(entries, caller._id))
+    const { debt, receivable } = sumBalances(calculateMemberBalances(entries, caller._id))
     return {
       totalDebt: toAmount(debt),
       totalReceivable: toAmount(receivable),

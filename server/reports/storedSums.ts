@@ -3,15 +3,15 @@ import { addSetupStatement, executeSql } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
 import { DAY, HOUR } from '../base/time.ts'
 import { getMainCurrency, type Profile } from '../profiles/profile.ts'
-import { type DatedEntry, readEntries } from '../transactions/entries.ts'
+import { type DatedEntry, readTransactionAmounts } from '../transactions/entries.ts'
 import {
-  type FoundTransactions,
-  findAllTransactions,
   findFirstAndLastDate,
-  findTransactionsNear,
-} from '../transactions/findTransactions.ts'
+  selectAllTransactions,
+  selectTransactionsNear,
+  type TransactionSelection,
+} from '../transactions/selectTransactions.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { convertEntries } from './convertEntries.ts'
+import { convertEntriesToCurrency } from './convertEntriesToCurrency.ts'
 import { MemberSums } from './groupBalances.ts'
 
 /**
@@ -100,8 +100,11 @@ const negateEntry = (entry: DatedEntry): DatedEntry => ({
 export function updateStoredSums(before: Transaction | undefined, after: Transaction): void {
   const allTime = storedSums.get(getSumsId(after.accountProfileId, null))
   if (!allTime) return
-  const old = convertEntries(before ? [before] : [], allTime.currency).map(negateEntry)
-  addToSums(allTime, [...old, ...convertEntries(after.isDeleted ? [] : [after], allTime.currency)])
+  const old = convertEntriesToCurrency(before ? [before] : [], allTime.currency).map(negateEntry)
+  addToSums(allTime, [
+    ...old,
+    ...convertEntriesToCurrency(after.isDeleted ? [] : [after], allTime.currency),
+  ])
 }
 
 /** Returns the cached totals of all time. If they are missing or in another currency, calculates all totals again. */
@@ -111,12 +114,15 @@ function getSums(profile: Profile): StoredSums {
   const stored = storedSums.get(getSumsId(accountProfileId, null))
   if (stored?.currency === currency) return stored
   executeSql(sql`DELETE FROM kept_sums WHERE accountProfileId = ${accountProfileId}`)
-  const entries = convertEntries(readEntries(findAllTransactions(profile)), currency)
+  const entries = convertEntriesToCurrency(
+    readTransactionAmounts(selectAllTransactions(profile)),
+    currency,
+  )
   addToSums({ accountProfileId, currency }, entries)
   return getSums(profile)
 }
 
-const hasStoredSums = ({ profile, isUnfiltered }: FoundTransactions, currency: string) =>
+const hasStoredSums = ({ profile, isUnfiltered }: TransactionSelection, currency: string) =>
   isUnfiltered && currency === getMainCurrency(profile)
 
 /**
@@ -124,15 +130,15 @@ const hasStoredSums = ({ profile, isUnfiltered }: FoundTransactions, currency: s
  * possible, because there are far fewer of them.
  */
 export const readCombinedEntries = (
-  selection: FoundTransactions,
+  selection: TransactionSelection,
   currency: string,
 ): DatedEntry[] =>
   hasStoredSums(selection, currency)
     ? getSums(selection.profile).entries
-    : convertEntries(readEntries(selection), currency)
+    : convertEntriesToCurrency(readTransactionAmounts(selection), currency)
 
 /** Returns the start of each month from the first to the last selected transaction. */
-function getMonthStarts(selection: FoundTransactions): number[] {
+function getMonthStarts(selection: TransactionSelection): number[] {
   const [first = 0, last = 0] = findFirstAndLastDate(selection)
   const starts: number[] = []
   let start = getStartOfMonth(first)
@@ -147,15 +153,19 @@ function getMonthStarts(selection: FoundTransactions): number[] {
  * Returns entries that add up to the same monthly totals as the selected transactions. An entry can contain
  * all payments of a month, so the exact day of its date has no meaning.
  */
-export function readMonthlyEntries(selection: FoundTransactions, currency: string): DatedEntry[] {
-  if (!hasStoredSums(selection, currency)) return convertEntries(readEntries(selection), currency)
+export function readMonthlyEntries(
+  selection: TransactionSelection,
+  currency: string,
+): DatedEntry[] {
+  if (!hasStoredSums(selection, currency))
+    return convertEntriesToCurrency(readTransactionAmounts(selection), currency)
   const { accountProfileId } = getSums(selection.profile)
   const months = storedSums.find({ accountProfileId }).filter(({ month }) => month !== null)
-  const nearMonthStarts = readEntries(
-    findTransactionsNear(selection.profile, getMonthStarts(selection), MAX_UTC_OFFSET),
+  const nearMonthStarts = readTransactionAmounts(
+    selectTransactionsNear(selection.profile, getMonthStarts(selection), MAX_UTC_OFFSET),
   )
   return [
     ...months.flatMap(({ entries }) => entries),
-    ...convertEntries(nearMonthStarts, currency),
+    ...convertEntriesToCurrency(nearMonthStarts, currency),
   ].sort((one, other) => one.date - other.date)
 }

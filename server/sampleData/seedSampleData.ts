@@ -6,13 +6,13 @@ import { createAccount } from '../accounts/createAccount.ts'
 import { hashPassword } from '../accounts/password.ts'
 import { runInTransaction } from '../base/database.ts'
 import { createId, hashSecret } from '../base/secrets.ts'
-import { DAY, HOUR, runAtTime } from '../base/time.ts'
+import { DAY, HOUR, runWithSimulatedTime } from '../base/time.ts'
 import { chatRecords } from '../chat/records.ts'
 import { markRecordsAsRead, storeAppMessage } from '../chat/storeMessages.ts'
 import { storePicture } from '../http/pictures.ts'
 import { jarOperations } from '../jars/operations.ts'
 import { announceTutorial } from '../notices/announcements.ts'
-import { FEATURES } from '../pages/tutorials.ts'
+import { ALL_TUTORIALS } from '../pages/tutorials.ts'
 import { pinOperations } from '../pins/operations.ts'
 import { getMainCurrency, type Profile } from '../profiles/profile.ts'
 import { createProfile } from '../profiles/saveProfile.ts'
@@ -209,7 +209,7 @@ function createRecentEvents(people: People, family: Profile, now: number): Sampl
   return [
     {
       time: now - 30 * HOUR,
-      run: () => FEATURES.filter(({ type }) => type === 'Common').forEach(announceTutorial),
+      run: () => ALL_TUTORIALS.filter(({ type }) => type === 'Common').forEach(announceTutorial),
     },
     {
       time: now - 26 * HOUR,
@@ -245,7 +245,7 @@ const UNREAD_PERIOD = 2 * DAY
 
 function createSampleData(people: People, now: number): void {
   const { an, binh, chi, dung } = people
-  const [own, family, group] = runAtTime(now - SAMPLE_DAYS * DAY, () => {
+  const [own, family, group] = runWithSimulatedTime(now - SAMPLE_DAYS * DAY, () => {
     const create = (name: string, profileType: string, currency: string) =>
       createProfile(an, {
         name,
@@ -259,7 +259,7 @@ function createSampleData(people: People, now: number): void {
       create('Weekend friends', 'GROUP', 'VND'),
     ] as const
   })
-  runAtTime(now - (SAMPLE_DAYS - 1) * DAY, () => {
+  runWithSimulatedTime(now - (SAMPLE_DAYS - 1) * DAY, () => {
     addMembers(family, an, [binh, chi])
     addMembers(group, an, [binh, chi, dung])
     enableJarWarning(an, own, 100)
@@ -286,7 +286,7 @@ function createSampleData(people: People, now: number): void {
     ...createRecentEvents(people, family, now),
   ]
   events.sort((one, other) => one.time - other.time)
-  for (const { time, run } of events) runAtTime(time, run)
+  for (const { time, run } of events) runWithSimulatedTime(time, run)
 
   const unread = chatRecords.find({ isUserRead: false })
   markRecordsAsRead(unread.filter((record) => record.createdAt < now - UNREAD_PERIOD))

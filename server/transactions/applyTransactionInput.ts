@@ -6,7 +6,7 @@ import { toSearchText } from '../base/text.ts'
 import { isSupportedTime } from '../base/time.ts'
 import { parseCurrencyCode } from '../currencies/exchangeRates.ts'
 import { getJars } from '../jars/jars.ts'
-import { type JarShare, scaleSplit, splitIncome } from '../jars/splitIncome.ts'
+import { type JarShare, scaleIncomeSplit, splitIncome } from '../jars/splitIncome.ts'
 import {
   findMember,
   getActiveMemberIds,
@@ -15,7 +15,7 @@ import {
 } from '../profiles/profile.ts'
 import { CATEGORIES } from './categories.ts'
 import type { ChangeableField } from './changes.ts'
-import { getInvolvedMembers, type MemberShare, type Transaction } from './transaction.ts'
+import { getInvolvedMemberIds, type MemberShare, type Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
 
@@ -82,7 +82,7 @@ function parseBudgets(
   const split = [requested, stored].find(
     (shares) => sumHundredths(shares.map((share) => share.amount)) > 0,
   )
-  return split ? scaleSplit(split, amount) : splitIncome(jars, amount)
+  return split ? scaleIncomeSplit(split, amount) : splitIncome(jars, amount)
 }
 
 /** Input fields that are not stored under the same name. */
@@ -144,6 +144,6 @@ export function applyTransactionInput(
   return {
     ...after,
     searchText: toSearchText([after.description, ...after.tags].join('\n')),
-    everInvolved: [...new Set([...base.everInvolved, ...getInvolvedMembers(after)])],
+    everInvolved: [...new Set([...base.everInvolved, ...getInvolvedMemberIds(after)])],
   }
 }

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Jar } from '../jars/jar.ts'
-import { scaleSplit, splitIncome } from '../jars/splitIncome.ts'
+import { scaleIncomeSplit, splitIncome } from '../jars/splitIncome.ts'
 import { CATEGORIES } from './categories.ts'
 import type { EditableInfo, EditDetail } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
@@ -32,7 +32,7 @@ const MESSAGE_FIELD_NAMES = {
   splitFor: 'SPLITBILL',
 } as const satisfies Record<ChangeableField, string>
 
-export type EditedPart = (typeof MESSAGE_FIELD_NAMES)[ChangeableField]
+export type EditedField = (typeof MESSAGE_FIELD_NAMES)[ChangeableField]
 
 const isSameSet = (one: readonly string[], other: readonly string[]) =>
   isDeepStrictEqual(new Set(one), new Set(other))
@@ -47,7 +47,7 @@ const toComparable = (transaction: Transaction) => ({
 })
 
 /** Returns the fields whose values differ between two versions of a transaction. */
-export function findChangedParts(before: Transaction, after: Transaction): Set<EditedPart> {
+export function findChangedFields(before: Transaction, after: Transaction): Set<EditedField> {
   const one = toComparable(before)
   const other = toComparable(after)
   const fields = Object.keys(MESSAGE_FIELD_NAMES) as ChangeableField[]
@@ -78,7 +78,7 @@ function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly
   return (
     after.budgets.length === 0 ||
     (isByPercents(before) && isByPercents(after)) ||
-    isDeepStrictEqual(after.budgets, scaleSplit(before.budgets, after.amount))
+    isDeepStrictEqual(after.budgets, scaleIncomeSplit(before.budgets, after.amount))
   )
 }
 
@@ -86,12 +86,12 @@ function hasSameJarSplit(before: Transaction, after: Transaction, jars: readonly
  * Returns the fields that the user has changed. Leaves out fields that changed automatically, such as the
  * shares of a bill after the user edited its amount.
  */
-export function findUserChanges(
+export function findFieldsChangedByUser(
   before: Transaction,
   after: Transaction,
   jars: readonly Jar[],
-): Set<EditedPart> {
-  const changedFields = findChangedParts(before, after)
+): Set<EditedField> {
+  const changedFields = findChangedFields(before, after)
   const hasNewType = changedFields.has('TYPE')
   const hasNewAmount = changedFields.has('AMOUNT')
   if (hasNewType && after.category === CATEGORIES[after.type][0]) changedFields.delete('CATEGORY')
@@ -120,7 +120,7 @@ const describeInfo: Describe = (before, after) => ({
   info: { before: toInfo(before), after: toInfo(after) },
 })
 
-const DESCRIBE: Record<EditedPart, Describe> = {
+const DESCRIBE: Record<EditedField, Describe> = {
   TYPE: (before, after) => ({ transactionType: { before: before.type, after: after.type } }),
   AMOUNT: describeInfo,
   CURRENCY: describeInfo,
@@ -156,6 +156,6 @@ const DESCRIBE: Record<EditedPart, Describe> = {
 export const createEditDetail = (
   before: Transaction,
   after: Transaction,
-  changedFields: ReadonlySet<EditedPart>,
+  changedFields: ReadonlySet<EditedField>,
 ): EditDetail =>
   Object.assign({}, ...[...changedFields].map((field) => DESCRIBE[field](before, after)))

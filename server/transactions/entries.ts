@@ -1,8 +1,8 @@
-import { queryArrays } from '../base/database.ts'
+import { queryRowsAsArrays } from '../base/database.ts'
 import type { Hundredths } from '../base/money.ts'
 import { sql } from '../base/sql.ts'
 import { isGroupProfile } from '../profiles/profile.ts'
-import { type FoundTransactions, selectColumns } from './findTransactions.ts'
+import { createSelectQuery, type TransactionSelection } from './selectTransactions.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
 /** The fields of a transaction that are needed to calculate totals. */
@@ -31,13 +31,13 @@ const NO_SHARES: MemberShare[] = []
  * Reads the amounts of the selected transactions, oldest first. Reads only the columns that totals need, which
  * is faster than parsing the records.
  */
-export function readEntries({ profile, sources }: FoundTransactions): DatedEntry[] {
+export function readTransactionAmounts({ profile, sources }: TransactionSelection): DatedEntry[] {
   const memberColumns = isGroupProfile(profile) ? sql`, userId, recipientId, splitFor` : sql``
-  const rows = selectColumns(
+  const rows = createSelectQuery(
     sources,
     sql`date, createdAt, type, category, amount, currency${memberColumns}`,
   )
-  return queryArrays<Row>(sql`${rows} ORDER BY date, createdAt`).map(
+  return queryRowsAsArrays<Row>(sql`${rows} ORDER BY date, createdAt`).map(
     ([date, , type, category, amount, currency, userId = '', recipientId = null, splitFor]) => ({
       date,
       type,

@@ -3,16 +3,16 @@ import type { Account } from '../accounts/account.ts'
 import { readPage } from '../base/paging.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { toCalendarDay } from '../base/time.ts'
-import { pickTimeZone, toLocalTime } from '../base/timeZone.ts'
+import { pickValidTimeZone, toLocalTime } from '../base/timeZone.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { getMainCurrency } from '../profiles/profile.ts'
 import { calculateOpenBalances } from '../reports/calculateOpenBalances.ts'
 import { calculateTotals } from '../reports/calculateTotals.ts'
-import { convertEntries } from '../reports/convertEntries.ts'
+import { convertEntriesToCurrency } from '../reports/convertEntriesToCurrency.ts'
 import { readCombinedEntries } from '../reports/storedSums.ts'
 import { createSearchConditions } from './filterConditions.ts'
-import { findTransactions } from './findTransactions.ts'
 import { readTransactions } from './readTransactions.ts'
+import { selectTransactions } from './selectTransactions.ts'
 import { toTransactionView } from './toTransactionView.ts'
 import type { Transaction } from './transaction.ts'
 
@@ -63,8 +63,8 @@ export function listTransactions(
   const profile = requireReadableProfile(caller, filter.accountProfileId)
   const currency = request.currency || getMainCurrency(profile)
   const { sortBy, orderBy, groupBy } = request.sortGroup ?? {}
-  const zone = pickTimeZone(timeZone, request.utcOffset)
-  const selection = findTransactions(
+  const zone = pickValidTimeZone(timeZone, request.utcOffset)
+  const selection = selectTransactions(
     caller,
     profile,
     filter,
@@ -92,7 +92,7 @@ export function listTransactions(
     transactionGroups: groupByPeriod(items, zone, groupBy).map(({ groupId, transactions }) => ({
       ...calculateTotals(
         profile,
-        isCounted ? convertEntries(transactions, currency) : [],
+        isCounted ? convertEntriesToCurrency(transactions, currency) : [],
         caller._id,
       ),
       groupId,

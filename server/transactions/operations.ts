@@ -8,9 +8,9 @@ import type { Input } from '../base/schemaTypes.ts'
 import { requireReadableProfile } from '../profiles/access.ts'
 import { findProfileSeenBy } from '../profiles/snapshots.ts'
 import { getVisibleTransaction } from './editHistory.ts'
-import { findTransactions } from './findTransactions.ts'
 import { listTransactions } from './listTransactions.ts'
 import { createTransaction, deleteTransaction, updateTransaction } from './saveTransaction.ts'
+import { selectTransactions } from './selectTransactions.ts'
 import { listTagsByUse, suggestTags } from './tags.ts'
 import { toDetailedTransactionView, toTransactionView } from './toTransactionView.ts'
 import { type Transaction, transactions } from './transaction.ts'
@@ -74,7 +74,7 @@ export const transactionOperations = {
     caller: Account,
   ) {
     const profile = requireReadableProfile(caller, args.accountProfileId)
-    const tags = listTagsByUse(findTransactions(caller, profile, {}))
+    const tags = listTagsByUse(selectTransactions(caller, profile, {}))
     const { items, nextPage } = readPage(args.pagination, ({ skip, limit }) =>
       tags.slice(skip, skip + limit),
     )

@@ -6,7 +6,7 @@ import { Sql, sql } from '../base/sql.ts'
 import { DAY } from '../base/time.ts'
 import { toLocalTime } from '../base/timeZone.ts'
 import { convertAmount } from '../currencies/exchangeRates.ts'
-import { type FoundTransactions, selectColumns } from './findTransactions.ts'
+import { createSelectQuery, type TransactionSelection } from './selectTransactions.ts'
 import type { Transaction } from './transaction.ts'
 
 defineSqlFunction(
@@ -47,7 +47,7 @@ function createSectionExpression({ groupBy, zone }: Sections): Sql | undefined {
  * If a list is sorted by amount and grouped by month, for example, the transactions of each month stay together.
  */
 export function readTransactions(
-  { sources }: FoundTransactions,
+  { sources }: TransactionSelection,
   { skip, limit }: PageWindow,
   { byAmountIn, isAscending, sections }: Order,
 ): Transaction[] {
@@ -60,12 +60,12 @@ export function readTransactions(
   const byPlace = ['place', 'createdAt', 'recorded']
   if (!section) {
     return parseRecords(
-      queryRows(sql`${selectColumns(sources, columns)} ${inOrder(byPlace)} ${page}`),
+      queryRows(sql`${createSelectQuery(sources, columns)} ${inOrder(byPlace)} ${page}`),
     )
   }
   const first = new Sql(isAscending ? 'min(place)' : 'max(place)')
   return parseRecords(
-    queryRows(sql`WITH found AS (${selectColumns(sources, sql`${columns}, ${section} AS section`)})
+    queryRows(sql`WITH found AS (${createSelectQuery(sources, sql`${columns}, ${section} AS section`)})
       SELECT doc FROM found
       JOIN (SELECT section, ${first} AS first FROM found GROUP BY section) USING (section)
       ${inOrder(['first', 'section', ...byPlace])} ${page}`),

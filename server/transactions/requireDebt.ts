@@ -1,10 +1,10 @@
 import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import { getMainCurrency, type Profile } from '../profiles/profile.ts'
-import { convertEntries } from '../reports/convertEntries.ts'
-import { calculateBalances } from '../reports/groupBalances.ts'
+import { convertEntriesToCurrency } from '../reports/convertEntriesToCurrency.ts'
+import { calculateMemberBalances } from '../reports/groupBalances.ts'
 import { readCombinedEntries } from '../reports/storedSums.ts'
-import { findTransactions } from './findTransactions.ts'
+import { selectTransactions } from './selectTransactions.ts'
 import type { Transaction } from './transaction.ts'
 
 /**
@@ -14,9 +14,9 @@ import type { Transaction } from './transaction.ts'
 export function requireDebt(actor: Account, profile: Profile, transfer: Transaction): void {
   const currency = getMainCurrency(profile)
   const entries = [
-    ...readCombinedEntries(findTransactions(actor, profile, {}), currency),
-    ...convertEntries([transfer], currency),
+    ...readCombinedEntries(selectTransactions(actor, profile, {}), currency),
+    ...convertEntriesToCurrency([transfer], currency),
   ]
-  const balance = calculateBalances(entries, actor._id).get(transfer.recipientId ?? '') ?? 0
+  const balance = calculateMemberBalances(entries, actor._id).get(transfer.recipientId ?? '') ?? 0
   if (balance > 0) refuse('More than the debt')
 }

@@ -8,12 +8,17 @@ import { now } from '../base/time.ts'
 import { notifyMembersOfTransaction, repeatLatestNotice } from '../chat/transactionNotices.ts'
 import { getJars } from '../jars/jars.ts'
 import { updateJars } from '../jars/updateJars.ts'
-import { warnOfLowJar } from '../jars/warnOfLowJar.ts'
+import { warnMembersOfLowJar } from '../jars/warnMembersOfLowJar.ts'
 import { requireReadableProfile, requireWritableProfile } from '../profiles/access.ts'
 import { getMainCurrency, isGroupProfile, type Profile, profiles } from '../profiles/profile.ts'
 import { updateStoredSums } from '../reports/storedSums.ts'
 import { applyTransactionInput } from './applyTransactionInput.ts'
-import { createEditDetail, type EditedPart, findChangedParts, findUserChanges } from './changes.ts'
+import {
+  createEditDetail,
+  type EditedField,
+  findChangedFields,
+  findFieldsChangedByUser,
+} from './changes.ts'
 import { type EditDetail, edits, getEditType } from './editHistory.ts'
 import { pickLatestTransactionFields } from './pickLatestTransactionFields.ts'
 import { requireDebt } from './requireDebt.ts'
@@ -28,7 +33,7 @@ interface TransactionWrite {
   after: Transaction
   type: EditType
   detail?: EditDetail
-  changedFields?: ReadonlySet<EditedPart>
+  changedFields?: ReadonlySet<EditedField>
   /** The chat thread in which the user requested the change. Undefined if the user filled in a form. */
   threadId?: string | null
 }
@@ -51,7 +56,7 @@ function saveTransaction({ type, detail, ...write }: TransactionWrite): Transact
   notifyMembersOfTransaction({ ...write, after })
   if (!isGroupProfile(profile)) {
     for (const jar of updateJars(profile, before, after))
-      warnOfLowJar(profile, jar, actor, after._id)
+      warnMembersOfLowJar(profile, jar, actor, after._id)
   }
   return after
 }
@@ -119,7 +124,7 @@ function canEdit(
   actor: Account,
   profile: Profile,
   before: Transaction,
-  changedFields: Set<EditedPart>,
+  changedFields: Set<EditedField>,
 ) {
   if (before.isDeleted) return false
   const hasOnlyTags = [...changedFields].every((field) => field === 'TAGS')
@@ -140,13 +145,13 @@ export function updateTransaction(
     before,
     pickLatestTransactionFields(before, input, extensions),
   )
-  const changed = findChangedParts(before, after)
+  const changed = findChangedFields(before, after)
   if (!canEdit(actor, profile, before, changed)) refuse('Not allowed')
   if (changed.size === 0) {
     if (threadId) repeatLatestNotice(actor, before, threadId)
     return before
   }
-  const changedFields = findUserChanges(before, after, getJars(profile))
+  const changedFields = findFieldsChangedByUser(before, after, getJars(profile))
   const detail = createEditDetail(before, after, changedFields)
   return saveTransaction({
     actor,

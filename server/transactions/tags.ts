@@ -6,7 +6,11 @@ import { toSearchText } from '../base/text.ts'
 import { findReadableProfiles } from '../profiles/access.ts'
 import { BUILT_IN_TAGS, removeTranslatedDuplicates } from './builtInTags.ts'
 import { createSearchConditions } from './filterConditions.ts'
-import { type FoundTransactions, findTransactions, selectColumns } from './findTransactions.ts'
+import {
+  createSelectQuery,
+  selectTransactions,
+  type TransactionSelection,
+} from './selectTransactions.ts'
 
 /** The built-in tags that are suggested in addition to the user's own tags. */
 const SUGGESTED = {
@@ -30,8 +34,8 @@ function sortByUse(lists: readonly TagList[]): string[] {
 }
 
 /** Returns all tags of the selected transactions, the most frequently used first. */
-export function listTagsByUse({ sources }: FoundTransactions): string[] {
-  const lists = selectColumns(
+export function listTagsByUse({ sources }: TransactionSelection): string[] {
+  const lists = createSelectQuery(
     sources,
     sql`tags, count(*) AS count, min(createdAt) AS first`,
     sql`AND tags <> '[]' GROUP BY tags`,
@@ -42,7 +46,7 @@ export function listTagsByUse({ sources }: FoundTransactions): string[] {
 /** Suggests only the tags of this many recent transactions in each profile. */
 const MAX_RECENT = 200
 
-const readRecentTags = ({ sources }: FoundTransactions) =>
+const readRecentTags = ({ sources }: TransactionSelection) =>
   sources.flatMap((source) =>
     queryRows<TagList>(
       sql`SELECT tags, 1 AS count FROM ${source} AND tags <> '[]' ORDER BY date DESC LIMIT ${MAX_RECENT}`,
@@ -64,7 +68,7 @@ export function suggestTags(
   const isOwn = sql`userId = ${caller._id} AND (type = 'INCOME') = ${Number(isIncome)}`
   const conditions = [isOwn, ...createSearchConditions(searchText)]
   const own = findReadableProfiles(caller).map((profile) =>
-    findTransactions(caller, profile, {}, conditions),
+    selectTransactions(caller, profile, {}, conditions),
   )
   const offered = SUGGESTED[isIncome ? 'INCOME' : 'EXPENSE'].map(
     (key) => BUILT_IN_TAGS[language][key],

@@ -84,7 +84,7 @@ export const isGroupTransaction = ({ type }: Pick<Transaction, 'type'>) =>
   type === 'GROUP_EXPENSE' || type === 'SEND_MONEY'
 
 /** Returns the ids of the members who paid, received or share the money of a group transaction. */
-export function getInvolvedMembers(transaction: Transaction): string[] {
+export function getInvolvedMemberIds(transaction: Transaction): string[] {
   if (!isGroupTransaction(transaction)) return []
   const others =
     transaction.type === 'SEND_MONEY'
@@ -94,7 +94,7 @@ export function getInvolvedMembers(transaction: Transaction): string[] {
 }
 
 export const isNoLongerInvolved = (transaction: Transaction, userId: string) =>
-  transaction.everInvolved.includes(userId) && !getInvolvedMembers(transaction).includes(userId)
+  transaction.everInvolved.includes(userId) && !getInvolvedMemberIds(transaction).includes(userId)
 
 /** Returns a member's share of a group expense. */
 export const getMemberShare = (

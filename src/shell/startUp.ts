@@ -1,6 +1,6 @@
 import { startErrorReporting } from '@/core/platform/errorReporting'
 import { completeSignInPopup } from '@/core/platform/signIn/signInPage'
-import { keepSplashScreen } from '@/core/platform/splashScreen'
+import { keepSplashScreenVisible } from '@/core/platform/splashScreen'
 import { client } from '@/core/server/client'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
 import { meteorCore } from '@/core/server/meteorCore'
@@ -15,7 +15,7 @@ import { loadSignedInApp } from './useSignedInApp'
 // These functions run once, before the first screen is rendered.
 startErrorReporting()
 completeSignInPopup()
-keepSplashScreen()
+keepSplashScreenVisible()
 client.onServerTime = updateServerClock
 
 /** Logs an error instead of throwing it, because the app also works without its fonts. */

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { markMessagesOfTabAsFailed } from '@/chat/conversation/outbox'
+import { markMessagesFromThisTabAsFailed } from '@/chat/conversation/outbox'
 import { useRealm } from '@/core/database/RealmProvider'
 import { subscribeToOtherTabs } from '@/core/platform/itemStore'
 import { persistor } from '@/core/store/store'
@@ -41,11 +41,11 @@ export function useBrowserTabSync() {
       if (!(await reloadIfSessionEnded())) persistor.mergeOtherTabs()
     }
     addEventListener('focus', handleFocus)
-    addEventListener('pagehide', markMessagesOfTabAsFailed)
+    addEventListener('pagehide', markMessagesFromThisTabAsFailed)
     const unsubscribe = subscribeToOtherTabs(handleOtherTab)
     return () => {
       removeEventListener('focus', handleFocus)
-      removeEventListener('pagehide', markMessagesOfTabAsFailed)
+      removeEventListener('pagehide', markMessagesFromThisTabAsFailed)
       unsubscribe()
     }
   }, [realm])

@@ -20,7 +20,7 @@ import { readWaitingLinks } from './waitingLinks'
 
 jest.mock('@/core/platform/links', () => ({
   subscribeToLinks: jest.fn(() => () => {}),
-  isVisitContinued: () => true,
+  isResumedSession: () => true,
 }))
 
 const mockJoin = jest.fn()

@@ -4,7 +4,7 @@ import { trialUserId } from '@/core/constants'
 import { navigate, navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import { type AppLink, isVisitContinued, subscribeToLinks } from '@/core/platform/links'
+import { type AppLink, isResumedSession, subscribeToLinks } from '@/core/platform/links'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
@@ -140,7 +140,7 @@ export function useDeepLinking() {
   })
 
   const restoreLinks = useEffectEvent(({ open: interruptedLink, ...links }: SavedLinks) => {
-    if (interruptedLink && isVisitContinued()) links['/reset-password'] ??= interruptedLink
+    if (interruptedLink && isResumedSession()) links['/reset-password'] ??= interruptedLink
     pending.current = { ...links, ...pending.current }
     openWaitingLinks()
     // Saves the restored links again, because a link that has just opened the app may have overwritten them.

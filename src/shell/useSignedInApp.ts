@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
-import { createLazyPart } from '@/core/utils/createLazyPart'
+import { createLazyLoader } from '@/core/utils/createLazyLoader'
 
 /**
  * Everything that only signed-in users need. Browsers download it as a separate file, so that the sign-in
  * screen appears sooner.
  */
-const signedInApp = createLazyPart('signedInApp', () => import('./signedInApp'))
+const signedInApp = createLazyLoader('signedInApp', () => import('./signedInApp'))
 
 export const loadSignedInApp = signedInApp.load
 

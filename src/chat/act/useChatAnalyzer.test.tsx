@@ -6,7 +6,7 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { randomUUID } from '@/core/platform/randomId'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { startConversation } from '@/core/store/conversations'
+import { createConversation } from '@/core/store/conversations'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -109,7 +109,7 @@ test.each(
     const { transactionType, tutorialExample } = TUTORIALS[tutorial]
     const [, ...examples] = TranslateService.translateText(tutorialExample).split('•')
     for (const example of examples) {
-      const conversation = startConversation(tutorial, 'thread') ?? null
+      const conversation = createConversation(tutorial, 'thread') ?? null
       expect(await record(example, conversation)).toMatchObject([{ type: transactionType }])
     }
   }
@@ -124,7 +124,7 @@ test.each([
   ['a family', 'mom 30k', 'INCOME', 'active-income'],
 ] as const)('in the income tutorial, %s records "%s" as %s', async (profile, text, ...expected) => {
   const record = await open(profile)
-  const conversation = startConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
+  const conversation = createConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
   expect((await record(text, conversation)).map(summarize)).toEqual([
     [...expected, 30_000, expect.any(String)],
   ])

@@ -3,7 +3,7 @@ import { createAdditionReply, createSenderInfo } from '@/chat/reply/transactionR
 import { TUTORIALS } from '@/chat/reply/tutorials'
 import type { UNSUPPORTED_INTENTS } from '@/chat/understand/unsupportedIntents'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { completeStep, startConversation } from '@/core/store/conversations'
+import { completeStep, createConversation } from '@/core/store/conversations'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -96,7 +96,7 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
 
   return async function getSystemMessage(request) {
     const { type, chatHistoryId, transaction, multipleTransaction = [], reportPeriod } = request
-    const started = startConversation(type, chatHistoryId)
+    const started = createConversation(type, chatHistoryId)
     if (started) dispatch(updateChatBusinessWatchman(started))
 
     switch (type) {

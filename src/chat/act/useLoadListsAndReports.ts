@@ -1,4 +1,4 @@
-import { toTransactions } from '@/chat/sync/cardPayloads'
+import { convertToTransactions } from '@/chat/sync/cardPayloads'
 import type { PeriodKey } from '@/core/constants/dateRanges'
 import { hasEverJoined } from '@/core/constants/memberStates'
 import { useRole } from '@/core/session/useRole'
@@ -75,7 +75,7 @@ export function useLoadListsAndReports() {
       isGroup,
     })
     const list = chatListTransaction?.payload?.[0]?.transactionList
-    return { ...list, transactions: toTransactions(list?.transactions) }
+    return { ...list, transactions: convertToTransactions(list?.transactions) }
   }
 
   return {

@@ -2,7 +2,7 @@ import { getFailedMessages } from '@/core/store/selectors/outbox'
 import { addUndeliveredMessage, addUnprocessedMessage } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import { createSampleMessage } from '@/test/samples'
-import { markAsSentInThisTab, markMessagesOfTabAsFailed } from './outbox'
+import { markAsSentInThisTab, markMessagesFromThisTabAsFailed } from './outbox'
 
 test('marks only its own pending messages as failed when a tab closes', () => {
   for (const id of ['here', 'in another tab']) {
@@ -11,6 +11,6 @@ test('marks only its own pending messages as failed when a tab closes', () => {
     store.dispatch(addUndeliveredMessage(entry))
   }
   markAsSentInThisTab('here')
-  markMessagesOfTabAsFailed()
+  markMessagesFromThisTabAsFailed()
   expect(getFailedMessages(store.getState()).map(({ message }) => message._id)).toEqual(['here'])
 })

@@ -1,4 +1,4 @@
-import { getFailedMessages, getOutbox } from '@/core/store/selectors/outbox'
+import { getFailedMessages, getUndeliveredMessages } from '@/core/store/selectors/outbox'
 import {
   markProcessingFailed,
   removeUndeliveredMessage,
@@ -7,7 +7,7 @@ import {
 import { persistor, store } from '@/core/store/store'
 
 const findInOutbox = (messageId: string) =>
-  getOutbox(store.getState()).find(({ message }) => message._id === messageId)
+  getUndeliveredMessages(store.getState()).find(({ message }) => message._id === messageId)
 
 /** Returns a message that could not be sent or processed, so that the user can send it again. */
 export const findFailedMessage = (messageId: string) =>
@@ -68,7 +68,7 @@ export const findLastSentInThisTab = (isMatch: (messageId: string) => boolean) =
   [...sentIds].findLast(isMatch)
 
 /** Marks this browser tab's pending messages as failed before the tab closes. Other tabs can then send them again. */
-export function markMessagesOfTabAsFailed() {
+export function markMessagesFromThisTabAsFailed() {
   const { messages, unanswered } = store.getState().outbox
   for (const { message } of [...messages, ...unanswered]) {
     if (sentIds.has(message._id)) store.dispatch(markProcessingFailed(message._id))

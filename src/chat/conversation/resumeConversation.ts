@@ -1,7 +1,7 @@
 import { PERIOD_QUESTIONS } from '@/chat/act/periods'
 import { getEditIntent } from '@/chat/reply/systemReply'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { completeStep, getThreadConversation, startConversation } from '@/core/store/conversations'
+import { completeStep, createConversation, getThreadConversation } from '@/core/store/conversations'
 import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
@@ -30,7 +30,7 @@ export function resumeConversation(
 ): Conversation | null {
   const current = getThreadConversation(threadId, getChatBusinessWatchman(store.getState()))
   const intent = lastMessage?.type && (getEditIntent(lastMessage) ?? findIntent(lastMessage.type))
-  const started = !current && intent && startConversation(intent, threadId)
+  const started = !current && intent && createConversation(intent, threadId)
   if (!started) return current
   // When the assistant asks for the recipient of a transfer, it already knows the amount. Complete both steps, so
   // that a message with another amount counts as a new bill.

@@ -16,7 +16,7 @@ import {
 import { persistor, store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { CardMessageParams } from '@/core/types/chatPayloads'
-import { findPreviousMessageId } from './findPreviousMessageId'
+import { findPreviousUserMessageId } from './findPreviousUserMessageId'
 import {
   canProcessInProfile,
   findFailedMessage,
@@ -164,7 +164,9 @@ export function useSendMessage(screen: ChatScreenState) {
     text,
     createdAt: new Date(),
     user: getCurrentUser(user),
-    payload: { params: { ...params, previousId: findPreviousMessageId(firstMessage && messages) } },
+    payload: {
+      params: { ...params, previousId: findPreviousUserMessageId(firstMessage && messages) },
+    },
   })
 
   function onSend([draft]: ChatMessage[]) {

@@ -10,8 +10,8 @@ import { getHiddenMessageIds } from '@/core/store/selectors/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
-import { addListActions } from './addListActions'
 import { mergeThreadMessages } from './mergeMessages'
+import { restoreListActions } from './restoreListActions'
 
 const NO_MESSAGES: ChatMessage[] = []
 
@@ -54,7 +54,7 @@ export function useThreadMessages({ firstMessage, isGlobal, isOnServer, isOpen }
 
   return {
     messages: firstMessage
-      ? addListActions(
+      ? restoreListActions(
           overrideMessages(
             mergeThreadMessages(firstMessage, loaded, cached ?? NO_MESSAGES).filter(isVisible),
           ),

@@ -2,7 +2,7 @@ import type { ChatAnalyzer, ReplyRequest } from '@/chat/act/ChatAnalyzer'
 import { getPeriodByMessageType } from '@/chat/act/periods'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
-import { completeStep, startConversation } from '@/core/store/conversations'
+import { completeStep, createConversation } from '@/core/store/conversations'
 import type { ChatMessage, Conversation, MessageOf } from '@/core/types/chat'
 import type { CardMessageParams } from '@/core/types/chatPayloads'
 import { createSampleMessage, createSampleTransaction } from '@/test/samples'
@@ -115,7 +115,7 @@ test.each([
   ['Q4 2025', ['messagesReply.miscReply']],
   ['coffee 2025', ['records coffee 2025', 'ends the conversation']],
 ])('handles "%s" after the question for a period with %p', async (text, expected) => {
-  const conversation = startConversation('REPORT_TRANSACTIONS', 'thread')
+  const conversation = createConversation('REPORT_TRANSACTIONS', 'thread')
   expect(await getEvents(text, { conversation })).toEqual(expected)
 })
 
@@ -131,7 +131,7 @@ test.each([
   ['LIST', 'coffee today 4'],
   ['REPORT_TRANSACTIONS', 'bánh mì 20k'],
 ])('records a payment and ends the open question of %s', async (name, text) => {
-  const conversation = startConversation(name, 'thread')
+  const conversation = createConversation(name, 'thread')
   const end = 'ends the conversation'
   expect(await getEvents(text, { conversation })).toEqual([`records ${text}`, end])
   const [first, card] = await getEvents(text, { conversation, isGroup: true })
@@ -167,17 +167,17 @@ test('adds a card for each payment in a local ledger, in the order of the text',
 })
 
 test('leaves lists of a server ledger to the server', async () => {
-  const conversation = startConversation('LIST_EXPENSE', 'thread')
+  const conversation = createConversation('LIST_EXPENSE', 'thread')
   expect(await process('last-week', { conversation })).toEqual({ events: [], isTyping: true })
   expect(await getEvents('last-week', { conversation, isOnServer: false })).toEqual(['list'])
 })
 
 describe('in a group', () => {
   const isGroup = true
-  const askingForAmount = startConversation('SEND_MONEY', 'thread')
+  const askingForAmount = createConversation('SEND_MONEY', 'thread')
   const askingForRecipient =
     askingForAmount && completeStep(askingForAmount, 'SELECT_RECIPIENT_SEND_MONEY')
-  const tutorial = startConversation('TUTORIAL_ADD_EXPENSE', 'thread')
+  const tutorial = createConversation('TUTORIAL_ADD_EXPENSE', 'thread')
 
   test.each([
     ['shares a bill', 'dinner 300k', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],

@@ -8,7 +8,7 @@ import type { ChatMessage } from '@/core/types/chat'
 import { getCardParams, hasOnlyIntents, isHandledByCard, removeButtonLabels } from './messageParts'
 import type { ProcessingContext, ProcessingResult } from './ProcessingContext'
 import { recordPayments } from './recordPayments'
-import { replyToPart } from './replyToPart'
+import { replyToMessagePart } from './replyToMessagePart'
 
 const isPayment = ({ actions }: MessagePart) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
@@ -46,7 +46,7 @@ async function processParts(
   const recorded = context.isGroup ? 'nothing' : await recordPayments(payments.reverse(), context)
 
   for (const part of context.isGroup ? [...toBill(payments), ...others] : others) {
-    const outcome = await replyToPart(part, context, getCardParams(message)?.period)
+    const outcome = await replyToMessagePart(part, context, getCardParams(message)?.period)
     if (outcome !== 'nothing') return outcome
   }
 

@@ -48,7 +48,7 @@ interface CardTransaction extends Omit<Transaction, MissingField | 'transactionE
   transactionEdit?: Omit<TransactionEdit, 'isUserDeactivated'> | null
 }
 
-export const toTransactions = (
+export const convertToTransactions = (
   transactionRecords: NullableList<FragmentOf<typeof CHAT_TRANSACTION>>,
 ): Transaction[] => castToRecord<CardTransaction[]>(filterObjects(transactionRecords))
 
@@ -88,7 +88,7 @@ export const createListPayload = (
   return {
     transactionType,
     transactionTitle,
-    transactionGroups: { ...list, transactions: toTransactions(list?.transactions) },
+    transactionGroups: { ...list, transactions: convertToTransactions(list?.transactions) },
     messageType,
     period: list?.timeFilter,
   }
@@ -99,7 +99,7 @@ export const createAdditionPayload = ({
   messageType,
 }: ParsedRecord): ChatPayloads['transaction'] => ({
   chatLabel: '',
-  newValue: toTransactions([content.editedTransaction]),
+  newValue: convertToTransactions([content.editedTransaction]),
   oldValue: [],
   disableAction: content.disableAction,
   messageType,
@@ -111,8 +111,8 @@ export const createChangePayload = (
 ): ChatPayloads['transaction'] => ({
   chatLabel,
   transactionId: getTransactionId(parsed),
-  newValue: toTransactions([parsed.content.editedTransaction]),
-  oldValue: toTransactions([parsed.content.previousTransaction]),
+  newValue: convertToTransactions([parsed.content.editedTransaction]),
+  oldValue: convertToTransactions([parsed.content.previousTransaction]),
   disableAction: parsed.content.disableAction,
   messageType: parsed.messageType,
 })
@@ -148,7 +148,7 @@ export function createReportPayload({
 /** A member as the server sends it, without the fields that the app calculates. */
 type ServerMember = Omit<ChatMember, 'relationShip' | 'color'>
 
-export function createMembersPayload({
+export function createSplitBillPayload({
   content,
   messageType,
   text,

@@ -136,11 +136,11 @@ export function convertRecordToCard(parsed: data.ParsedRecord): CardContent {
         data.createChangePayload(parsed, getMessageByType(messageType, senderInfo)),
       )
     case 'SELECT_RECIPIENT_SEND_MONEY':
-      return createCard(messageType, data.createMembersPayload(parsed))
+      return createCard(messageType, data.createSplitBillPayload(parsed))
     case 'SELECT_MEMBERS_SPLIT_BILL':
       return createCard(
         messageType,
-        data.createMembersPayload(parsed),
+        data.createSplitBillPayload(parsed),
         'messagesReply.selectMemberSplit',
       )
 

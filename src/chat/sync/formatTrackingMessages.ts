@@ -4,7 +4,7 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ChatMessage, ChatSender, ChatUser } from '@/core/types/chat'
 import { dateFormatter } from '@/core/utils/date'
 import type { ChatRecord } from '@/data/chat/chatRecord'
-import { parseJsonObject, toTransactions } from './cardPayloads'
+import { convertToTransactions, parseJsonObject } from './cardPayloads'
 import { convertRecordToCard } from './convertRecordToCard'
 import type { DateFormatter } from './formatDeactivateProfileMessage'
 
@@ -51,7 +51,7 @@ export function formatTrackingMessages(
     threadMessageCount: record.threadMessageCount ?? undefined,
     newThreadMessageCount: record.newThreadMessageCount ?? undefined,
     lastMessageAt: record.lastMessageAt ?? undefined,
-    processedTransactions: toTransactions(record.processedTransactions),
+    processedTransactions: convertToTransactions(record.processedTransactions),
     originChatHistoryId: record.originChatHistoryId ?? undefined,
     threadSummary: record.threadSummary || text,
   }

@@ -15,13 +15,13 @@ import { LoggerService } from '@/core/utils/logger'
 import type { ChatRecord } from '@/data/chat/chatRecord'
 import { requestThread } from '@/data/chat/requestThread'
 import { requestMainChat } from '@/data/chat/useChatAPI'
+import { convertRecordsToMessages } from './convertRecordsToMessages'
 import { getDifferenceMessages } from './messageLists'
-import { toChatMessages } from './toChatMessages'
 
 function format(records?: readonly (ChatRecord | null)[] | null) {
   const state = store.getState()
   const [user, profile] = [getUserInfo(state), getSelectedAccountProfile(state)]
-  return toChatMessages(records, { user, profile })
+  return convertRecordsToMessages(records, { user, profile })
 }
 
 async function loadThread(messageId: string) {

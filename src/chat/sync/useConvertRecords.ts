@@ -3,7 +3,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatRecord } from '@/data/chat/chatRecord'
-import { toChatMessages } from './toChatMessages'
+import { convertRecordsToMessages } from './convertRecordsToMessages'
 
 /** Returns a function that converts server records to messages for the signed-in user. */
 export function useConvertRecords() {
@@ -12,5 +12,5 @@ export function useConvertRecords() {
   const { dateFormatter: formatDate } = useTranslate()
 
   return (records?: readonly (ChatRecord | null)[] | null) =>
-    toChatMessages(records, { user, profile, formatDate })
+    convertRecordsToMessages(records, { user, profile, formatDate })
 }

@@ -6,8 +6,8 @@ import { toDirection } from '@/core/reading/toDirection'
 import { EnglishParser } from './english'
 import { findSharedDays } from './findSharedDays'
 import type { Intent, MessagePart } from './intents'
+import { splitBeforeQuestion } from './splitBeforeQuestion'
 import { splitPaymentTexts } from './splitPaymentTexts'
-import { splitQuestion } from './splitQuestion'
 import { VietnameseParser } from './vietnamese'
 
 /** A longer line counts as small talk, unless it contains several payments. */
@@ -155,7 +155,7 @@ export const MessageAnalyzer = {
    * limit come after all others.
    */
   getAction(text: string, language: Language, isGroup = false): MessagePart[] {
-    const lines = text.normalize('NFC').split(/[;\n]/).flatMap(splitQuestion)
+    const lines = text.normalize('NFC').split(/[;\n]/).flatMap(splitBeforeQuestion)
     const parts = removeTotal(
       lines.flatMap((line) =>
         analyzeLine(removeSum(line.replace(LIST_MARK, '')), language, isGroup),

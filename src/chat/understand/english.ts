@@ -1,4 +1,4 @@
-import { createParser } from './createParser'
+import { createIntentParser } from './createIntentParser'
 import {
   isAccountLinking,
   isAddExpense,
@@ -19,7 +19,7 @@ const SHOWS_LIST = {
 }
 
 /** The rules for English. */
-export const EnglishParser = createParser('en', {
+export const EnglishParser = createIntentParser('en', {
   isExpenseLimitSet,
   isUpdateIncome: {
     matches: [/^\D*(update|edit|change)\s*income\D*$/],

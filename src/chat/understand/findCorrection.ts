@@ -5,7 +5,7 @@ import type { NumberInText } from '@/core/reading/numberInText'
 import { readMessage } from '@/core/reading/readMessage'
 import { toDirection } from '@/core/reading/toDirection'
 import type { Transaction } from '@/core/types/transaction'
-import { isSameAmount, splitNote, splitText } from './findNamedTransaction'
+import { isSameAmount, splitIntoNumbersAndWords, splitNoteIntoWords } from './findNamedTransaction'
 import type { Intent, MessagePart } from './intents'
 import { overrideMessageType } from './overrideMessageType'
 
@@ -86,7 +86,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const { kinds, prices } = readMessage(part.message)
   const [price] = prices
   if (!price) return undefined
-  const { numbers, words } = splitText(part.message)
+  const { numbers, words } = splitIntoNumbersAndWords(part.message)
   const hasWord = (list: ReadonlySet<string>) => words.some((word) => list.has(word))
   const isExplicit =
     (hasWord(CORRECTING) || hasWord(AMBIGUOUS) || (hasWord(OPENING) && hasWord(STATING))) &&
@@ -119,7 +119,7 @@ export function findNewAmount(
   { name, amounts }: Correction,
   { amount: oldAmount, description }: Pick<Transaction, 'amount' | 'description'>,
 ): Amount | undefined {
-  const note = splitNote(description)
+  const note = splitNoteIntoWords(description)
   if (!name.every((word) => note.includes(normalizeText(word)))) return undefined
   const [newAmount, ...others] = amounts.filter(({ amount }) => !isSameAmount(amount, oldAmount))
   return others.length ? undefined : (newAmount ?? amounts[0])

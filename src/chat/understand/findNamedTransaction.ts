@@ -11,11 +11,11 @@ const GENERAL_WORDS = new Set(
 )
 
 /** Returns the words in a transaction's note, without accents. */
-export const splitNote = (note?: string | null): string[] =>
+export const splitNoteIntoWords = (note?: string | null): string[] =>
   normalizeText(note ?? '').match(/\p{L}+/gu) ?? []
 
 /** Splits a text into its numbers and the words around them. */
-export function splitText(text: string) {
+export function splitIntoNumbersAndWords(text: string) {
   const pieces = new Pieces(text)
   const numbers = findNumbers(pieces)
   const isInNumber = (place: number) => numbers.some(({ at, next }) => at <= place && place < next)
@@ -40,12 +40,12 @@ export function findNamedTransaction<Row extends Pick<Transaction, 'amount' | 'd
   text: string,
   transactions: readonly Row[],
 ): Row | undefined {
-  const { numbers, words } = splitText(removeFillerWords(text))
+  const { numbers, words } = splitIntoNumbersAndWords(removeFillerWords(text))
   const amounts = numbers.map(worthOf)
   const nameWords = words.map(normalizeText).filter((word) => !GENERAL_WORDS.has(word))
   if (!nameWords.length) return undefined
   return transactions.find(({ amount, description }) => {
-    const note = splitNote(description)
+    const note = splitNoteIntoWords(description)
     const hasAmount = !amounts.length || amounts.some((written) => isSameAmount(written, amount))
     return hasAmount && nameWords.every((word) => note.includes(word))
   })

@@ -1,4 +1,4 @@
-import { createParser } from './createParser'
+import { createIntentParser } from './createIntentParser'
 import {
   isAccountLinking,
   isAddExpense,
@@ -15,7 +15,7 @@ const POLITE = /lịch sự/i
  * exclude digits. Otherwise, "xem phim 120k chiều nay" (watch a film) would match the request to see expenses ("xem
  * ... chi").
  */
-export const VietnameseParser = createParser('vi', {
+export const VietnameseParser = createIntentParser('vi', {
   isExpenseLimitSet,
   isUpdate: {
     matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\D*$/],

@@ -6,7 +6,13 @@ import { FONTS } from '@/core/constants/fonts'
 import { formatNumber, getNumberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { AXIS_LEVELS, createBarPath, getLabelInterval, getLevelY, layoutBars } from './barLayout'
+import {
+  AXIS_LEVELS,
+  calculateBarPositions,
+  createBarPath,
+  getLabelInterval,
+  getYCoordinate,
+} from './barLayout'
 import { formatPeriodTicks, type PeriodTick } from './formatPeriodTicks'
 
 interface ChartBar {
@@ -55,12 +61,12 @@ export function BarChart({
     height: height - MARGIN * 1.25,
   }
   const bars = hasData
-    ? layoutBars(
+    ? calculateBarPositions(
         graphicData.map(({ amount }) => amount),
         plot,
         SCALEWIDTH(3),
       )
-    : layoutBars(NO_DATA, plot, SCALEWIDTH(8))
+    : calculateBarPositions(NO_DATA, plot, SCALEWIDTH(8))
   const ticks = hasData
     ? formatPeriodTicks(rowLabel, !!graphicData[0]?.isTwoYear, i18n.language)
     : []
@@ -83,11 +89,11 @@ export function BarChart({
       <Svg width={width} height={height}>
         {Array.from({ length: AXIS_LEVELS + 1 }, (_, level) => (
           <Line
-            key={getLevelY(level, plot)}
+            key={getYCoordinate(level, plot)}
             x1={plot.left}
             x2={plot.left + plot.width}
-            y1={getLevelY(level, plot)}
-            y2={getLevelY(level, plot)}
+            y1={getYCoordinate(level, plot)}
+            y2={getYCoordinate(level, plot)}
             stroke={level === 0 ? COLORS.NEUTRAL20 : COLORS.NEUTRAL10}
           />
         ))}
@@ -101,10 +107,10 @@ export function BarChart({
         {hasData &&
           ['0', ...columnLabel].map((text, level) => (
             <Text
-              key={getLevelY(level, plot)}
+              key={getYCoordinate(level, plot)}
               {...tickText}
               x={plot.left - TICK_GAP}
-              y={getLevelY(level, plot) + FONT_SIZE / 3}
+              y={getYCoordinate(level, plot) + FONT_SIZE / 3}
               textAnchor="end"
             >
               {formatNumber(Number(text), '0,0[.]0', getNumberLocale(i18n.language))}

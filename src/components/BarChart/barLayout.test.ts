@@ -1,4 +1,4 @@
-import { getLabelInterval, layoutBars } from './barLayout'
+import { calculateBarPositions, getLabelInterval } from './barLayout'
 import { formatPeriodTicks } from './formatPeriodTicks'
 
 const plot = { left: 10, top: 20, width: 100, height: 50 }
@@ -22,7 +22,7 @@ test.each([
     3,
   ],
 ])('lays out bars: %s', (_, amounts, widest, x, heights, width) => {
-  const bars = layoutBars(amounts, plot, widest)
+  const bars = calculateBarPositions(amounts, plot, widest)
   bars.forEach((bar, index) => {
     expect(bar.x).toBeCloseTo(x[index] ?? Number.NaN, 0)
     expect(bar.height).toBeCloseTo(heights[index] ?? Number.NaN)

@@ -16,16 +16,16 @@ export interface Bar {
 }
 
 /** Returns the y coordinate of a value on the axis. */
-export const getLevelY = (value: number, { top, height }: Plot) =>
+export const getYCoordinate = (value: number, { top, height }: Plot) =>
   top + height * (1 - value / AXIS_LEVELS)
 
 /** Returns the position and size of each bar. The bars are spread evenly over the width of the plot. */
-export function layoutBars(amounts: number[], plot: Plot, maxBarWidth: number): Bar[] {
+export function calculateBarPositions(amounts: number[], plot: Plot, maxBarWidth: number): Bar[] {
   const slot = plot.width / amounts.length
   const width = Math.min(maxBarWidth, slot * 0.6)
 
   return amounts.map((amount, index) => {
-    const y = getLevelY(Math.min(Math.max(Number(amount) || 0, 0), AXIS_LEVELS), plot)
+    const y = getYCoordinate(Math.min(Math.max(Number(amount) || 0, 0), AXIS_LEVELS), plot)
     return {
       x: plot.left + slot * (index + 0.5) - width / 2,
       y,

@@ -8,7 +8,7 @@ import { Header } from './Header'
 import { HEADER_HEIGHT } from './headerHeight'
 import { SheetPanel } from './SheetPanel'
 import type { OpenSheet } from './sheetOptions'
-import { getSheetShape, isFullHeightPanel } from './sheetShape'
+import { getSheetStyles, isFullHeightPanel } from './sheetStyles'
 
 interface BottomSheetProps {
   options: OpenSheet
@@ -26,7 +26,7 @@ export function BottomSheet({ options, panels, storeResult, hide, dismiss }: Bot
   const { type, leftIconName, rightIconName } = options
   const insets = useSafeAreaInsets()
   const filter = useRef<FilterHandle>(null)
-  const shape = getSheetShape(type)
+  const shape = getSheetStyles(type)
   const isFullHeight = isFullHeightPanel(type)
 
   const pressLeft = () => {

@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { BottomSheet } from './BottomSheet'
 import type { FeaturePanels } from './featurePanels'
 import { SHEET_DEFAULTS, type SheetOptions } from './sheetOptions'
-import { getSheetShape, isFullHeightPanel } from './sheetShape'
+import { getSheetStyles, isFullHeightPanel } from './sheetStyles'
 
 interface BottomSheetProviderProps {
   panels: FeaturePanels
@@ -46,7 +46,7 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
       onBackdropPress={dismiss}
       animationIn="slideInUp"
       animationOut="slideOutDown"
-      backdropColor={getSheetShape(options.type).backdropColor}
+      backdropColor={getSheetStyles(options.type).backdropColor}
       avoidKeyboard={!isFullHeightPanel(options.type)}
       style={{ margin: 0 }}
     >

@@ -29,7 +29,7 @@ export function Calculator({ value, onChange, onDone, isDone, onHideCalc }: Calc
   return (
     <KeypadPanel
       height={CALCULATOR_HEIGHT}
-      heightInForm={280}
+      heightInTabletForm={280}
       value={value}
       keys={PHYSICAL_KEYS}
       decimalKey=","

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { IconImage } from '@/components/IconImage/IconImage'
+import { OptionRow } from '@/components/OptionRow/OptionRow'
 import { Popover, type PopoverProps } from '@/components/Popover/Popover'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
@@ -44,17 +44,17 @@ export function CurrencyList({
       width={normalize(200)}
       onClose={close}
     >
-      <RadioGroup isChosenByPress label={t('transactionCRUD.currency')} style={styles.list}>
+      <RadioGroup isSelectedOnlyByPress label={t('transactionCRUD.currency')} style={styles.list}>
         <ScrollView>
           {currencyList.map(({ code }) => (
-            <CheckRow
+            <OptionRow
               key={code}
               label={getCurrencyByCode(code).code}
               isChecked={code === selectedCurrency}
               onPress={() => onSelectCurrency(code)}
             >
               <IconImage source={getCurrencyByCode(code).flag} size={SPACING.SPACING_20} />
-            </CheckRow>
+            </OptionRow>
           ))}
         </ScrollView>
       </RadioGroup>

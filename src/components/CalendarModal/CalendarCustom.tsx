@@ -10,8 +10,8 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import { CalendarDay } from './CalendarDay'
 import { DAY_HEIGHT, MONTH_VIEW_HEIGHT, WEEKDAYS_HEIGHT } from './calendarSize'
-import { getMonthWeeks } from './getMonthWeeks'
-import { MonthTitle } from './MonthTitle'
+import { getCalendarWeeks } from './getCalendarWeeks'
+import { MonthTitleButton } from './MonthTitleButton'
 
 interface CalendarCustomProps {
   startDate: string
@@ -54,7 +54,7 @@ export function CalendarCustom({
           onPress={() => setMonth(month.subtract(1, 'month'))}
           style={styles.arrow}
         />
-        <MonthTitle month={month} icon="chevron_down" onPress={onChangeTypeCalendar} />
+        <MonthTitleButton month={month} icon="chevron_down" onPress={onChangeTypeCalendar} />
         <ButtonIcon
           name="chevron_right"
           size={SPACING.SPACING_16}
@@ -71,8 +71,8 @@ export function CalendarCustom({
           </Text>
         ))}
       </View>
-      <RadioGroup isChosenByPress columns={7} label={dateFormatter(month, 'month')}>
-        {getMonthWeeks(month).map((week) => (
+      <RadioGroup isSelectedOnlyByPress columns={7} label={dateFormatter(month, 'month')}>
+        {getCalendarWeeks(month).map((week) => (
           <View key={week[0]?.valueOf()} style={styles.week}>
             {week.map((day) => (
               <CalendarDay

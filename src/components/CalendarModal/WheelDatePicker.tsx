@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DateWheel } from '@/components/Wheel/DateWheel'
 import { MONTH_VIEW_HEIGHT } from './calendarSize'
-import { MonthTitle } from './MonthTitle'
+import { MonthTitleButton } from './MonthTitleButton'
 
 interface WheelDatePickerProps {
   /** The start or end date that the user is changing, or an empty string. */
@@ -21,7 +21,7 @@ export function WheelDatePicker({
 
   return (
     <View style={styles.view}>
-      <MonthTitle month={date} icon="chevron_up" onPress={onChangeTypeCalendar} />
+      <MonthTitleButton month={date} icon="chevron_up" onPress={onChangeTypeCalendar} />
       <View style={styles.wheel}>
         <DateWheel date={date} onChange={onChange} />
       </View>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
-import { findRangeError } from './findRangeError'
+import { validateDateRange } from './validateDateRange'
 
 export interface UseCalendarOptions {
   close: () => void
@@ -45,7 +45,7 @@ export function useCalendar({ close, onSelectDateCustom }: UseCalendarOptions) {
   }
 
   const onDone = () => {
-    const error = findRangeError(startDate, endDate)
+    const error = validateDateRange(startDate, endDate)
     if (error) {
       showToast({ type: 'error', text1: t(error.message) })
       change({ errStartDate: error.isStart, errEndDate: error.isEnd })

@@ -8,7 +8,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { moveFocusIfRemoved } from './moveFocusIfRemoved'
+import { moveFocusAfterRemoval } from './moveFocusAfterRemoval'
 
 interface ChipProps {
   label: string
@@ -67,7 +67,7 @@ export function Chip({
 
   // Pressing a chip often removes it. Without this call, the keyboard focus would be lost.
   const handlePress = () => {
-    moveFocusIfRemoved()
+    moveFocusAfterRemoval()
     onPress()
   }
 

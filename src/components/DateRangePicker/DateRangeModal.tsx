@@ -9,8 +9,8 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { CalendarModal } from '@/components/CalendarModal/CalendarModal'
-import { CHECK_ROW_HEIGHT } from '@/components/CheckRow/CheckRow'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { OPTION_ROW_HEIGHT } from '@/components/OptionRow/OptionRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { COLORS } from '@/core/constants/colors'
 import type { Period } from '@/core/constants/dateRanges'
@@ -47,7 +47,7 @@ export function DateRangeModal({
   const scrollToSelected = ({ nativeEvent }: LayoutChangeEvent) => {
     const row = timeLists.findIndex(({ id }) => id === itemIdSelected)
     // Also shows the row below the selected one. Otherwise, the selected row would look like the end of the list.
-    const offset = (row + 2) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
+    const offset = (row + 2) * OPTION_ROW_HEIGHT - nativeEvent.layout.height
     if (offset > 0) list.current?.scrollTo({ y: offset, animated: false })
   }
 
@@ -73,7 +73,7 @@ export function DateRangeModal({
             onLayout={scrollToSelected}
             contentContainerStyle={{ paddingBottom: insets.bottom + SPACING.SPACING_8 }}
           >
-            <RadioGroup isChosenByPress label={t('dateRange.label')}>
+            <RadioGroup isSelectedOnlyByPress label={t('dateRange.label')}>
               {timeLists.map((item) => (
                 <DateRangeModalItem
                   key={item.id}

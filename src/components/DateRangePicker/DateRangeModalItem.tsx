@@ -1,4 +1,4 @@
-import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { OptionRow } from '@/components/OptionRow/OptionRow'
 import type { Period } from '@/core/constants/dateRanges'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -11,7 +11,7 @@ interface DateRangeModalItemProps {
 export function DateRangeModalItem({ item, itemIdSelected, onPress }: DateRangeModalItemProps) {
   const { t } = useTranslate()
   return (
-    <CheckRow
+    <OptionRow
       label={t(item.label)}
       isChecked={item.id === itemIdSelected}
       onPress={() => onPress(item)}

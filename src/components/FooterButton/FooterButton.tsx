@@ -24,7 +24,7 @@ interface FooterButtonProps {
    * Reserves space for the bottom button if only a later step shows it. Otherwise, the other buttons would
    * move.
    */
-  hasBottomLater?: boolean
+  reservesBottomButton?: boolean
   errorText?: string
   /** Whether the right button shows a spinner and ignores presses. */
   loading?: boolean
@@ -41,7 +41,7 @@ export function FooterButton({
   onPressRight,
   labelBottomButton,
   onPressBottom,
-  hasBottomLater = false,
+  reservesBottomButton = false,
   errorText,
   loading = false,
   style,
@@ -59,7 +59,7 @@ export function FooterButton({
       </Text>
     </Touchable>
   ) : (
-    hasBottomLater && !isInRow && <View style={styles.bottom} />
+    reservesBottomButton && !isInRow && <View style={styles.bottom} />
   )
 
   return (

@@ -17,18 +17,18 @@ interface HorizontalScrollProps extends ScrollViewProps {
   /** Whether the row first shows its end, where the newest items are. */
   startsAtEnd?: boolean
   /** Whether touch screens show the scroll buttons too. By default, only mouse users see them. */
-  marksMore?: boolean
+  hasButtonsOnTouchScreens?: boolean
   color?: string
   /** Moves the scroll buttons up or down. By default, they are in the middle. */
-  edges?: StyleProp<ViewStyle>
+  buttonsStyle?: StyleProp<ViewStyle>
 }
 
 /** A row that scrolls horizontally. Mouse users cannot swipe, so the row has scroll buttons at its ends. */
 export function HorizontalScroll({
   startsAtEnd = false,
-  marksMore = false,
+  hasButtonsOnTouchScreens = false,
   color = COLORS.NEUTRAL0,
-  edges,
+  buttonsStyle,
   style,
   children,
   ...rest
@@ -51,7 +51,7 @@ export function HorizontalScroll({
     const { x, width } = metrics.current
     scroller.current?.scrollTo({ x: x + (count * width) / 2 })
   }
-  const hasButtons = marksMore || hasMouse()
+  const hasButtons = hasButtonsOnTouchScreens || hasMouse()
 
   return (
     <View style={style}>
@@ -71,7 +71,7 @@ export function HorizontalScroll({
         {children}
       </ScrollView>
       {hasButtons && (
-        <View pointerEvents="box-none" style={[styles.edges, edges]}>
+        <View pointerEvents="box-none" style={[styles.edges, buttonsStyle]}>
           {(['left', 'right'] as const).map(
             (side) =>
               more[side] && (
@@ -79,7 +79,7 @@ export function HorizontalScroll({
                   key={side}
                   side={side}
                   color={color}
-                  isMouseOnly={!marksMore}
+                  isMouseOnly={!hasButtonsOnTouchScreens}
                   onPress={() => scrollByHalfWidths(side === 'left' ? -1 : 1)}
                 />
               ),

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import WebView from 'react-native-webview'
 import { DEFAULT_PAGE_WIDTH } from './pageWidth'
-import { usePageFontStyle } from './usePageFontStyle'
+import { useHtmlFontStyle } from './useHtmlFontStyle'
 
 export interface HtmlViewProps {
   title: string
@@ -12,7 +12,7 @@ export interface HtmlViewProps {
 
 /** Shows an HTML page from the server. Scripts are disabled, and links open in the browser. */
 export function HtmlView({ title, html, pageWidth = DEFAULT_PAGE_WIDTH }: HtmlViewProps) {
-  const fonts = usePageFontStyle()
+  const fonts = useHtmlFontStyle()
   const viewport = `<meta name="viewport" content="width=${pageWidth}">`
   if (fonts === undefined) return null
 

@@ -2,13 +2,13 @@ import { createElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HtmlViewProps } from './HtmlView'
 import { DEFAULT_PAGE_WIDTH } from './pageWidth'
-import { usePageFontStyle } from './usePageFontStyle'
+import { useHtmlFontStyle } from './useHtmlFontStyle'
 
 /** Blocks scripts and access to the app's data, but lets links open in a new tab. */
 const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
 
 export function HtmlView({ title, html, pageWidth = DEFAULT_PAGE_WIDTH }: HtmlViewProps) {
-  const fonts = usePageFontStyle()
+  const fonts = useHtmlFontStyle()
   const [width, setWidth] = useState(pageWidth)
   const scale = width / pageWidth
 

@@ -15,19 +15,24 @@ import {
 interface KeypadPanelProps extends PhysicalKeyboardListenerProps {
   height: number
   /** The height on tablets inside the transaction form, which is smaller than the screen. */
-  heightInForm: number
+  heightInTabletForm: number
   children: ReactNode
 }
 
 /** A panel for the keys of a keypad. It covers the bottom of its parent, like the on-screen keyboard. */
-export function KeypadPanel({ height, heightInForm, children, ...keyboard }: KeypadPanelProps) {
+export function KeypadPanel({
+  height,
+  heightInTabletForm,
+  children,
+  ...keyboard
+}: KeypadPanelProps) {
   // The device's back button closes the keypad before it leaves the screen.
   useBackPress(true, keyboard.onEscape)
 
   return (
     <View
       {...catchPressProps}
-      style={[styles.panel, { height: getKeypadHeight(height, heightInForm) }]}
+      style={[styles.panel, { height: getKeypadHeight(height, heightInTabletForm) }]}
     >
       <PhysicalKeyboardListener {...keyboard} />
       <View style={styles.keys}>

@@ -11,5 +11,5 @@ export const TABLET_KEYPAD_HEIGHT = Math.min(390, pxScale.hp(390))
 export const MAX_KEYPAD_SHARE = 0.65
 
 /** Returns the height of a keypad. On tablets, the keypad inside the transaction form has its own height. */
-export const getKeypadHeight = (height: number, heightInForm: number) =>
-  TransactionCRUDProviderRef.current?.isVisible ? normalize(heightInForm) : height
+export const getKeypadHeight = (height: number, heightInTabletForm: number) =>
+  TransactionCRUDProviderRef.current?.isVisible ? normalize(heightInTabletForm) : height

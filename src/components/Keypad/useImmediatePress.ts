@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import { useIsStrayTap } from '@/components/Touchable/useIsStrayTap'
+import { useIsUnwantedSecondTap } from '@/components/Touchable/useIsUnwantedSecondTap'
 
 /**
  * Runs `callback` as soon as a finger touches the key. React Native ignores a press while another finger is
@@ -8,13 +8,13 @@ import { useIsStrayTap } from '@/components/Touchable/useIsStrayTap'
  */
 export function useImmediatePress(callback: () => void) {
   const isTouched = useRef(false)
-  const isStrayTap = useIsStrayTap()
+  const isUnwantedSecondTap = useIsUnwantedSecondTap()
 
   return {
     touchProps: {
       onTouchStart: (event: GestureResponderEvent) => {
         isTouched.current = true
-        if (!isStrayTap(event)) callback()
+        if (!isUnwantedSecondTap(event)) callback()
       },
       onTouchEnd: () => {
         isTouched.current = false

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { DOUBLE_TAP_DURATION } from '@/components/Touchable/isStrayTap'
+import { DOUBLE_TAP_DURATION } from '@/components/Touchable/isUnwantedSecondTap'
 
 /**
  * Returns a handler for presses outside a modal. It ignores the second tap of a double tap, because the first

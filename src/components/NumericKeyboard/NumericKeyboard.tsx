@@ -48,7 +48,7 @@ export function NumericKeyboard({
   return (
     <KeypadPanel
       height={NUMERIC_KB_HEIGHT}
-      heightInForm={NUMERIC_KB_HEIGHT_IN_FORM}
+      heightInTabletForm={NUMERIC_KB_HEIGHT_IN_FORM}
       value={value}
       keys={PHYSICAL_KEYS}
       decimalKey={hasDecimals ? '.' : undefined}

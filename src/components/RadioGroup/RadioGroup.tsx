@@ -8,7 +8,7 @@ export interface RadioGroupProps {
    * By default, the arrow keys also select the focused option. Set this if selecting an option closes the
    * list, so that the arrow keys only move the focus.
    */
-  isChosenByPress?: boolean
+  isSelectedOnlyByPress?: boolean
   /** The number of columns if the options form a table. */
   columns?: number
   /** Each option must be a `Touchable` with the role "radio". */

@@ -9,7 +9,7 @@ import { RadioGroupContext } from './RadioGroupContext'
  */
 export function RadioGroup({
   label,
-  isChosenByPress = false,
+  isSelectedOnlyByPress = false,
   columns = 1,
   children,
   style,
@@ -23,7 +23,7 @@ export function RadioGroup({
         accessibilityLabel={label}
         tabIndex={0}
         onFocus={focusSelectedRadio}
-        onKeyDown={(event) => handleKeyDown(event, steps, !isChosenByPress)}
+        onKeyDown={(event) => handleKeyDown(event, steps, !isSelectedOnlyByPress)}
         style={style}
       >
         {children}

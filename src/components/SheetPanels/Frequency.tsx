@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView } from 'react-native'
-import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { OptionRow } from '@/components/OptionRow/OptionRow'
 import { DAY_OF_WEEK, type WeekDay } from '@/core/constants/weekDays'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { lowerCase } from '@/core/utils/text'
@@ -27,14 +27,14 @@ export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps)
 
   return (
     <ScrollView style={panelStyles.list}>
-      <CheckRow
+      <OptionRow
         accessibilityRole="checkbox"
         label={t('dayOfWeek.everyDay')}
         isChecked={isEveryDay}
         onPress={() => setDays(isEveryDay ? [] : EVERY_DAY)}
       />
       {EVERY_DAY.map((day) => (
-        <CheckRow
+        <OptionRow
           key={day}
           accessibilityRole="checkbox"
           label={t(`dayOfWeek.${lowerCase(day)}`)}

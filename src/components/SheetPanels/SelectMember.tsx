@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MemberAvatar } from '@/components/Avatar/MemberAvatar'
 import { Button } from '@/components/Button/Button'
-import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { OptionRow } from '@/components/OptionRow/OptionRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
@@ -41,7 +41,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
       <ScrollView style={[panelStyles.list, styles.list]}>
         <RadioGroup label={t('transactionCRUD.selectRecipient')}>
           {members.map(({ userId, userProfileName, userProfileAvatar, state }, index) => (
-            <CheckRow
+            <OptionRow
               key={userId ?? index}
               label={`${userProfileName ?? ''}${isInactiveMember(state) ? formerNote : ''}`}
               lines={3}
@@ -49,7 +49,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
               onPress={() => setSelected(index)}
             >
               <MemberAvatar uri={userProfileAvatar} size={PICTURE_SIZE} />
-            </CheckRow>
+            </OptionRow>
           ))}
         </RadioGroup>
       </ScrollView>

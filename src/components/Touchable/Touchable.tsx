@@ -1,5 +1,5 @@
 import { FadingTouchable, type FadingTouchableProps } from './FadingTouchable'
-import { DOUBLE_TAP_DURATION } from './isStrayTap'
+import { DOUBLE_TAP_DURATION } from './isUnwantedSecondTap'
 import { useDebouncedPress } from './useDebouncedPress'
 
 /** Controls with these roles react to every press, even if users press them quickly. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import { useIsStrayTap } from './useIsStrayTap'
+import { useIsUnwantedSecondTap } from './useIsUnwantedSecondTap'
 
 type OnPress = (event: GestureResponderEvent) => void
 
@@ -16,12 +16,14 @@ const QUICK_CONTROLS = 'quick'
  */
 export function useDebouncedPress(onPress: OnPress | undefined, debounceTime: number): OnPress {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  const isStrayTap = useIsStrayTap(debounceTime === 0 ? QUICK_CONTROLS : lastPress)
+  const isUnwantedSecondTap = useIsUnwantedSecondTap(
+    debounceTime === 0 ? QUICK_CONTROLS : lastPress,
+  )
 
   return (event) => {
     // Does not use `Date.now()`: if the user set the device's clock back, the button would stop working.
     const now = performance.now()
-    if (now - lastPress.current < debounceTime || isStrayTap(event)) return
+    if (now - lastPress.current < debounceTime || isUnwantedSecondTap(event)) return
     lastPress.current = now
     onPress?.(event)
   }

@@ -2,7 +2,7 @@ import {
   type EntryHead,
   type LogEntry,
   type LoggedChange,
-  parseEntry,
+  parseLogEntry,
   serializeEntries,
 } from './logEntry'
 import type { LogStorage } from './logStorage'
@@ -88,7 +88,7 @@ export class WriteLog {
       this.storage,
       unread,
       ({ position, entry: stored }) => {
-        const entry = parseEntry(stored, position)
+        const entry = parseLogEntry(stored, position)
         this.updateStats(position, entry, stored)
         // Positions have no gaps, except where obsolete entries were deleted.
         if (position > previous + 1 && !entry.startsAnew) this.stats.damaged.add(position)

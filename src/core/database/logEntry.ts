@@ -82,7 +82,7 @@ export function* serializeEntries(head: EntryHead, changes: Iterable<LoggedChang
 
 const damagedEntry: LogEntry = { changes: [], isDamaged: true, isOldFormat: false }
 
-export function parseEntry(storedEntry: unknown, position: number): LogEntry {
+export function parseLogEntry(storedEntry: unknown, position: number): LogEntry {
   if (typeof storedEntry !== 'string' || storedEntry.startsWith('{'))
     return parseOldEntry(storedEntry)
   const [first, ...changes] = storedEntry.split('\n').map(parseLine)

@@ -1,7 +1,7 @@
 import {
   applyKeyToJar,
   createJarParts,
-  findTotalError,
+  findSplitTotalError,
   type SplitUnit,
   sumAddedAmounts,
 } from './jarSplit'
@@ -70,7 +70,7 @@ it('does not make a percentage negative when the others already exceed the incom
 it('compares the total with the income without floating-point errors', () => {
   const parts = createParts(0.3, 0.1, 0.2)
   expect(sumAddedAmounts(parts)).toBe(0.3)
-  expect(findTotalError(parts, 0.3)).toBeNull()
-  expect(findTotalError(parts, 0.31)).toBe('LOWER_THAN_INCOME')
-  expect(findTotalError(parts, 0.29)).toBe('MORE_THAN_INCOME')
+  expect(findSplitTotalError(parts, 0.3)).toBeNull()
+  expect(findSplitTotalError(parts, 0.31)).toBe('LOWER_THAN_INCOME')
+  expect(findSplitTotalError(parts, 0.29)).toBe('MORE_THAN_INCOME')
 })

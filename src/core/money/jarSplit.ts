@@ -50,7 +50,7 @@ export const sumAddedAmounts = (parts: readonly JarPart[]) => toAmount(getAddedH
 
 export const sumAddedPercents = sumPercents
 
-export const getAmountAfterSplit = ({ before, add }: JarPart) =>
+export const getBalanceAfterSplit = ({ before, add }: JarPart) =>
   toAmount(toHundredths(before) + toHundredths(add))
 
 /**
@@ -71,7 +71,7 @@ export function createJarParts(proposal: readonly JarProposal[], income: number)
 }
 
 /** Returns the amount as the text that the user edits. */
-export const formatPartAmount = ({ add }: JarPart) =>
+export const formatJarAmount = ({ add }: JarPart) =>
   typeof add === 'number' ? formatPlainAmount(add) : add
 
 interface JarKeyPress {
@@ -91,8 +91,8 @@ function applyKeyToPartAmount(
   { key, isFirst, income }: JarKeyPress,
   others: readonly JarPart[],
 ): JarPart {
-  const add = applyKeyToAmount(formatPartAmount(part), key, isFirst)
-  if (add === formatPartAmount(part)) return part
+  const add = applyKeyToAmount(formatJarAmount(part), key, isFirst)
+  if (add === formatJarAmount(part)) return part
   const percent = Math.round(toPercent(Number(add), income))
   const percentLeft = 100 - sumPercents(others)
   const completesTotal =
@@ -134,7 +134,10 @@ export function applyKeyToJar(
 
 export type SplitTotalError = 'MORE_THAN_INCOME' | 'LOWER_THAN_INCOME'
 
-export function findTotalError(parts: readonly JarPart[], income: number): SplitTotalError | null {
+export function findSplitTotalError(
+  parts: readonly JarPart[],
+  income: number,
+): SplitTotalError | null {
   const difference = getAddedHundredths(parts) - toHundredths(income)
   if (difference === 0) return null
   return difference > 0 ? 'MORE_THAN_INCOME' : 'LOWER_THAN_INCOME'

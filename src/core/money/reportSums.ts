@@ -21,7 +21,7 @@ const DEFAULT_THRESHOLDS: GroupingThresholds = { week: 28, month: 92 }
 export const NAMED_PERIOD_THRESHOLDS: GroupingThresholds = { week: 27, month: 89 }
 
 /** Returns whether a report groups its amounts by day, week or month. */
-export function getRangeKind(
+export function chooseRangeKind(
   startTime: number,
   endTime: number,
   { week, month } = DEFAULT_THRESHOLDS,

@@ -15,7 +15,7 @@ type Positions = Map<Node, Position>
  * Returns the positions of all elements in or near the visible area. Measuring every item of a long list would
  * take longer than a frame.
  */
-export function measurePositions(): Positions {
+export function measureVisibleElements(): Positions {
   const positions: Positions = new Map()
   // Reading `innerHeight` is as slow as measuring an element, so do it only once.
   const { innerHeight } = window

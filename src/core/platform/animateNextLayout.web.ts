@@ -1,4 +1,4 @@
-import { animateLayoutChange, measurePositions } from './animateLayoutChange.web'
+import { animateLayoutChange, measureVisibleElements } from './animateLayoutChange.web'
 import { isMotionReduced } from './reducedMotion'
 
 /** The maximum time to wait for the layout change, in milliseconds. Later changes are not animated. */
@@ -13,7 +13,7 @@ export function animateNextLayout() {
   if (isMotionReduced) return
   stopWaiting()
 
-  const before = measurePositions()
+  const before = measureVisibleElements()
   // The observer runs after the DOM has changed but before the browser paints.
   const observer = new MutationObserver((changes) => {
     if (animateLayoutChange(before, changes)) stopWaiting()

@@ -47,9 +47,9 @@ test('tabs keep each other’s items, and are notified of changes when they are 
   expect(listener).toHaveBeenCalledTimes(1)
 
   await other.writeItems(toChanges({ 'c 1': '5', 'z 1': '6' }))
-  await other.removeItems(['d', 'c'])
+  await other.clearItems(['d', 'c'])
   expect(await one.readItems()).toEqual(['5'])
-  await other.removeItems()
+  await other.clearItems()
   expect(await one.readItems()).toEqual([])
   expect(listener).toHaveBeenCalledTimes(4)
   stop()

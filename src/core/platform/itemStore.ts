@@ -36,7 +36,7 @@ export function writeItems(changes: ReadonlyMap<string, string | null>): Promise
 }
 
 /** Deletes all items except those whose names start with one of the given words. */
-export async function removeItems(wordsToKeep: readonly string[] = []): Promise<void> {
+export async function clearItems(wordsToKeep: readonly string[] = []): Promise<void> {
   const isOther = wordsToKeep.map(() => "AND name NOT LIKE ? || ' %'").join(' ')
   await table.run((database) =>
     database.runAsync(`DELETE FROM items WHERE TRUE ${isOther}`, ...wordsToKeep),

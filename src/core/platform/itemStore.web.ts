@@ -64,7 +64,7 @@ export async function writeItems(changes: ReadonlyMap<string, string | null>): P
 }
 
 /** Deletes all items except those whose names start with one of the given words. */
-export async function removeItems(wordsToKeep: readonly string[] = []): Promise<void> {
+export async function clearItems(wordsToKeep: readonly string[] = []): Promise<void> {
   await runOnItems('readwrite', (items) => {
     // Delete the ranges between the names to keep. "!" comes right after the space in the sort order, so
     // "chat!" comes after all names that start with "chat ".

@@ -37,4 +37,4 @@ export const waitForInitialLink = async () => void (await Linking.getInitialURL(
  * Whether the user returns to an earlier session. Always true on phones, because they can close a background
  * app at any time.
  */
-export const isVisitContinued = () => true
+export const isResumedSession = () => true

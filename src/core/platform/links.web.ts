@@ -34,7 +34,7 @@ export function subscribeToLinks(listener: (link: AppLink) => void): () => void 
 export const waitForInitialLink = () => new Promise<void>((resolve) => setTimeout(resolve))
 
 /** Whether the user returns to an earlier session by reloading the page. */
-export function isVisitContinued() {
+export function isResumedSession() {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
   return visit?.type === 'reload'
 }

@@ -4,7 +4,7 @@ import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen'
  * Keeps the splash screen visible until `hideSplashScreen` is called. Call it at import time, before the system
  * hides the splash screen.
  */
-export function keepSplashScreen() {
+export function keepSplashScreenVisible() {
   preventAutoHideAsync()
 }
 

@@ -1,9 +1,9 @@
-import { createLazyPart } from '@/core/utils/createLazyPart'
+import { createLazyLoader } from '@/core/utils/createLazyLoader'
 
 // In browsers, the weights are a separate file, because they are larger than all code that the app loads after
 // sign-in.
 
-const weights = createLazyPart('netWeights', () => import('./netWeights'))
+const weights = createLazyLoader('netWeights', () => import('./netWeights'))
 
 export function learnedWeights() {
   const loaded = weights.find()

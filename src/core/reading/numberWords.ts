@@ -61,7 +61,7 @@ export const MEASURED_IN_K = new Set(words('tv monitor screen video run race ste
  * Words that are typical of messages about billions, such as "nhà" (house) and "nợ" (debt). In other messages, "ty"
  * means "thank you" and not "tỷ" (billion).
  */
-export const WORTH_BILLIONS = new Set(
+export const WORDS_ABOUT_BILLIONS = new Set(
   words('mua ban bán nha nhà dat đất can căn ho hộ chung xe von vốn vay no nợ lo lỗ trung trúng'),
 )
 

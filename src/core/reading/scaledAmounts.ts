@@ -12,7 +12,7 @@ import {
   SILENT_ONES,
   SLANG,
   SPENT,
-  WORTH_BILLIONS,
+  WORDS_ABOUT_BILLIONS,
 } from './numberWords.ts'
 import { type Numeral, type Read, readNumeral, readWords } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
@@ -103,7 +103,8 @@ function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | unde
   if (/^ng?$/.test(text) && numeral.value < 20) return undefined
   if (GLUED_SCALES.has(text) && !isAttached) return undefined
   // In "lunch 12 ty!", "ty" means "thank you".
-  if (text === 'ty' && !pieces.some(({ text: word }) => WORTH_BILLIONS.has(word))) return undefined
+  if (text === 'ty' && !pieces.some(({ text: word }) => WORDS_ABOUT_BILLIONS.has(word)))
+    return undefined
   const slang = readSlang(pieces, from, at)
   if (slang) return slang
   const scale = SCALES.get(text)

@@ -20,11 +20,11 @@ import { onSocialLogout } from './useSocialLogin'
  */
 async function onSignOut() {
   await endSession()
-  deleteChat()
+  deleteChatOnDevice()
 }
 
 /** Deletes the chat from this device, so that the next user cannot read it. */
-export function deleteChat() {
+export function deleteChatOnDevice() {
   store.dispatch(deleteChatMessage())
   store.dispatch(deleteAllMessages())
 }

@@ -54,7 +54,7 @@ const markPassed = (step: ConversationStep): ConversationStep => ({ ...step, pas
  * Starts the conversation that begins with a message of this type, and marks its first step as completed. Returns
  * undefined for types that do not start a conversation.
  */
-export function startConversation(type: string, threadId: string): Conversation | undefined {
+export function createConversation(type: string, threadId: string): Conversation | undefined {
   const template = CHAT_BUSINESS_STEP.find(({ name }) => name === type)
   if (!template) return undefined
   const steps = template.steps.map((step, index) => (index === 0 ? markPassed(step) : step))

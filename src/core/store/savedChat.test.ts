@@ -28,7 +28,7 @@ const throwError: Report = (error) => {
   throw error
 }
 
-beforeEach(() => itemStore.removeItems())
+beforeEach(() => itemStore.clearItems())
 
 const catchUp = async (chat: SavedChat, report = throwError) =>
   chat.restore(await chat.read(report))

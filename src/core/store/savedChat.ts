@@ -1,4 +1,4 @@
-import { isOnlyTab, readItems, removeItems, writeItems } from '@/core/platform/itemStore'
+import { clearItems, isOnlyTab, readItems, writeItems } from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { RootState } from './rootReducer'
@@ -187,7 +187,7 @@ export class SavedChat {
 
   /** Deletes all chat messages, including those that other tabs have saved. */
   async deleteMessages() {
-    await removeItems(PERMANENT_LISTS)
+    await clearItems(PERMANENT_LISTS)
     for (const lists of [this.lists, this.saved]) {
       for (const list of lists.keys()) if (!PERMANENT_LISTS.includes(list)) lists.delete(list)
     }

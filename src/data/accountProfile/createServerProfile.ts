@@ -27,7 +27,7 @@ export const createServerProfile = (
 ) =>
   createOnce<Attempt, AccountProfile>({
     key: `${KEY_PREFIX}${profileType}`,
-    given: { knownIds: getAccountProfiles(store.getState()).map(({ _id }) => _id) },
+    identifyingFields: { knownIds: getAccountProfiles(store.getState()).map(({ _id }) => _id) },
     async find([first]) {
       const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
       return toAccountProfiles(answer.getAccountProfilesByUserId, userId).find(

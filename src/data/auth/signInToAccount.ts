@@ -3,7 +3,7 @@ import type { Database } from '@/core/database/Database'
 import { navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { client } from '@/core/server/client'
-import { deleteChat } from '@/core/session/useSignOut'
+import { deleteChatOnDevice } from '@/core/session/useSignOut'
 import { getAccessToken } from '@/core/store/selectors/user'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -40,7 +40,7 @@ export async function loadAccount(
 /** Starts the session of an account. */
 export function startSession(token: string) {
   // Delete the guest's chat, which was kept in case the guest did not finish signing up.
-  if (store.getState().user.isGuestSigningUp) deleteChat()
+  if (store.getState().user.isGuestSigningUp) deleteChatOnDevice()
   setTokenHeader(token)
   store.dispatch(setAccessToken(token))
 }

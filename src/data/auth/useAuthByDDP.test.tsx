@@ -163,7 +163,9 @@ test('moves the guest’s records to the account at the first verified sign-in, 
 test('names the profile with the guest’s records if the account opens with another profile', async () => {
   await createVerifiedAccount()
   const getToastText = () =>
-    jest.mocked(showToast).mock.calls.find(([{ type }]) => type === 'info')?.[0].text1
+    jest
+      .mocked(showToast)
+      .mock.calls.find(([{ text1 }]) => text1.startsWith('What you recorded'))?.[0].text1
   for (const text of [undefined, expect.stringContaining('“Trial User”')]) {
     await recordAsGuest()
     await signOutUser()

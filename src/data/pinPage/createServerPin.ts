@@ -47,7 +47,7 @@ export function createServerPin(accountProfileId: string, newPin: NewPin) {
 
   return createOnce({
     key: `pin/new ${accountProfileId} ${pageKey}`,
-    given: appearance,
+    identifyingFields: appearance,
     find,
     async create(extensions) {
       const pinpage = { ...toServerPin(newPin), accountProfileId }

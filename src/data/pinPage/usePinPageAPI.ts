@@ -15,14 +15,14 @@ import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
 
 /**
  * Returns functions that create, update and remove pins of the selected profile, on the device or on the server. They
- * resolve to whether they succeeded, and show their own error messages. With `isCovered`, updates show the loading
+ * resolve to whether they succeeded, and show their own error messages. With `showsOverlay`, updates show the loading
  * overlay.
  */
-export function usePinPageAPI({ isCovered = false } = {}) {
+export function usePinPageAPI({ showsOverlay = false } = {}) {
   const realm = useRealm()
   const { isPaidRole } = useRole()
   const { mutateAsync: create } = useCreatePinPageAPI()
-  const { mutateAsync: update } = useUpdatePinPageAPI({ isCovered })
+  const { mutateAsync: update } = useUpdatePinPageAPI({ showsOverlay })
   const { mutateAsync: remove } = useRemovePinPageAPI()
 
   return {

@@ -8,17 +8,17 @@ import { updateServerPin } from './updateServerPin'
 /** In milliseconds. If the server answers sooner, no overlay is shown. */
 const OVERLAY_DELAY = 400
 
-/** Updates a pin on the server. With `isCovered`, a slow update shows the loading overlay. */
-export function useUpdatePinPageAPI({ isCovered = false } = {}) {
+/** Updates a pin on the server. With `showsOverlay`, a slow update shows the loading overlay. */
+export function useUpdatePinPageAPI({ showsOverlay = false } = {}) {
   const dispatch = useAppDispatch()
   return useMutation({
     mutationFn: updateServerPin,
     onMutate: () =>
-      isCovered ? setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY) : undefined,
+      showsOverlay ? setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY) : undefined,
     onError: (error) => reportFailure('usePinPageAPI.useUpdatePinPageAPI', error),
     onSettled: (_answer, _error, _changes, overlay) => {
       clearTimeout(overlay)
-      if (isCovered) dispatch(stopLoadingRoot())
+      if (showsOverlay) dispatch(stopLoadingRoot())
       refreshPins()
     },
   })

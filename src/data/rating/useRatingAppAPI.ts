@@ -30,7 +30,7 @@ export function useRatingAppAPI() {
     mutationFn: ({ ratingScore }: { ratingScore: number }) =>
       createOnce({
         key: `user/${userId} rating ${ratingScore}`,
-        given: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
+        identifyingFields: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
         async find([first]) {
           // The server returns no ratings for guests, so there is nothing to compare.
           if (first?.known === undefined) return undefined

@@ -3,7 +3,7 @@ import type { PeriodKey } from '@/core/constants/dateRanges'
 import { DAY } from '@/core/money/calendarDay'
 import { convertHundredths } from '@/core/money/convertCurrency'
 import { toHundredths } from '@/core/money/hundredths'
-import { calculateReportSums, getRangeKind } from '@/core/money/reportSums'
+import { calculateReportSums, chooseRangeKind } from '@/core/money/reportSums'
 import type { TransactionReport } from '@/core/types/report'
 import { LoggerService } from '@/core/utils/logger'
 import { type StoredRates, toExchangeRates } from '@/data/exchangeRate/exchangeRates'
@@ -118,7 +118,7 @@ export function calculateLocalReport(query: ReportQuery, ledger: Ledger): Transa
     to,
     currency: ledger.currency,
     ...calculateReportSums(convertAmounts(rows, ledger), {
-      kind: PERIOD_BAR_KINDS[fromTo.key] ?? getRangeKind(from, to),
+      kind: PERIOD_BAR_KINDS[fromTo.key] ?? chooseRangeKind(from, to),
       categories: [
         ...createCategories('EXPENSE', expenseTypes, EXPENSE_CODES),
         ...createCategories('INCOME', incomeTypes, INCOME_CODES),

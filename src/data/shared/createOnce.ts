@@ -18,7 +18,7 @@ interface Creation<Given extends object, Created> {
   /** Identifies the record to create. If the user tries again after a failure, the key must be the same. */
   key: string
   /** The fields by which `find` recognises the record on the server. */
-  given: Given
+  identifyingFields: Given
   /** Looks for a record on the server that an earlier attempt created. */
   find: (attempts: readonly Partial<Given>[]) => Promise<Created | undefined>
   create: (extensions: Pick<RequestExtensions, 'creationId'>) => Promise<Created>
@@ -28,7 +28,11 @@ interface Creation<Given extends object, Created> {
 const running = new Map<string, { creation: PendingCreation; end: Promise<unknown> }>()
 
 /** Adds an attempt to the pending creation with this key. If there is none, starts a new creation. */
-function addAttempt(key: string, given: object, current?: PendingCreation): PendingCreation {
+function addAttempt(
+  key: string,
+  identifyingFields: object,
+  current?: PendingCreation,
+): PendingCreation {
   const state = store.getState()
   const userId = getUserInfo(state)?._id
   const isSame = (one: PendingCreation) => one.key === key && one.userId === userId
@@ -37,7 +41,7 @@ function addAttempt(key: string, given: object, current?: PendingCreation): Pend
     _id: pending?._id ?? randomUUID(),
     userId,
     key,
-    given: [...(pending?.given ?? []), { ...given }],
+    given: [...(pending?.given ?? []), { ...identifyingFields }],
   }
 }
 
@@ -48,14 +52,14 @@ function addAttempt(key: string, given: object, current?: PendingCreation): Pend
  */
 export async function createOnce<Given extends object, Created>({
   key,
-  given,
+  identifyingFields,
   find,
   create,
 }: Creation<Given, Created>): Promise<Created> {
   const session = getSessionToken()
   const sessionKey = `${session} ${key}`
   const previous = running.get(sessionKey)
-  const creation = addAttempt(key, given, previous?.creation)
+  const creation = addAttempt(key, identifyingFields, previous?.creation)
   const attempts = creation.given as Partial<Given>[]
   /** Whether the server may already have the record, because an attempt got no answer. */
   let isUncertain = attempts.length > 1
@@ -94,7 +98,7 @@ export async function createOnce<Given extends object, Created>({
     if (!wasDeleted) throw error
     // The record from an earlier attempt has been deleted, so the user wants a new one.
     running.delete(sessionKey)
-    return createOnce({ key, given, find, create })
+    return createOnce({ key, identifyingFields, find, create })
   } finally {
     if (running.get(sessionKey)?.end === result) running.delete(sessionKey)
   }

@@ -20,5 +20,5 @@ export function showMovedRecords(realm: Database, guestProfileId: string | undef
     .some(({ accountProfileId }) => accountProfileId === guestProfileId)
   if (!profile || isSelected || !hasTransactions) return
   const text1 = TranslateService.translate('toast.recordsMoved', { name: profile.name })
-  showToast({ type: 'info', text1, visibilityTime: 6000 })
+  showToast({ type: 'success', text1, visibilityTime: 6000 })
 }

@@ -4,7 +4,7 @@ import * as learnedWeights from '@/core/reading/learnedWeights'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
-import { getFailedMessages, getOutbox } from '@/core/store/selectors/outbox'
+import { getFailedMessages, getUndeliveredMessages } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateGlobalMessages } from '@/core/store/slices/caching'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
@@ -93,14 +93,16 @@ test('keeps a failed message until the user sends it again, and records it once'
   await chatDriver.open()
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
   await act(async () => chatDriver.current.getMessageFromActions('tea 20k'))
-  await waitFor(() => expect(getOutbox(store.getState())).toMatchObject([{ isSending: false }]))
+  await waitFor(() =>
+    expect(getUndeliveredMessages(store.getState())).toMatchObject([{ isSending: false }]),
+  )
   offline.mockRestore()
-  const [{ message }] = getOutbox(store.getState()) as [OutboxMessage]
+  const [{ message }] = getUndeliveredMessages(store.getState()) as [OutboxMessage]
 
   await act(async () => chatDriver.current.sendAgain(message))
   const card = ['messagesReply.expenseAdded', 'tea 20k']
   await chatDriver.expectTexts(...card)
-  expect(getOutbox(store.getState())).toEqual([])
+  expect(getUndeliveredMessages(store.getState())).toEqual([])
   await waitFor(() =>
     expect(getMessages(store.getState())[0]).toMatchObject({
       processedTransactions: [{ amount: 20_000 }],
@@ -111,10 +113,10 @@ test('keeps a failed message until the user sends it again, and records it once'
   jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
   await act(async () => chatDriver.current.getMessageFromActions('Change category'))
   await chatDriver.expectTexts('Change category', ...card)
-  const [{ message: announcement }] = getOutbox(store.getState()) as [OutboxMessage]
+  const [{ message: announcement }] = getUndeliveredMessages(store.getState()) as [OutboxMessage]
   await act(async () => chatDriver.current.retractMessage(announcement._id))
   await chatDriver.expectTexts(...card)
-  expect(getOutbox(store.getState())).toEqual([])
+  expect(getUndeliveredMessages(store.getState())).toEqual([])
   jest.restoreAllMocks()
 
   // It is also removed if the server has already stored it.
@@ -136,12 +138,14 @@ test("processes a message as soon as the model's weights have loaded", async () 
   await flushCallbacks()
   expect(chatDriver.texts[0]).toBe('soup 45k')
   expect(chatDriver.current.isTyping).toBe(true)
-  expect(getOutbox(store.getState())).toMatchObject([{ message: { text: 'soup 45k' } }])
+  expect(getUndeliveredMessages(store.getState())).toMatchObject([
+    { message: { text: 'soup 45k' } },
+  ])
 
   hasWeights.mockReturnValue(true)
   await act(async () => fetching.resolve())
   await chatDriver.expectTexts('messagesReply.expenseAdded', 'soup 45k')
-  expect(getOutbox(store.getState())).toEqual([])
+  expect(getUndeliveredMessages(store.getState())).toEqual([])
 
   // Messages from cards do not wait for the weights, because the server's card must follow them.
   hasWeights.mockReturnValue(false)
@@ -157,7 +161,7 @@ test("processes a message as soon as the model's weights have loaded", async () 
 test('records a message once if the server had received it before the app closed', async () => {
   await chatDriver.open()
   await chatDriver.sendWhileClosing('cake 40k')
-  await waitFor(() => expect(getOutbox(store.getState())).toEqual([]))
+  await waitFor(() => expect(getUndeliveredMessages(store.getState())).toEqual([]))
   await chatDriver.restart()
 
   await chatDriver.open()

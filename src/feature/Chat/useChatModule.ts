@@ -1,5 +1,5 @@
 import { Keyboard, type NativeScrollEvent } from 'react-native'
-import { useChatLists } from '@/chat/conversation/useChatLists'
+import { useChatMessageLists } from '@/chat/conversation/useChatMessageLists'
 import { useSendMessage } from '@/chat/conversation/useSendMessage'
 import { useTransactionCardHandlers } from '@/chat/conversation/useTransactionCardHandlers'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
@@ -27,7 +27,7 @@ import { useOnChange } from '@/core/utils/useOnChange'
 import { useScrollToNewMessages } from '@/feature/Chat/list/useScrollToNewMessages'
 import type { ScrollEvent } from './list/MessageList'
 import { useChatTabs } from './useChatTabs'
-import { useMarkAsRead } from './useMarkAsRead'
+import { useMarkMessagesAsRead } from './useMarkMessagesAsRead'
 import { useMarkThreadAsRead } from './useMarkThreadAsRead'
 import { useResetChat } from './useResetChat'
 import { useThreadNavigation } from './useThreadNavigation'
@@ -96,7 +96,7 @@ export function useChatModule({
   const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } =
     useChatTabs(isVisible && !isThread)
   const { thread, profileChat, globalChat, onSendMessage, retractMessage, isLoading } =
-    useChatLists({
+    useChatMessageLists({
       firstMessage,
       threadId,
       isGlobal,
@@ -137,7 +137,7 @@ export function useChatModule({
 
   const cardChanges = useTransactionCardHandlers(threadId ?? '', onSendMessage)
 
-  const readMarks = useMarkAsRead()
+  const readMarks = useMarkMessagesAsRead()
   useMarkThreadAsRead({ threadId, isGlobal, isOpen, firstMessage, messages })
 
   useResetChat({

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from '@/core/utils/useOnChange'
-import { useMarkAsRead } from './useMarkAsRead'
+import { useMarkMessagesAsRead } from './useMarkMessagesAsRead'
 
 interface ThreadState {
   threadId?: string
@@ -27,7 +27,7 @@ export function useMarkThreadAsRead({
   messages,
 }: ThreadState) {
   const navigation = useNavigation()
-  const { markThreadRead } = useMarkAsRead()
+  const { markThreadRead } = useMarkMessagesAsRead()
   const handleReadAllThreadMessage = useEffectEvent(() => {
     if (threadId) markThreadRead(threadId, isGlobal, messages)
   })

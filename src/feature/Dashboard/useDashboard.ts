@@ -7,7 +7,7 @@ import { useRefreshDashboard } from '@/data/dashboard/useRefreshDashboard'
 import { useHomeQuickPins } from '@/feature/QuickPins/useHomeQuickPins'
 import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistory/openReport'
 import { useAllTimeTotals } from './useAllTimeTotals'
-import { type StoryKind, useMoneyStory } from './useMoneyStory'
+import { type StoryKind, useMoneyStoryCards } from './useMoneyStoryCards'
 
 /** Provides the data and actions of the home screen for the selected profile. */
 export function useDashboard() {
@@ -18,7 +18,7 @@ export function useDashboard() {
 
   const overview = useAllTimeTotals(isGroup)
   const quickPins = useHomeQuickPins()
-  const { timeRange, onChangeTimeRange, reportByRange } = useMoneyStory(isGroup)
+  const { timeRange, onChangeTimeRange, reportByRange } = useMoneyStoryCards(isGroup)
 
   const showReport = (period: PeriodKey) => (kind: StoryKind) => {
     if (kind === 'DEBT') goToGroupReport('TOTAL_DEBT')

@@ -10,7 +10,7 @@ import {
   getFilterCodes,
   toTransactionSort,
 } from '@/data/transaction/transactionFilter'
-import { getCategoryTexts, getSortTexts } from '@/feature/shared/ToolBar/viewTexts'
+import { getSelectedCategoryNames, getSortAndGroupNames } from '@/feature/shared/ToolBar/viewTexts'
 
 /** The maximum length of the title's input. */
 export const MAX_TITLE_LENGTH = 200
@@ -85,14 +85,14 @@ export function createPinTitle(
     transactionDetail ? t('TRANSACTION_DETAIL') : tText(name),
     getFilterCodes(activeFilters, 'search-query')[0] ?? '',
     formatPeriod(activeFilters, context),
-    ...getCategoryTexts('income', getFilterCodes(activeFilters, 'income'), context),
-    ...getCategoryTexts('expense', getFilterCodes(activeFilters, 'expense'), context),
+    ...getSelectedCategoryNames('income', getFilterCodes(activeFilters, 'income'), context),
+    ...getSelectedCategoryNames('expense', getFilterCodes(activeFilters, 'expense'), context),
     ...getFilterCodes(activeFilters, 'tags'),
     showsUninvolved ? t('filter.showNoLongerInvolved') : '',
     ...formatMembers(activeFilters, context),
     ...(transactionDetail ? formatTransaction(transactionDetail, context) : []),
     ...(sort && name === 'TRANSACTION_HISTORY'
-      ? getSortTexts(toTransactionSort(sort), context)
+      ? getSortAndGroupNames(toTransactionSort(sort), context)
       : []),
   ]
   return shorten(parts.filter((part) => part.trim()).join(' - '))

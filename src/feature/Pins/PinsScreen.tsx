@@ -12,14 +12,14 @@ import { FixedHeaderScrollView } from '@/feature/shared/Pin/FixedHeaderScrollVie
 import { PinSection } from '@/feature/shared/Pin/PinSection'
 import { useDefaultPinCount } from '@/feature/shared/Pin/useDefaultPinCount'
 import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
-import { usePins } from './usePins'
+import { usePinsScreen } from './usePinsScreen'
 
 /** Lists the default pins of the selected profile, and the pins that the user has added. */
 export function PinsScreen() {
   const { t } = useTranslate()
   const tabBarHeight = useBottomTabBarHeight()
   const openPin = useOpenPin()
-  const { defaultPins, additionalPins, isSearching, loading, ...pins } = usePins()
+  const { defaultPins, additionalPins, isSearching, loading, ...pins } = usePinsScreen()
   const defaultPinCount = useDefaultPinCount()
   useSetHeaderOptions({ isLeftTitle: true })
 

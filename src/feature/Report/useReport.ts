@@ -13,8 +13,8 @@ import { calculateTransactionReport } from '@/data/report/calculateTransactionRe
 import { getGroupTotal } from '@/data/report/getGroupTotal'
 import { getFilterCodes } from '@/data/transaction/transactionFilter'
 import {
-  createMemberFilter,
-  createTotalFilter,
+  createGroupTotalFilter,
+  createMemberShareFilter,
 } from '@/feature/shared/GroupReport/groupReportFilters'
 import { useGroupMembers } from '@/feature/shared/GroupReport/useGroupMembers'
 import { useCurrentPeriod } from '@/feature/shared/ToolBar/useCurrentPeriod'
@@ -85,11 +85,11 @@ export function useReport() {
     },
     goToTransactionHistoryFromGroupTotalReport(type: GroupReportType) {
       const involved = getTotal(type).members.map(({ _id }) => _id)
-      const filters = createTotalFilter(type, view, { you, others, involved })
+      const filters = createGroupTotalFilter(type, view, { you, others, involved })
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters, groupReportType: type } })
     },
     goToTransactionHistoryFromGroupMemberReport(type: GroupReportType, member: FilterMember) {
-      const filters = createMemberFilter(type, view, member)
+      const filters = createMemberShareFilter(type, view, member)
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters } })
     },
   }

@@ -41,6 +41,13 @@ export function useSignUp() {
     else navigation.dispatch(action)
   })
 
+  function goToLogin() {
+    if (isUpgrade) goBack()
+    // Keep this screen, so that going back twice returns the guest to the home screen.
+    else if (isGuestSigningUp) navigate(AUTHENTICATE_ROUTE.SIGN_IN)
+    else goBackTo(AUTHENTICATE_ROUTE.SIGN_IN)
+  }
+
   return {
     initialValues,
     validationSchema,
@@ -49,7 +56,7 @@ export function useSignUp() {
     onResetError: () => setError(null),
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
-    goToLogin: isUpgrade ? goBack : () => goBackTo(AUTHENTICATE_ROUTE.SIGN_IN),
+    goToLogin,
     /**
      * Whether a guest is upgrading to an account. The previous screen has offered other ways to
      * sign in.

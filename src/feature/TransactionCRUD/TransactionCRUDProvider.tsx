@@ -7,8 +7,8 @@ import { COLORS, normalize } from '@/core/constants'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { useIsScreenCovered } from '@/core/navigation/useIsScreenCovered'
 import { useBackPress } from '@/core/platform/useBackPress'
+import { TransactionFormSteps } from '@/feature/TransactionCRUD/widget/TransactionFormSteps'
 import { type TransactionForm, useTransactionCRUD } from './useTransactionCRUD'
-import { FormPages } from './widget/FormPages'
 import { Header } from './widget/Header'
 
 const NO_PARAMS: TransactionFormParams = {}
@@ -47,7 +47,7 @@ function DialogContent({ form }: { form: TransactionForm }) {
   return (
     <View style={styles.dialog}>
       <Header label={form.label} />
-      <FormPages form={form} />
+      <TransactionFormSteps form={form} />
     </View>
   )
 }

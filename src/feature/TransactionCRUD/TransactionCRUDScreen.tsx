@@ -5,14 +5,14 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
-import { getTransactionType, replaceUnsupportedType } from './formSteps'
+import { TransactionFormSteps } from '@/feature/TransactionCRUD/widget/TransactionFormSteps'
+import { getTransactionType, replaceUnsupportedTransactionType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
-import { FormPages } from './widget/FormPages'
 
 /** Screen that adds a transaction. Phones also use it to edit transactions. */
 export function TransactionCRUDScreen() {
   const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
-  const params = replaceUnsupportedType(
+  const params = replaceUnsupportedTransactionType(
     useRouteParams<'TRANSACTION_CRUD'>(),
     profileType === 'GROUP',
   )
@@ -29,7 +29,7 @@ function FormScreen(params: TransactionFormParams) {
 
   return (
     <SafeAreaViewProvider insetsBottom>
-      <FormPages form={form} />
+      <TransactionFormSteps form={form} />
     </SafeAreaViewProvider>
   )
 }

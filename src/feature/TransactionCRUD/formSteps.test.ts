@@ -1,4 +1,4 @@
-import { getFormSteps, getTransactionType, replaceUnsupportedType } from './formSteps'
+import { getFormSteps, getTransactionType, replaceUnsupportedTransactionType } from './formSteps'
 
 const device = { isGroup: false, isPaidRole: false, isAmountChanged: false }
 const server = { ...device, isPaidRole: true }
@@ -34,5 +34,5 @@ test.each([
   ['a bill elsewhere', { isIncome: false, isExpenseGroup: true }, false, 'EXPENSE'],
   ['an income elsewhere', { isIncome: true }, false, 'INCOME'],
 ])('opens a form that the profile supports for %s', (_, params, isGroup, type) => {
-  expect(getTransactionType(replaceUnsupportedType(params, isGroup))).toBe(type)
+  expect(getTransactionType(replaceUnsupportedTransactionType(params, isGroup))).toBe(type)
 })

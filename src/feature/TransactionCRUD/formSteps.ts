@@ -26,7 +26,7 @@ type FormTypeParams = Pick<
  * groups have transfers between members. The user may have switched profiles before the form
  * opened.
  */
-export function replaceUnsupportedType(
+export function replaceUnsupportedTransactionType(
   params: TransactionFormParams,
   isGroup: boolean,
 ): TransactionFormParams {

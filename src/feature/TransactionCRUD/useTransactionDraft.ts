@@ -10,7 +10,7 @@ import type { DateInput } from '@/core/utils/formatDate'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { DEFAULT_CATEGORIES, getTransactionType } from './formSteps'
 import type { TransactionDraft } from './transactionDraft'
-import { useFormMembers } from './useFormMembers'
+import { useSelectableMembers } from './useSelectableMembers'
 
 const toMember = ({
   memberId,
@@ -49,7 +49,7 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const [memberSendTo, setMemberSendTo] = useState(
     () => transaction?.recipient && toMember(transaction.recipient),
   )
-  const { members, setMembers } = useFormMembers(params, calculator.result)
+  const { members, setMembers } = useSelectableMembers(params, calculator.result)
   const { addEmailsToNamesakes } = useNamesakes()
 
   const draft: TransactionDraft = {

@@ -7,7 +7,7 @@ import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
 import { TOOLBAR_BUTTON_SIZE } from '@/feature/shared/ToolBar/toolbarButtonStyle'
 import { DetailSections } from '@/feature/TransactionDetail/widget/DetailSections'
 import { DetailSkeleton } from '@/feature/TransactionDetail/widget/DetailSkeleton'
-import { MissingTransaction } from '@/feature/TransactionDetail/widget/MissingTransaction'
+import { TransactionNotFound } from '@/feature/TransactionDetail/widget/TransactionNotFound'
 import { useTransactionDetail } from './useTransactionDetail'
 import { Header } from './widget/Header'
 
@@ -55,7 +55,7 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
           <DetailSections key={transaction._id} transaction={transaction} detail={detail} />
         )}
         {!transaction && !loading && hasFailed && <LoadFailure onRetry={detail.onRetry} />}
-        {!transaction && !loading && !hasFailed && <MissingTransaction />}
+        {!transaction && !loading && !hasFailed && <TransactionNotFound />}
         {loading && <DetailSkeleton />}
       </View>
     </SafeAreaViewProvider>

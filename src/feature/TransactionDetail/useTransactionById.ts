@@ -9,7 +9,7 @@ import { getEditedTransactionId } from '@/core/store/selectors/transaction'
 import { useServerChangeListener } from '@/data/dashboard/useServerChangeListener'
 import { useGetTransactionDetailAPI } from '@/data/transaction/useGetTransactionDetailAPI'
 import { useLocalTransaction } from '@/data/transaction/useLocalTransaction'
-import { useIsSlow } from './useIsSlow'
+import { useIsTakingLong } from './useIsTakingLong'
 
 /**
  * Returns a transaction and keeps it up to date. Reloads a server transaction when the screen gets
@@ -24,7 +24,7 @@ export function useTransactionById(id: string) {
   const localTransaction = useLocalTransaction(isPaidRole ? '' : id)
   const { data, error, isFetching, refetch } = useGetTransactionDetailAPI({ id, isGroup })
   const [isSilent, setIsSilent] = useState(false)
-  const isSlow = useIsSlow(isFetching && !isSilent)
+  const isSlow = useIsTakingLong(isFetching && !isSilent)
 
   const load = useCallback(
     ({ isChanged = false, keepVisible = false }) => {

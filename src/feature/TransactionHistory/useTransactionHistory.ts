@@ -9,8 +9,8 @@ import { useCurrentPeriod } from '@/feature/shared/ToolBar/useCurrentPeriod'
 import { useReturnToChat } from '@/feature/shared/ToolBar/useReturnToChat'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
 import { focusTransactionDetail } from './focusTransactionDetail'
-import { useLocalHistory } from './useLocalHistory'
-import { useServerHistory } from './useServerHistory'
+import { useLocalTransactionHistory } from './useLocalTransactionHistory'
+import { useServerTransactionHistory } from './useServerTransactionHistory'
 
 /** Provides the data and actions of the history screen. */
 export function useTransactionHistory() {
@@ -25,8 +25,8 @@ export function useTransactionHistory() {
   // Defers the search, so that typing stays responsive with thousands of transactions.
   const searchWords = useDeferredValue(toolBar.searchWords)
   const view = { ...toolBar, searchWords, dateRange: useCurrentPeriod(toolBar.dateRange) }
-  const localHistory = useLocalHistory(view)
-  const serverHistory = useServerHistory(view)
+  const localHistory = useLocalTransactionHistory(view)
+  const serverHistory = useServerTransactionHistory(view)
   const history = isPaidRole ? serverHistory : localHistory
 
   const refresh = useEffectEvent(() => {

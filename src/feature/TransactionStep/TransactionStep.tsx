@@ -11,7 +11,7 @@ import { addTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
 import { NoteField } from '@/feature/shared/NoteField/NoteField'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
-import { StepPanel } from '@/feature/TransactionStep/widget/StepPanel'
+import { EditFieldPanel } from '@/feature/TransactionStep/widget/EditFieldPanel'
 
 /** Lets the user edit one field of a recorded transaction. The caller saves the new value. */
 export function TransactionStep({ transaction: edit, ...panel }: TransactionStepPanelProps) {
@@ -29,9 +29,9 @@ function CategoryPanel({ edit, ...panel }: FieldProps<CategoryEdit>) {
   const [category, setCategory] = useState(edit.category)
 
   return (
-    <StepPanel {...panel} value={category} isReady={category !== edit.category}>
+    <EditFieldPanel {...panel} value={category} isReady={category !== edit.category}>
       <SelectCategory isIncome={edit.isIncome} category={category} onSelectCategory={setCategory} />
-    </StepPanel>
+    </EditFieldPanel>
   )
 }
 
@@ -41,7 +41,12 @@ function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
   const { tags, tagError } = addTypedTag(tagsAdded, typedTag)
 
   return (
-    <StepPanel {...panel} value={tags} isReady={!deepEqual(tags, edit.tagsAdded)} error={tagError}>
+    <EditFieldPanel
+      {...panel}
+      value={tags}
+      isReady={!deepEqual(tags, edit.tagsAdded)}
+      error={tagError}
+    >
       <AddTags
         isIncome={edit.isIncome}
         isSendMoney={edit.isSendMoney}
@@ -49,7 +54,7 @@ function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
         onAddTags={setTags}
         onTypeTag={setTypedTag}
       />
-    </StepPanel>
+    </EditFieldPanel>
   )
 }
 
@@ -60,7 +65,7 @@ function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
   const [footer, setFooter] = useState<'SHOW' | 'HIDE'>('SHOW')
 
   return (
-    <StepPanel
+    <EditFieldPanel
       {...panel}
       value={budgets}
       isReady={isValid && !deepEqual(budgets, savedBudgets)}
@@ -77,7 +82,7 @@ function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
         }}
         setFooterButtonStatus={setFooter}
       />
-    </StepPanel>
+    </EditFieldPanel>
   )
 }
 
@@ -88,11 +93,15 @@ function NotePanel({ edit, ...panel }: FieldProps<NoteEdit>) {
 
   return (
     // If there is no note, the user can press "Done" without adding one.
-    <StepPanel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !savedNote}>
+    <EditFieldPanel
+      {...panel}
+      value={isChanged ? note : undefined}
+      isReady={isChanged || !savedNote}
+    >
       <Form style={styles.note}>
         <NoteField note={note} onChangeNote={setNote} style={styles.area} />
       </Form>
-    </StepPanel>
+    </EditFieldPanel>
   )
 }
 

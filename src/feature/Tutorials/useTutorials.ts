@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRetryWhenReachable } from '@/data/shared/useRetryWhenReachable'
 import { useGetListFeatureAPI } from '@/data/tutorial/useGetListFeatureAPI'
-import { searchFeatures } from './searchFeatures'
+import { searchAndGroupFeatures } from './searchAndGroupFeatures'
 
 /** Provides the tutorials in expandable groups, with a search by name. */
 export function useTutorials() {
@@ -16,7 +16,7 @@ export function useTutorials() {
     setSearchText(text: string) {
       setSearchText(text)
       // Expand all groups with results.
-      const found = text.trim() ? searchFeatures(data ?? [], text) : [0]
+      const found = text.trim() ? searchAndGroupFeatures(data ?? [], text) : [0]
       setSelectedGroupIndex([...found.keys()])
     },
     selectedGroupIndex,
@@ -26,7 +26,7 @@ export function useTutorials() {
         open.includes(index) ? open.filter((other) => other !== index) : [...open, index],
       )
     },
-    features: searchFeatures(data ?? [], searchText),
+    features: searchAndGroupFeatures(data ?? [], searchText),
     loading: !data && isFetching,
     hasFailed: !data && !isFetching,
     onRetry: refetch,

@@ -8,14 +8,14 @@ import { useScheduleOwnReminder } from '@/data/notification/useScheduleOwnRemind
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
 import { useAskToMoveGuestRecords } from '@/shell/useAskToMoveGuestRecords'
-import { createAppHeader } from './createAppHeader'
+import { createHeaderRenderer } from './createHeaderRenderer'
 import { renderMenuScreens, renderProfileScreens } from './panelScreens'
 import { resetOnSessionChange } from './resetOnSessionChange'
 import { stackPresets } from './stackPresets'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-const screenOptions = { ...stackPresets.default, header: createAppHeader(COLORS.HEADER) }
+const screenOptions = { ...stackPresets.default, header: createHeaderRenderer(COLORS.HEADER) }
 const noHeader = { headerShown: false }
 const noPin = { pinPageId: '', pinPageData: null }
 

@@ -10,13 +10,13 @@ import { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecov
 import { SignInScreen } from '@/feature/SignIn/SignInScreen'
 import { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 import { UpdatePasswordScreen } from '@/feature/UpdatePassword/UpdatePasswordScreen'
-import { createAppHeader } from './createAppHeader'
+import { createHeaderRenderer } from './createHeaderRenderer'
 import { resetOnSessionChange } from './resetOnSessionChange'
 import { stackPresets } from './stackPresets'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-const screenOptions = { ...stackPresets.default, header: createAppHeader(COLORS.NEUTRAL0) }
+const screenOptions = { ...stackPresets.default, header: createHeaderRenderer(COLORS.NEUTRAL0) }
 const noHeader = { headerShown: false }
 
 export function AuthStack() {

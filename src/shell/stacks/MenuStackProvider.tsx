@@ -3,13 +3,13 @@ import { COLORS, CONTAINER_SIZE, normalize } from '@/core/constants'
 import { menuStackNavigatorRef } from '@/core/navigation/navigationRef'
 import { getShowMenuStack } from '@/core/store/selectors/dashboard'
 import { onUpdateShowMenuStack } from '@/core/store/slices/dashboard'
-import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
+import { TabletPanel } from '@/feature/shared/TabletPanel/TabletPanel'
 import { MenuStack } from './MenuStack'
-import { useStackPanel } from './useStackPanel'
+import { useTabletPanel } from './useTabletPanel'
 
 /** On tablets, shows the menu in a panel beside the home screen. */
 export function MenuStackProvider() {
-  const isOpen = useStackPanel({
+  const isOpen = useTabletPanel({
     reference: MenuProviderRef,
     navigator: menuStackNavigatorRef,
     getIsOpen: getShowMenuStack,
@@ -17,14 +17,14 @@ export function MenuStackProvider() {
   })
 
   return (
-    <StackPanel
+    <TabletPanel
       isOpen={isOpen}
       side="left"
       buttonOffset={MENU_BUTTON_POSITION}
       arrowColor={COLORS.PRIMARY70}
     >
       <MenuStack />
-    </StackPanel>
+    </TabletPanel>
   )
 }
 

@@ -5,14 +5,14 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
-import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
+import { TabletPanel } from '@/feature/shared/TabletPanel/TabletPanel'
 import { ProfileStack } from './ProfileStack'
-import { useStackPanel } from './useStackPanel'
+import { useTabletPanel } from './useTabletPanel'
 
 /** On tablets, shows the settings of the selected profile in a panel beside the home screen. */
 export function ProfileStackProvider() {
   const profileId = useAppSelector(getSelectedAccountProfileId)
-  const isOpen = useStackPanel({
+  const isOpen = useTabletPanel({
     reference: ProfileProviderRef,
     navigator: profileStackNavigatorRef,
     getIsOpen: getShowProfileStack,
@@ -20,7 +20,7 @@ export function ProfileStackProvider() {
   })
 
   return (
-    <StackPanel
+    <TabletPanel
       isOpen={isOpen}
       side="right"
       buttonOffset={PROFILE_BUTTON_POSITION}
@@ -28,7 +28,7 @@ export function ProfileStackProvider() {
     >
       {/* The key resets the screens when another profile is selected. */}
       <ProfileStack key={profileId} />
-    </StackPanel>
+    </TabletPanel>
   )
 }
 

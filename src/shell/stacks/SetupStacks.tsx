@@ -4,14 +4,14 @@ import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE, PROFILE_STACK } from '@/core/navigation/routes'
 import { useReloadProfileList } from '@/data/accountProfile/useReloadProfileList'
 import * as screens from '@/shell/screens'
-import { createAppHeader } from './createAppHeader'
+import { createHeaderRenderer } from './createHeaderRenderer'
 import { stackPresets } from './stackPresets'
 
 // New users complete these steps before they see the home screen. Each step has its own stack of screens.
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-const screenOptions = { ...stackPresets.default, header: createAppHeader(COLORS.HEADER) }
+const screenOptions = { ...stackPresets.default, header: createHeaderRenderer(COLORS.HEADER) }
 
 export function LanguageStack() {
   return (

@@ -2,7 +2,7 @@ import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
 import type { CardChoice } from '@/core/store/slices/outbox'
 
-export const getOutbox = createDeepEqualSelector(
+export const getUndeliveredMessages = createDeepEqualSelector(
   [(state: RootState) => state.outbox],
   (outbox) => outbox.messages,
 )

@@ -12,7 +12,7 @@ import { getChatModalStatus, getIsDisableChatInput } from '@/core/store/selector
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Accessories } from '@/feature/Chat/voice/Accessories'
-import { Microphone } from '@/feature/Chat/voice/Microphone'
+import { MicrophoneButton } from '@/feature/Chat/voice/MicrophoneButton'
 import { useChat } from '@/feature/Chat/voice/useChat'
 import { ChatComposer } from './ChatComposer'
 import { COMPOSER_BUTTON_STYLE, COMPOSER_ICON_SIZE } from './composerSize'
@@ -97,7 +97,11 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         {!isLocked && (
           <View style={styles.row}>
-            {isSpeechSupported() ? <Microphone voice={voice} /> : <View style={styles.edge} />}
+            {isSpeechSupported() ? (
+              <MicrophoneButton voice={voice} />
+            ) : (
+              <View style={styles.edge} />
+            )}
             <ChatComposer
               field={field}
               isVisible={isVisible}

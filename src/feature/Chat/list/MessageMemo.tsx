@@ -11,14 +11,14 @@ import { deepEqual } from '@/core/utils/deepEqual'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { getCardDefinition } from '@/feature/Chat/card/getCardDefinition'
-import { FailedMessageButton } from './FailedMessageButton'
-import { MessageBoundary } from './MessageBoundary'
 import { MessageBubble } from './MessageBubble'
+import { MessageErrorBoundary } from './MessageErrorBoundary'
 import * as rules from './messageRules'
 import { MESSAGE } from './messageSizes'
 import { NewMessageLine } from './NewMessageLine'
 import { ProcessedTransactions } from './ProcessedTransactions'
 import { QuickReplies } from './QuickReplies'
+import { ResendMessageButton } from './ResendMessageButton'
 import { REPLY_AVATAR_SIZE } from './replyAvatarSize'
 import type { SharedMessageProps } from './SharedMessageProps'
 
@@ -98,7 +98,7 @@ function Message({
             onPress={hasFailed ? () => sendAgain(message) : () => goToThread()}
           />
           {hasFailed && (
-            <FailedMessageButton isInThread={isThread} onPress={() => sendAgain(message)} />
+            <ResendMessageButton isInThread={isThread} onPress={() => sendAgain(message)} />
           )}
           {Card && (
             <View
@@ -118,7 +118,7 @@ function Message({
           {!isThread && !hasFailed && !rules.isWithoutQuickReplies(message) && (
             <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
           )}
-          {hasFailedReply && <FailedMessageButton isReply onPress={() => goToThread()} />}
+          {hasFailedReply && <ResendMessageButton isReply onPress={() => goToThread()} />}
         </View>
       </View>
     </View>
@@ -128,9 +128,9 @@ function Message({
 /** Renders a message with its card. Renders again only if its props have changed. */
 export const MessageMemo = memo(
   (props: MessageProps) => (
-    <MessageBoundary>
+    <MessageErrorBoundary>
       <Message {...props} />
-    </MessageBoundary>
+    </MessageErrorBoundary>
   ),
   deepEqual,
 )

@@ -8,11 +8,11 @@ import Animated, {
 import { Text } from '@/components/Text/Text'
 import { SCREEN_WIDTH, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { StoryPeriodKey } from '@/feature/Dashboard/storyPeriod'
-import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
+import type { StoryPeriodKey } from '@/feature/Dashboard/moneyStoryPeriod'
+import type { MoneyStoryCardData as Card, StoryKind } from '@/feature/Dashboard/useMoneyStoryCards'
 import { ExpandingDot } from '@/feature/shared/ExpandingDot/ExpandingDot'
+import { MoneyStoryCard } from './MoneyStoryCard'
 import { RangeButtons } from './RangeButtons'
-import { StoryCard } from './StoryCard'
 
 interface MoneyStoryProps {
   reportByRange: readonly Card[]
@@ -70,7 +70,7 @@ export function MoneyStory({
             }
             style={[styles.page, { width: pageWidth }]}
           >
-            <StoryCard card={card} onShowReportDetail={onShowReportDetail} />
+            <MoneyStoryCard card={card} onShowReportDetail={onShowReportDetail} />
           </View>
         ))}
       </Animated.ScrollView>

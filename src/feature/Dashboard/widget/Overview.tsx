@@ -4,8 +4,8 @@ import { Background } from '@/components/Background/Background'
 import { SameSizeAmounts } from '@/components/FittedText/SameSizeAmounts'
 import { COLORS, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { StoryKind } from '@/feature/Dashboard/useMoneyStory'
-import { SectionFailure } from './SectionFailure'
+import type { StoryKind } from '@/feature/Dashboard/useMoneyStoryCards'
+import { SectionLoadFailure } from './SectionLoadFailure'
 import { Total } from './Total'
 import { TotalBudget } from './TotalBudget'
 
@@ -80,7 +80,7 @@ export function Overview({
       style={styles.card}
     >
       {hasFailed ? (
-        <SectionFailure />
+        <SectionLoadFailure />
       ) : (
         <>
           {!isGroup && <TotalBudget total={totalBudget} onPress={onPressTotalBudgetInfo} />}

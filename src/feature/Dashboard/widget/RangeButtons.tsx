@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { STORY_PERIODS, type StoryPeriodKey } from '@/feature/Dashboard/storyPeriod'
+import { STORY_PERIODS, type StoryPeriodKey } from '@/feature/Dashboard/moneyStoryPeriod'
 
 interface RangeButtonsProps {
   timeRange: StoryPeriodKey

@@ -6,7 +6,7 @@ import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionMember } from '@/core/types/transaction'
 import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
-import { RoundedPicture } from './RoundedPicture'
+import { RoundedMemberPicture } from './RoundedMemberPicture'
 
 interface MemberRowProps {
   member: TransactionMember
@@ -32,7 +32,7 @@ export function MemberRow({
 
   return (
     <View style={styles.line}>
-      <RoundedPicture uri={picture} />
+      <RoundedMemberPicture uri={picture} />
       <LabelWithAmount amount={children}>
         <View style={styles.names}>
           <Text type="body2" numberOfLines={3} color={nameColor} lineThrough={lineThrough}>

@@ -8,10 +8,10 @@ import { COLORS, DeviceScale } from '@/core/constants'
 import type { TransactionRow, TransactionSection } from '@/core/types/transaction'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
-import { getCardHeight } from '@/feature/shared/TransactionCard/cardHeight'
+import { getTransactionCardHeight } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
 import { LIST_MARGIN } from '@/feature/TransactionHistory/listMargin'
-import { getSectionKey } from '@/feature/TransactionHistory/mergeSections'
+import { getSectionKey } from '@/feature/TransactionHistory/mergeTransactionSections'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
 
@@ -41,7 +41,7 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
   const personalKind = isShowHistoryEdit ? 'FAMILY' : 'PERSONAL'
   const sizes = {
     header: sortOptions.groupBy === null ? 0 : HEADER_HEIGHT,
-    row: getCardHeight(isGroup ? 'GROUP' : personalKind, hasNamesakes),
+    row: getTransactionCardHeight(isGroup ? 'GROUP' : personalKind, hasNamesakes),
   }
   return (
     <SectionFlashList<TransactionSection<Row>, Row>

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getGroupFeature } from '@/core/utils/labels'
-import type { FeatureGroup } from '@/feature/Tutorials/searchFeatures'
+import type { FeatureGroup } from '@/feature/Tutorials/searchAndGroupFeatures'
 import { FeatureCard } from './FeatureCard'
 
 interface TutorialItemProps {

@@ -88,10 +88,10 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
             ),
         )}
         <HorizontalScroll
-          marksMore
+          hasButtonsOnTouchScreens
           startsAtEnd
           alwaysBounceHorizontal={false}
-          edges={styles.edges}
+          buttonsStyle={styles.edges}
           style={styles.scroller}
         >
           <ExpenseIncomeBars

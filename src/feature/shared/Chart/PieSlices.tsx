@@ -7,7 +7,7 @@ import type { PieSlice } from '@/data/report/calculatePieChartReport'
 import { layoutPieLabels } from './layoutPieLabels'
 import { PIE_LABEL_SIZE, PieLabels } from './PieLabels'
 import { createSlicePath, findSliceIndexAt, getSliceAngles, toRadians } from './pieGeometry'
-import { usePopOutAnimation } from './usePopOutAnimation'
+import { useSlicePopOutAnimation } from './useSlicePopOutAnimation'
 
 interface PieSlicesProps {
   slices: readonly PieSlice[]
@@ -23,7 +23,7 @@ interface PieSlicesProps {
 export function PieSlices({ slices, showLabel, onPress, ...size }: PieSlicesProps) {
   const { innerRadius, radius, width, height } = size
   const sweep = easeInOutCircle(useAnimationProgress(slices, SWEEP_DURATION))
-  const { popOut, getPopOutProgress } = usePopOutAnimation()
+  const { popOut, getPopOutProgress } = useSlicePopOutAnimation()
 
   const layout = getSliceAngles(
     slices.map(({ y }) => y),

@@ -1,5 +1,5 @@
+import { moveOverlappingLabels } from './moveOverlappingLabels'
 import { getPointOnCircle, type Slice } from './pieGeometry'
-import { separateLabels } from './separateLabels'
 
 interface Size {
   width: number
@@ -51,7 +51,11 @@ export function layoutPieLabels(slices: readonly Slice[], pie: PieSize): PieLabe
       .filter(({ anchor }) => anchor.x > width / 2 + 1e-6 === isRight)
       .sort((first, second) => first.anchor.y - second.anchor.y)
     const preferredTops = column.map(({ anchor }) => anchor.y - label.height / 2)
-    const tops = separateLabels(preferredTops, label.height + LABEL_GAP, height - label.height)
+    const tops = moveOverlappingLabels(
+      preferredTops,
+      label.height + LABEL_GAP,
+      height - label.height,
+    )
 
     return column.map(({ index, angle, anchor }, position): PieLabel => {
       const top = tops[position] ?? 0

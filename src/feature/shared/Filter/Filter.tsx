@@ -10,10 +10,10 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { FilterOptions } from '@/core/types/filterOptions'
 import { DEFAULT_FILTERS } from '@/data/transaction/transactionView'
-import { CategoryOptions } from './CategoryOptions'
-import { MemberOptions } from './MemberOptions'
+import { CategoryFilterOptions } from './CategoryFilterOptions'
+import { MemberFilterOptions } from './MemberFilterOptions'
 import { SwitchRow } from './SwitchRow'
-import { TagOptions } from './TagOptions'
+import { TagFilterOptions } from './TagFilterOptions'
 
 /**
  * The filter sheet of a list or report. Changes take effect when the user presses the button at the
@@ -56,11 +56,11 @@ export function Filter({
           onChangeRange={(dateRange) => change({ dateRange })}
         />
         {isGroup ? (
-          <MemberOptions options={options} onChange={change} />
+          <MemberFilterOptions options={options} onChange={change} />
         ) : (
-          <CategoryOptions options={options} onChange={change} />
+          <CategoryFilterOptions options={options} onChange={change} />
         )}
-        <TagOptions options={options} onChange={change} isGroup={isGroup} />
+        <TagFilterOptions options={options} onChange={change} isGroup={isGroup} />
         {!isReport && (
           <SwitchRow
             label={t('filter.showDeletedTransactions')}

@@ -3,7 +3,7 @@ import type { GroupReportType } from '@/core/types/report'
 import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
 import { createInitialView, getFilterCodes } from '@/data/transaction/transactionFilter'
 import { DEFAULT_VIEW } from '@/data/transaction/transactionView'
-import { createMemberFilter, createTotalFilter } from './groupReportFilters'
+import { createGroupTotalFilter, createMemberShareFilter } from './groupReportFilters'
 
 const member = (userId: string) => ({ userId, userName: userId })
 const [you, binh, chi, dung] = [member('an'), member('binh'), member('chi'), member('dung')]
@@ -36,16 +36,16 @@ test.each<[GroupReportType, string, string, string]>([
 ])(
   '%s opens the transactions of %s',
   (type, expectedForView, expectedForFilteredView, expectedForMember) => {
-    expect(formatMembers(createTotalFilter(type, view, group))).toBe(expectedForView)
-    expect(formatMembers(createTotalFilter(type, filteredView, group))).toBe(
+    expect(formatMembers(createGroupTotalFilter(type, view, group))).toBe(expectedForView)
+    expect(formatMembers(createGroupTotalFilter(type, filteredView, group))).toBe(
       expectedForFilteredView,
     )
-    expect(formatMembers(createMemberFilter(type, view, chi))).toBe(expectedForMember)
+    expect(formatMembers(createMemberShareFilter(type, view, chi))).toBe(expectedForMember)
   },
 )
 
 test('opens the history with only the period and the tags of the report', () => {
-  const params = { filters: createMemberFilter('TOTAL_MONEY_SENT', filteredView, chi) }
+  const params = { filters: createMemberShareFilter('TOTAL_MONEY_SENT', filteredView, chi) }
   const openedView = createInitialView({ params }, TIME_OBJECT['all-the-time'], () => '')
   expect(openedView).toEqual({ ...view, sentTo: [chi] })
 })

@@ -39,7 +39,7 @@ interface Group {
 }
 
 /** Returns the filter for all transactions that contribute to a total. */
-export function createTotalFilter(
+export function createGroupTotalFilter(
   type: GroupReportType,
   view: TransactionView,
   { you, others, involved }: Group,
@@ -64,7 +64,7 @@ export function createTotalFilter(
 }
 
 /** Returns the filter for the transactions that contribute to one member's share of a total. */
-export function createMemberFilter(
+export function createMemberShareFilter(
   type: GroupReportType,
   view: TransactionView,
   member: FilterMember,

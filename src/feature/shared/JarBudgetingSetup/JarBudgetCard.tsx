@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useScrollIntoView } from '@/components/KeypadPage/useScrollIntoView'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { getAmountAfterSplit } from '@/core/money/jarSplit'
+import { getBalanceAfterSplit } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
@@ -50,7 +50,7 @@ export function JarBudgetCard({ currencyCode, ...field }: JarProps) {
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
           {t('after')}
         </Text>
-        <Text type="h6">{formatForCard(getAmountAfterSplit(part))}</Text>
+        <Text type="h6">{formatForCard(getBalanceAfterSplit(part))}</Text>
       </View>
     </View>
   )

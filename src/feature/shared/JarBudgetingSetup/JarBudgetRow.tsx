@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useScrollIntoView } from '@/components/KeypadPage/useScrollIntoView'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
-import { getAmountAfterSplit } from '@/core/money/jarSplit'
+import { getBalanceAfterSplit } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryIcon } from '@/feature/shared/CategoryIcon/CategoryIcon'
@@ -32,7 +32,7 @@ export function JarBudgetRow({ currencyCode, ...field }: JarProps) {
         <JarPartAmounts {...field} amount={formatForTable(part.add)} isInTable />
       </View>
       <Text type="caption" bold centered style={tableStyles.half}>
-        {formatForTable(getAmountAfterSplit(part))}
+        {formatForTable(getBalanceAfterSplit(part))}
       </Text>
     </View>
   )

@@ -7,7 +7,7 @@ import { useIsWindowLow } from '@/core/utils/useIsWindowLow'
 import { JarBudgetingCardLayout } from './JarBudgetingCardLayout'
 import { JarBudgetingControl } from './JarBudgetingControl'
 import { JarBudgetingTableLayout } from './JarBudgetingTableLayout'
-import { SplitTotal } from './SplitTotal'
+import { JarSplitTotal } from './JarSplitTotal'
 import { type SplitIncome, useJarBudgeting } from './useJarBudgeting'
 import { useJarKeypadProps } from './useJarKeypadProps'
 
@@ -24,7 +24,7 @@ export function JarBudgetingSetup(income: SplitIncome) {
     <KeypadPage
       keypad={keypad}
       footer={
-        <SplitTotal
+        <JarSplitTotal
           parts={split.parts}
           totalError={split.totalError}
           currencyCode={income.currencyCode}

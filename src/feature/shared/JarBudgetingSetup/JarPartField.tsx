@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
-import { formatPartAmount, type JarPart } from '@/core/money/jarSplit'
+import { formatJarAmount, type JarPart } from '@/core/money/jarSplit'
 import { formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
@@ -30,7 +30,7 @@ export function JarPartField({
   const typedValue =
     selectedUnit === 'PERCENT'
       ? String(part.percent)
-      : formatAmountCalculator(formatPartAmount(part))
+      : formatAmountCalculator(formatJarAmount(part))
 
   return (
     <KeypadField

@@ -3,7 +3,7 @@ import {
   applyKeyToJar,
   applyTypedAmounts,
   createJarParts,
-  findTotalError,
+  findSplitTotalError,
   type JarPart,
   type SplitTotalError,
   type SplitUnit,
@@ -84,7 +84,7 @@ export function useJarBudgeting({
 
   const proposedParts = createJarParts(serverProposal ?? [], income)
   const parts = applyTypedAmounts(proposedParts, typedParts ?? proposedParts)
-  const totalError = findTotalError(parts, income)
+  const totalError = findSplitTotalError(parts, income)
 
   const startFromProposal = useEffectEvent(() => {
     setTypedParts(undefined)

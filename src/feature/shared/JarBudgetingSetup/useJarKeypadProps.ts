@@ -1,5 +1,5 @@
 import type { NumericKeyboardProps } from '@/components/NumericKeyboard/NumericKeyboard'
-import { formatPartAmount } from '@/core/money/jarSplit'
+import { formatJarAmount } from '@/core/money/jarSplit'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { useJarBudgeting } from './useJarBudgeting'
 
@@ -18,7 +18,7 @@ export function useJarKeypadProps({
   const decimalSubType = detectDecimalPointByLocale() === '.' ? 'HAS_DOT' : 'HAS_COMMA'
   return {
     subType: selectedUnit === 'PERCENT' ? 'ONLY_NUMBER' : decimalSubType,
-    value: selectedUnit === 'PERCENT' ? String(editedPart.percent) : formatPartAmount(editedPart),
+    value: selectedUnit === 'PERCENT' ? String(editedPart.percent) : formatJarAmount(editedPart),
     onKeyChange: typeNumericKeyboard,
     onPressDone: pressDoneOnNumericKeyboard,
   }

@@ -7,7 +7,7 @@ import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { formatPlainAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { MemberShare } from './MemberShare'
+import { MemberShareRow } from './MemberShareRow'
 import { type Bill, useSplitBill } from './useSplitBill'
 
 interface SplitBillProps extends Bill {
@@ -65,7 +65,7 @@ export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
           </Touchable>
         </View>
         {bill.members.map((member, index) => (
-          <MemberShare
+          <MemberShareRow
             key={member.userId}
             member={member}
             symbol={symbol}

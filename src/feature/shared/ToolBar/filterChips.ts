@@ -6,7 +6,7 @@ import {
   DEFAULT_VIEW,
   type TransactionView,
 } from '@/data/transaction/transactionView'
-import { getCategoryTexts, getSortTexts } from './viewTexts'
+import { getSelectedCategoryNames, getSortAndGroupNames } from './viewTexts'
 
 export type MemberChipType = 'paid-by' | 'paid-for' | 'sent-to' | 'received-from'
 
@@ -52,13 +52,13 @@ function createCategoryChips(
   codes: readonly string[],
   translation: Translation,
 ): FilterChip[] {
-  const labels = getCategoryTexts(type, codes, translation)
+  const labels = getSelectedCategoryNames(type, codes, translation)
   if (labels.length < codes.length) return labels.map((label) => createChip(`all-${type}`, label))
   return labels.map((label, index) => ({ type, label, key: codes[index] }))
 }
 
 function createSortChips(view: TransactionView, translation: Translation): FilterChip[] {
-  const [sort, group] = getSortTexts(view.sortOptions, translation)
+  const [sort, group] = getSortAndGroupNames(view.sortOptions, translation)
   if (!sort) return []
   return [createChip('sort', sort), ...(group ? [createChip('sortGroup', group)] : [])]
 }

@@ -49,7 +49,7 @@ export function usePinActions({
   const { isPaidRole, isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const removePin = useRemovePin()
-  const { updatePinPage } = usePinPageAPI({ isCovered: true })
+  const { updatePinPage } = usePinPageAPI({ showsOverlay: true })
   const isMounted = useIsMounted()
 
   /** Opens the form for a new pin. Opening the pin later passes `params` to this screen. */

@@ -23,7 +23,7 @@ const CATEGORY_KINDS = {
  * Returns the names of the selected categories, or a single text such as "All income" if all are
  * selected.
  */
-export function getCategoryTexts(
+export function getSelectedCategoryNames(
   kind: keyof typeof CATEGORY_KINDS,
   codes: readonly string[],
   { t, tText }: Translation,
@@ -36,7 +36,7 @@ export function getCategoryTexts(
 /**
  * Returns the names of a list's order and grouping. A name is empty if the list uses the default.
  */
-export function getSortTexts(
+export function getSortAndGroupNames(
   { sortBy, orderBy, groupBy }: TransactionSort,
   { t, tText }: Translation,
 ): [sort: string, group: string] {

@@ -9,10 +9,10 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { CardAmount } from './CardAmount'
-import { getCardHeight } from './cardHeight'
-import { getTransactionSummary } from './getTransactionSummary'
+import { getTransactionCardHeight } from './cardHeight'
+import { getGroupTransactionSummary } from './getGroupTransactionSummary'
 import { IconFrame } from './IconFrame'
-import { LastChange } from './LastChange'
+import { LastChangeLabel } from './LastChangeLabel'
 import { MemberNames } from './MemberNames'
 import {
   captionProps,
@@ -26,7 +26,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: Transac
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { hasNamesakes, addEmailsToNamesakes } = useNamesakes()
   const transaction = addEmailsToNamesakes(card.transaction)
-  const summary = getTransactionSummary(transaction, userId)
+  const summary = getGroupTransactionSummary(transaction, userId)
   const categoryStyle = category(summary.kind)
   const isDeleted = transaction.isDeleted === true
   const isNoLongerInvolved = transaction.isNoLongerInvolvedUser === true
@@ -37,7 +37,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: Transac
   return (
     <TransactionCardLayout
       {...card}
-      height={getCardHeight('GROUP', hasNamesakes)}
+      height={getTransactionCardHeight('GROUP', hasNamesakes)}
       mark={
         <View style={styles.mark}>
           <IconFrame
@@ -87,7 +87,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: Transac
           </Text>
         )}
       </View>
-      <LastChange transaction={transaction} isNameHidden={isNoLongerInvolved} />
+      <LastChangeLabel transaction={transaction} isNameHidden={isNoLongerInvolved} />
     </TransactionCardLayout>
   )
 })

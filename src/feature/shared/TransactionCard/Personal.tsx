@@ -5,9 +5,9 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { CardAmount } from './CardAmount'
-import { getCardHeight } from './cardHeight'
+import { getTransactionCardHeight } from './cardHeight'
 import { IconFrame } from './IconFrame'
-import { LastChange } from './LastChange'
+import { LastChangeLabel } from './LastChangeLabel'
 import {
   captionProps,
   TransactionCardLayout,
@@ -37,7 +37,7 @@ export const Personal = memo(function Personal({
   return (
     <TransactionCardLayout
       {...card}
-      height={getCardHeight(isShowHistoryEdit ? 'FAMILY' : 'PERSONAL', hasNamesakes)}
+      height={getTransactionCardHeight(isShowHistoryEdit ? 'FAMILY' : 'PERSONAL', hasNamesakes)}
       mark={
         <IconFrame
           name={categoryStyle.icon}
@@ -55,7 +55,7 @@ export const Personal = memo(function Personal({
       }
     >
       <Text {...captionProps}>{tText(categoryStyle.category) + dateText}</Text>
-      {isShowHistoryEdit && <LastChange transaction={transaction} />}
+      {isShowHistoryEdit && <LastChangeLabel transaction={transaction} />}
     </TransactionCardLayout>
   )
 })

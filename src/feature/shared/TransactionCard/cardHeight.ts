@@ -28,5 +28,5 @@ const ADDRESS_LINES = { PERSONAL: 0, FAMILY: 1, GROUP: 2 }
  * Returns the height of a row. Set `hasNamesakes` if several members of the profile have the same
  * name.
  */
-export const getCardHeight = (kind: keyof typeof CARD_HEIGHT, hasNamesakes: boolean) =>
+export const getTransactionCardHeight = (kind: keyof typeof CARD_HEIGHT, hasNamesakes: boolean) =>
   CARD_HEIGHT[kind] + (hasNamesakes ? ADDRESS_LINES[kind] * presets.caption.lineHeight : 0)

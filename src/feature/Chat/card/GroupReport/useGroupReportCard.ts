@@ -10,9 +10,9 @@ import { convertChatPeriod } from '@/feature/Chat/card/convertChatPeriod'
 import { formatPeriod } from '@/feature/Chat/card/formatPeriod'
 import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
 import {
-  createMemberFilter,
+  createGroupTotalFilter,
+  createMemberShareFilter,
   createReportFilter,
-  createTotalFilter,
 } from '@/feature/shared/GroupReport/groupReportFilters'
 import { useGroupMembers } from '@/feature/shared/GroupReport/useGroupMembers'
 import { GROUP_REPORT_TYPES } from './groupReportTypes'
@@ -54,11 +54,14 @@ export function useGroupReportCard({ message }: CardProps<'groupReport'>) {
 
     goToTransactionHistoryTotalReport() {
       const memberIds = total.members.map(({ _id }) => _id)
-      openHistory(createTotalFilter(type, reportView, { you, others, involved: memberIds }), type)
+      openHistory(
+        createGroupTotalFilter(type, reportView, { you, others, involved: memberIds }),
+        type,
+      )
     },
 
     gotoTransactionHistoryMemberReport: (_: GroupReportType, member: FilterMember) =>
-      openHistory(createMemberFilter(type, reportView, member)),
+      openHistory(createMemberShareFilter(type, reportView, member)),
 
     goToGroupReportFromChat: () =>
       openFromChat(() =>

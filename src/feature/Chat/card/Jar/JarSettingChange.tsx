@@ -12,7 +12,7 @@ import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
 import { useOpenScreenFromChat } from '@/feature/Chat/card/useOpenScreenFromChat'
 import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
-import { pairJars } from './changedJars'
+import { getJarsBeforeAndAfter } from './changedJars'
 import { JarChangeRow } from './JarChangeRow'
 
 type JarSetting = 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING'
@@ -60,7 +60,7 @@ export function JarSettingChange({
           {children}
         </View>
         <View>
-          {pairJars(message.payload).map(([before, after]) => (
+          {getJarsBeforeAndAfter(message.payload).map(([before, after]) => (
             <JarChangeRow
               key={before._id}
               code={before.type}

@@ -7,7 +7,7 @@ type JarsChangePayload = ChatPayloads['jarIncomeSplit']
  * Returns each jar as it was before and after a change. `after` is undefined if the jar was
  * deleted.
  */
-export const pairJars = ({ oldValue, newValue }: JarsChangePayload = {}) =>
+export const getJarsBeforeAndAfter = ({ oldValue, newValue }: JarsChangePayload = {}) =>
   (oldValue ?? []).map((before): [before: BudgetJar, after?: BudgetJar] => [
     before,
     newValue?.find(({ _id }) => _id === before._id),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useLocalTransactionList } from '@/chat/act/useLocalTransactionList'
-import { moveFocusIfRemoved } from '@/components/Chip/moveFocusIfRemoved'
+import { moveFocusAfterRemoval } from '@/components/Chip/moveFocusAfterRemoval'
 import { DeviceScale } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
@@ -50,7 +50,7 @@ export function useTransactionListCard({ message }: CardProps<'transactionList'>
     hasMore: transactions.length > rowCount,
 
     showMore() {
-      moveFocusIfRemoved()
+      moveFocusAfterRemoval()
       const needsMore =
         rowCount + ADDED_ROW_COUNT >= messageTransactions.length &&
         (list?.count ?? 0) > messageTransactions.length

@@ -9,20 +9,20 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
+import { PaymentCardLayout } from '@/feature/Chat/card/Payment/PaymentCardLayout'
 import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
-import { useSelectRecipient } from './useSelectRecipient'
+import { useSelectRecipientCard } from './useSelectRecipientCard'
 
 /** Asks the user who received the money that the user's message mentions. */
 export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
   const { t } = useTranslate()
   const { isFormer } = useMemberLookup()
-  const { amount, currency, candidates, canChoose, ...step } = useSelectRecipient(props)
+  const { amount, currency, candidates, canChoose, ...step } = useSelectRecipientCard(props)
 
   return (
     <View>
       <CardHeading text={t('messagesReply.addSendMoneyAmountSuccess')} />
-      <PaymentCard
+      <PaymentCardLayout
         amount={amount}
         currency={currency}
         onCancel={step.canCancel ? step.cancel : undefined}
@@ -57,7 +57,7 @@ export function SelectRecipientMemo(props: CardProps<'selectRecipient'>) {
           label={t('transactionCRUD.selectRecipient')}
           onPress={step.confirm}
         />
-      </PaymentCard>
+      </PaymentCardLayout>
     </View>
   )
 }

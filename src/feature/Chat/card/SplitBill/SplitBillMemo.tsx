@@ -7,9 +7,9 @@ import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
+import { PaymentCardLayout } from '@/feature/Chat/card/Payment/PaymentCardLayout'
 import { TextAction } from '@/feature/Chat/card/TextAction'
-import { MemberShare } from '@/feature/shared/SplitBill/MemberShare'
+import { MemberShareRow } from '@/feature/shared/SplitBill/MemberShareRow'
 import { KeypadModal } from './KeypadModal'
 import { useSpaceForKeypad } from './useSpaceForKeypad'
 import { useSplitBill } from './useSplitBill'
@@ -28,7 +28,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
 
   return (
     <>
-      <PaymentCard
+      <PaymentCardLayout
         amount={split.amount}
         currency={split.currency}
         onCancel={split.canCancel ? split.handlePressCancel : undefined}
@@ -54,7 +54,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
         </View>
         <ScrollToFieldContext value={bringIntoSight}>
           {split.members.map((member, index) => (
-            <MemberShare
+            <MemberShareRow
               key={member.userId}
               member={member}
               symbol={getCurrencySymbol(split.currency)}
@@ -81,7 +81,7 @@ export function SplitBillMemo(props: CardProps<'splitBill'>) {
             onPress={split.handleSplitExpense}
           />
         )}
-      </PaymentCard>
+      </PaymentCardLayout>
       <View style={{ height: heightAvoidCalc }} />
       <KeypadModal
         isVisible={split.isVisibleCalc}

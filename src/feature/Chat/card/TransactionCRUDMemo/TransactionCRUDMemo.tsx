@@ -6,10 +6,10 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
-import { CancelPayment } from './CancelPayment'
-import { ChangeDetails } from './ChangeDetails'
-import { ChangeHeadline } from './ChangeHeadline'
+import { CancelPaymentChip } from './CancelPaymentChip'
 import { TransactionActions } from './TransactionActions'
+import { TransactionChangeDetails } from './TransactionChangeDetails'
+import { TransactionChangeHeadline } from './TransactionChangeHeadline'
 import { getChangeSummary } from './transactionChange'
 
 /**
@@ -32,7 +32,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
   return (
     <View style={styles.card}>
       {summary.headline !== '' && (!isOtherMember || Boolean(name)) && (
-        <ChangeHeadline
+        <TransactionChangeHeadline
           name={name}
           text={t(summary.headline)}
           isFocus={isFocus}
@@ -40,7 +40,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
         />
       )}
       {before && after && (
-        <ChangeDetails change={{ before, after }} summary={summary} isFocus={isFocus} />
+        <TransactionChangeDetails change={{ before, after }} summary={summary} isFocus={isFocus} />
       )}
       {isThread && after && (
         <>
@@ -54,7 +54,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<'transaction'
         </>
       )}
       {isThread && !after && !isOldMessage && profileType === 'GROUP' && (
-        <CancelPayment thread={thread} />
+        <CancelPaymentChip thread={thread} />
       )}
     </View>
   )

@@ -78,7 +78,7 @@ export function actionButtons(
  * Returns the actions that have no chip, but run when the user types their label. For example, a
  * chip changes the type only once, but the user can change it back by text.
  */
-export function getTextOnlyButtons(
+export function getTextOnlyActions(
   transaction: Transaction,
   { isGroup }: TransactionContext,
 ): ActionButton[] {

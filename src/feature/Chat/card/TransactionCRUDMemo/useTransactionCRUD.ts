@@ -22,7 +22,7 @@ import type { Transaction } from '@/core/types/transaction'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { type ActionButton, actionButtons, getTextOnlyButtons } from './actionButtons'
+import { type ActionButton, actionButtons, getTextOnlyActions } from './actionButtons'
 
 /** How long the user's message is visible before the reply, in milliseconds. */
 const REPLY_DELAY = 500
@@ -131,7 +131,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
 
   return {
     actionButtons: actionButtons(transaction, context),
-    textOnlyActions: getTextOnlyButtons(transaction, context),
+    textOnlyActions: getTextOnlyActions(transaction, context),
 
     onPress({ label, action }: ActionButton) {
       if (action === 'view-budget') closeChatScreen(() => delay(openBudget, CLOSE_DURATION))

@@ -1,12 +1,12 @@
 import type { TextProps } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
-import type { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
+import type { getGroupTransactionSummary } from '@/feature/shared/TransactionCard/getGroupTransactionSummary'
 import { MemberNames } from '@/feature/shared/TransactionCard/MemberNames'
 
 interface MemberInfoProps extends TextProps {
   transaction: Transaction
-  summary: ReturnType<typeof getTransactionSummary>
+  summary: ReturnType<typeof getGroupTransactionSummary>
 }
 
 /**

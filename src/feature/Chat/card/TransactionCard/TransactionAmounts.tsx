@@ -4,12 +4,12 @@ import { COLORS } from '@/core/constants'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import type { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
+import type { getGroupTransactionSummary } from '@/feature/shared/TransactionCard/getGroupTransactionSummary'
 
 interface TransactionAmountsProps {
   transaction: Transaction
   /** The transaction from the user's point of view. Undefined outside of groups. */
-  summary?: ReturnType<typeof getTransactionSummary>
+  summary?: ReturnType<typeof getGroupTransactionSummary>
 }
 
 /**

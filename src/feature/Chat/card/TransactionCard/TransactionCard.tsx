@@ -11,7 +11,7 @@ import type { ChatSender } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
-import { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
+import { getGroupTransactionSummary } from '@/feature/shared/TransactionCard/getGroupTransactionSummary'
 import { getMessageTypeTransaction } from './getMessageTypeTransaction'
 import { MemberInfo } from './MemberInfo'
 import { TransactionAmounts } from './TransactionAmounts'
@@ -43,7 +43,8 @@ export function TransactionCard({
   const caption = { ...captionProps, numberOfLines: hasNamesakes ? 2 : 1 }
 
   const { transactionEdit } = transaction
-  const summary = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
+  const summary =
+    profileType === 'GROUP' ? getGroupTransactionSummary(transaction, userId) : undefined
   const isLocked = isDisabled || transaction.isDisabled || transaction.disableAction === true
   const isShared = profileType === 'GROUP' || profileType === 'FAMILY'
   const change = { messageType, senderInfo, transactionEdit, userId }

@@ -4,7 +4,11 @@ import type { TranslationKey } from '@/core/translation/keys'
 import type { MessageOf } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { category } from '@/core/utils/category'
-import { isWarningEnabled, pairJars, toNumberOrZero } from '@/feature/Chat/card/Jar/changedJars'
+import {
+  getJarsBeforeAndAfter,
+  isWarningEnabled,
+  toNumberOrZero,
+} from '@/feature/Chat/card/Jar/changedJars'
 import {
   getMemberName,
   getProfileChange,
@@ -59,7 +63,7 @@ export const describeJarSettingChange: SpokenTextBuilder<JarsCard> = (
   { t, tText, formatAmount },
 ) => {
   const { sentence, getValue } = JAR_SETTINGS[CARD_KINDS[message.type]]
-  const jars = pairJars(message.payload).flatMap(([before, after]) => {
+  const jars = getJarsBeforeAndAfter(message.payload).flatMap(([before, after]) => {
     const value = getValue(after, formatAmount)
     const name = tText(category(before.type, true).category)
     return value === getValue(before, formatAmount) ? [] : `${name} ${value}`

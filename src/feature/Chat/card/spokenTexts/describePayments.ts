@@ -9,7 +9,7 @@ import {
   isJarSplitChanged,
   type TransactionChange,
 } from '@/feature/Chat/card/TransactionCRUDMemo/transactionChange'
-import { getTransactionSummary } from '@/feature/shared/TransactionCard/getTransactionSummary'
+import { getGroupTransactionSummary } from '@/feature/shared/TransactionCard/getGroupTransactionSummary'
 import type { SpokenTextBuilder, SpokenTextContext } from './SpokenTexts'
 
 /** Describes a transaction, such as "Coffee, Necessities, 3.20 $". */
@@ -18,7 +18,8 @@ function describeTransaction(
   { userId, profileType, ...formatters }: SpokenTextContext,
 ): string {
   const { description, currency } = transaction
-  const summary = profileType === 'GROUP' ? getTransactionSummary(transaction, userId) : undefined
+  const summary =
+    profileType === 'GROUP' ? getGroupTransactionSummary(transaction, userId) : undefined
   const otherMembers = summary?.others.map((member) => member?.userProfileName).join(', ')
   const kind = summary
     ? otherMembers && `${formatters.t(summary.caption)} ${otherMembers}`

@@ -4,7 +4,7 @@ import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import type { EditDetail, TransactionMember } from '@/core/types/transaction'
 import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
-import { RoundedPicture } from '@/feature/TransactionDetail/widget/RoundedPicture'
+import { RoundedMemberPicture } from '@/feature/TransactionDetail/widget/RoundedMemberPicture'
 
 /** Shows the old and the new recipient of a transfer. */
 export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['recipient']> }) {
@@ -22,7 +22,7 @@ function Recipient({ member, ...text }: { member: TransactionMember } & TextProp
 
   return (
     <View style={styles.recipient}>
-      <RoundedPicture uri={picture} />
+      <RoundedMemberPicture uri={picture} />
       <View style={styles.name}>
         <Text type="body3" numberOfLines={4} {...text}>
           {name}

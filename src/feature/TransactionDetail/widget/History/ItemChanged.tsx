@@ -11,7 +11,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionEditHistory } from '@/core/types/transaction'
 import { useNamesakes } from '@/core/utils/useNamesakes'
 import { useMemberLookup } from '@/feature/shared/Members/useMemberLookup'
-import { ChangedParts } from './ChangedParts'
+import { ChangedFields } from './ChangedFields'
 
 interface ItemChangedProps {
   history: TransactionEditHistory
@@ -87,7 +87,7 @@ export function ItemChanged({ history, categoryType, currency }: ItemChangedProp
       </Touchable>
       {isExpand && (
         <View style={styles.changes}>
-          <ChangedParts history={history} categoryType={categoryType} currency={currency} />
+          <ChangedFields history={history} categoryType={categoryType} currency={currency} />
         </View>
       )}
     </>

@@ -1,0 +1,2 @@
+/** Phones have no keyboard focus to move. */
+export const moveFocusAfterRemoval = () => {}
