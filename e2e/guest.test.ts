@@ -16,8 +16,11 @@ test('keeps a guest signed in after a restart, and after starting to sign up', a
   await guest.presses('Menu')
   await guest.presses('Sign Out')
   await guest.presses('Yes, sign up now')
+  await guest.presses(/Sign In$/)
+  await guest.sees('Welcome back to the app')
+  await guest.page.goBack()
   await guest.sees('Getting started')
-  await guest.presses('Continue without account')
+  await guest.page.goBack()
   await guest.sees('Total Budget')
 })
 
