@@ -21,7 +21,7 @@ import {
 import { addProfileFirst } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
-/** The home screen needs this many milliseconds until it can open the profile chooser. */
+/** The time in milliseconds until the home screen is ready to open the profile chooser. */
 const CHOOSER_DELAY = 800
 
 export interface Invitation {
@@ -90,7 +90,7 @@ export async function joinAccountProfilePartnerWithToken(
       store.dispatch(setSelectedAccountProfileId(profile._id))
       // A returning member may still have outdated data of this profile in the cache.
       store.dispatch(onChangeTransaction(true))
-      // After a user's first profile is added, the app has to mount the stack with the home screen first.
+      // After the first profile is added, it takes a moment until the stack with the home screen is mounted.
       await waitForInteractions()
       reset(BOTTOM_TAB.HOME)
       setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)

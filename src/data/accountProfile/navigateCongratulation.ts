@@ -14,7 +14,7 @@ export async function navigateCongratulation(newProfileId: string, fromAuthStack
     store.dispatch(setSelectedAccountProfileId(newProfileId))
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
-  // After a user's first profile is added, the app has to mount the stack with this screen first.
+  // After the first profile is added, it takes a moment until the stack with this screen is mounted.
   await waitForInteractions()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {

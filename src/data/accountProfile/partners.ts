@@ -17,8 +17,8 @@ import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 type ServerResult = { isSuccess: boolean | null } | null
 
 /**
- * Adds or removes a member with the given request, and shows the loading overlay meanwhile. Returns whether the request
- * succeeded.
+ * Sends a request that adds or removes a member, and shows the loading overlay until the server answers. Returns
+ * whether the request succeeded.
  */
 const changePartners = (funcName: string, request: () => Promise<ServerResult>) =>
   runWithLoadingOverlay(async () => {

@@ -1,6 +1,6 @@
 import type { ProfileChanges, ProfileSetting } from '@/core/types/accountProfile'
 
-/** Lists all profile settings. It is an object, so that the compiler reports a missing setting. */
+/** All profile settings. This is an object instead of an array, so that the compiler reports a missing setting. */
 const SETTINGS: Record<ProfileSetting, true> = { name: true, avatar: true, currencies: true }
 
 /** Returns the settings of a profile without its other fields. Missing settings are undefined. */

@@ -3,7 +3,10 @@ import { type Language, toSupportedLanguage } from '@/core/constants/languages'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
 
-/** Converts currency codes to a profile's currencies, without duplicates. `mainCurrencyCode` becomes the main currency. */
+/**
+ * Converts currency codes to the currencies of a profile, without duplicates. `mainCurrencyCode` becomes the main
+ * currency.
+ */
 export const toProfileCurrencies = (
   mainCurrencyCode: string | undefined,
   currencyCodes: readonly string[],

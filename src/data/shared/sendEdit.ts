@@ -82,7 +82,7 @@ export function addPendingEdit<Fields extends object>({
   const pending = findPendingEdits(store.getState().outbox.edits, record, userId)
   const failed = pending.filter(({ isSending }) => !isSending)
   let revertedFields = findRevertedFields?.(getFieldsOfEdits(failed))
-  // If nothing else has changed, the user also wants to revert the edits that are still being sent.
+  // If there is nothing else to save, also revert the edits that are still being sent.
   if (!getDefinedFields({ ...revertedFields, ...changes }).length)
     revertedFields = findRevertedFields?.(getFieldsOfEdits(pending))
 

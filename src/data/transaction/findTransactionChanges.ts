@@ -86,7 +86,8 @@ export function findTransactionChanges(edit: TransactionEdit): TransactionFields
   const changed = findDifferingFields(edit, toTransactionFields(read))
   // The form loads new jar amounts from the server each time, so they cannot be compared with `read`.
   if (shown?.includes('budgets') ?? 'budgets' in transaction) changed.push('budgets')
-  // The edit does not affect the shares, for example if only the currency has changed. Send the previous shares.
+  // Unless the edit changes how the bill is divided, send the previous shares. For example, a new currency does not
+  // change them.
   const isDivided = changed.some((field) => SPLIT_FIELDS.includes(field))
   const values = isDivided ? transaction : { ...transaction, ...getShares(read) }
   return pickGroups(changed, getValues(values, changed))

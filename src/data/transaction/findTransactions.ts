@@ -21,7 +21,9 @@ interface CachedResult {
   found: FoundTransactions
 }
 
-/** Several mounted screens can show transactions with different filters. Each needs its own cached result. */
+/**
+ * The number of cached results. Each mounted screen that shows transactions needs one, because its filters may differ.
+ */
 const MAX_CACHED_RESULTS = 8
 
 /** If more transactions than this have changed, the result is computed again instead of being updated. */
