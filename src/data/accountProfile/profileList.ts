@@ -22,8 +22,8 @@ function selectFirstProfileIfNoneSelected() {
 
 /**
  * Replaces the profile list with the user's profiles on the device, followed by `serverProfiles`. Selects the profile
- * with `preferredProfileId`. Without this id, keeps the selected profile if it still exists, and otherwise selects the first
- * one.
+ * with `preferredProfileId`. Without this id, keeps the selected profile if it still exists, and otherwise selects the
+ * first one.
  */
 export function setProfileList(
   realm: Database,

@@ -9,7 +9,9 @@ const toInfo = ({ amount, currency, description, date }: StoredTransaction): Edi
   date: date.toISOString(),
 })
 
-/** Returns the values before and after an edit, for the transaction's history. `editType` selects the fields to compare. */
+/**
+ * Returns the values before and after an edit, for the transaction's history. `editType` selects the fields to compare.
+ */
 export function getChangeOfTransaction(
   editType: EditTransactionType,
   before: StoredTransaction,
