@@ -12,7 +12,7 @@ import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { deleteUserRecords } from '@/data/user/deleteUserRecords'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
-import { isWipedOnThisDevice } from '@/data/user/wipeAccount'
+import { isSessionOfWipedAccount } from '@/data/user/wipeAccount'
 import { showNotice } from './showNotice'
 import { reloadIfSessionEnded } from './useBrowserTabSync'
 
@@ -58,7 +58,7 @@ export function useSignOutOnSessionEnd() {
     // Asks the server before signing out, because the request needs the account's token.
     const userId = getUserId()
     // Users who have just deleted their account on this device do not need a notice.
-    const isWipedByUser = isWipedOnThisDevice(token)
+    const isWipedByUser = isSessionOfWipedAccount(token)
     const isDeleted = end === 'Invalid user' && (isWipedByUser || isAccountGone(userId))
     await onSignOut()
     if (!wasInMainStack) reset(AUTHENTICATE_ROUTE.SIGN_IN)

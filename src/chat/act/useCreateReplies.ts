@@ -9,8 +9,12 @@ import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selecto
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
-import { loadUnsettledMembers } from '@/data/report/loadUnsettledMembers'
-import { createEvenSplit, filterActiveMembers, toRecipients } from '@/data/transaction/splitMembers'
+import { loadMembersWithOpenDebt } from '@/data/report/loadMembersWithOpenDebt'
+import {
+  createEvenSplit,
+  filterActiveMembers,
+  toTransferRecipients,
+} from '@/data/transaction/splitMembers'
 import type { ChatAnalyzer, ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
 import { PERIOD_QUESTIONS } from './periods'
@@ -57,7 +61,7 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
   async function askForMoney(request: ReplyRequest): Promise<ChatMessage[]> {
     const others = filterActiveMembers(members).filter((member) => String(member.userId) !== userId)
     const hasRecipient =
-      others.length > 0 || (await loadUnsettledMembers(request.recipientId)).length > 0
+      others.length > 0 || (await loadMembersWithOpenDebt(request.recipientId)).length > 0
     if (isGroup && hasRecipient) {
       if (request.transactionParams) return askForRecipient(request)
       return [createReply(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
@@ -81,7 +85,7 @@ export function useCreateReplies(): ChatAnalyzer['getSystemMessage'] {
     dispatch(updateChatBusinessWatchman(completeStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
     const transactionMembers = [
       ...createEvenSplit(members, userId, Number(transactionParams.amount)),
-      ...toRecipients(await loadUnsettledMembers(recipientId)),
+      ...toTransferRecipients(await loadMembersWithOpenDebt(recipientId)),
     ].map((member) => ({ ...member, isSelected: member.userId === recipientId }))
     const payload = { transactionParams, transactionMembers }
     const question = createReply(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)

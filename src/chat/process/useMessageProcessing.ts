@@ -25,7 +25,7 @@ import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
 import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
-import { findFormerMembers, loadUnsettledMembers } from '@/data/report/loadUnsettledMembers'
+import { findFormerMembers, loadMembersWithOpenDebt } from '@/data/report/loadMembersWithOpenDebt'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { filterActiveMembers } from '@/data/transaction/splitMembers'
 import { getCardParams, hasOnlyIntents, isHandledByCard, removeButtonLabels } from './messageParts'
@@ -111,7 +111,7 @@ export function useMessageProcessing({ threadId, isGlobal, setTyping, postMessag
     if (!hasMemberName(text, formerMembers)) return activeMembers
     const [recipient, another] = findRecipients(text, [...activeMembers, ...formerMembers])
     const recipientId = another ? undefined : recipient?.userId
-    return [...activeMembers, ...(await loadUnsettledMembers(recipientId))]
+    return [...activeMembers, ...(await loadMembersWithOpenDebt(recipientId))]
   }
 
   return {

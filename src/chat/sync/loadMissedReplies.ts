@@ -13,8 +13,8 @@ import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
 import type { ChatRecord } from '@/data/chat/chatRecord'
-import { requestThread } from '@/data/chat/requestThread'
-import { requestMainChat } from '@/data/chat/useChatAPI'
+import { requestThreadMessages } from '@/data/chat/requestThreadMessages'
+import { requestMainChatPage } from '@/data/chat/useChatAPI'
 import { convertRecordsToMessages } from './convertRecordsToMessages'
 import { getDifferenceMessages } from './messageLists'
 
@@ -25,7 +25,7 @@ function format(records?: readonly (ChatRecord | null)[] | null) {
 }
 
 async function loadThread(messageId: string) {
-  const records = await requestThread(messageId)
+  const records = await requestThreadMessages(messageId)
   const state = store.getState()
   const cached = getThreadMessages(state).find((thread) => thread.messageId === messageId)
   const cachedById = new Map(cached?.messages.map((message) => [message._id, message]))
@@ -43,7 +43,7 @@ async function loadThread(messageId: string) {
 
 /** Reloads the main chat, because it shows the recorded transactions below the first message of each thread. */
 async function loadMainChat(accountProfileId: string) {
-  const { getChatList } = await requestMainChat({ chatFilter: { accountProfileId }, page: 1 })
+  const { getChatList } = await requestMainChatPage({ chatFilter: { accountProfileId }, page: 1 })
   if (getSelectedProfileId() !== accountProfileId) return
   const page = format(getChatList?.chatMessages)
   const olderMessages = getDifferenceMessages(getMessages(store.getState()), page)
@@ -51,7 +51,7 @@ async function loadMainChat(accountProfileId: string) {
 }
 
 async function loadGlobalChat() {
-  const { getChatList } = await requestMainChat({ chatFilter: {}, page: 1 })
+  const { getChatList } = await requestMainChatPage({ chatFilter: {}, page: 1 })
   const firstMessages = getChatList?.chatMessages?.filter((record) => record !== null)
   const page = format(firstMessages?.map((first) => ({ ...first, originChatHistoryId: first._id })))
   const olderMessages = getDifferenceMessages(getGlobalMessages(store.getState()), page)

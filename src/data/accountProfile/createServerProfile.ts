@@ -7,10 +7,10 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
 import type { UserInfo } from '@/core/types/user'
 import { getProfileNameDefaultByType } from '@/core/utils/labels'
-import { createOnce } from '@/data/shared/createOnce'
+import { createRecordOnce } from '@/data/shared/createRecordOnce'
 import { ADD_PREMIUM_ACCOUNT_PROFILE, GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { isOwner } from './membership'
-import { getInitialCurrencies } from './profileCurrencies'
+import { getNewProfileCurrencies } from './profileCurrencies'
 import { toAccountProfile, toAccountProfiles } from './toAccountProfile'
 
 const KEY_PREFIX = 'profile/new '
@@ -25,7 +25,7 @@ export const createServerProfile = (
   { _id: userId, profile }: UserInfo,
   profileType: Exclude<ProfileType, 'PERSONAL'>,
 ) =>
-  createOnce<Attempt, AccountProfile>({
+  createRecordOnce<Attempt, AccountProfile>({
     key: `${KEY_PREFIX}${profileType}`,
     identifyingFields: { knownIds: getAccountProfiles(store.getState()).map(({ _id }) => _id) },
     async find([first]) {
@@ -42,7 +42,7 @@ export const createServerProfile = (
         members: [{ userId, nickname: profile?.name }],
         profileType,
         language: TranslateService.language(),
-        currencies: getInitialCurrencies(),
+        currencies: getNewProfileCurrencies(),
         name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
       }
       const answer = await client.request(
@@ -59,7 +59,7 @@ export const createServerProfile = (
  * Call this when the user opens a newly created profile. Otherwise, adding another profile would return the same one
  * again.
  */
-export function endProfileCreation(profileId: string) {
+export function removePendingProfileCreation(profileId: string) {
   const state = store.getState()
   const currentUserId = getUserInfo(state)?._id
   for (const { _id, userId, key, given } of state.outbox.creations) {

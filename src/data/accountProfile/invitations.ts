@@ -18,7 +18,7 @@ import {
   DECLINE_ACCOUNT_PROFILE_INVITATION,
   JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
 } from './documents'
-import { addProfileFirst } from './profileList'
+import { addProfileToTopOfList } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
 /** The time in milliseconds until the home screen is ready to open the profile chooser. */
@@ -86,7 +86,7 @@ export async function joinAccountProfilePartnerWithToken(
       const profile = toAccountProfile(joinedProfile, user._id)
       ModalProviderService.close()
       closeChat()
-      addProfileFirst(profile, user._id)
+      addProfileToTopOfList(profile, user._id)
       store.dispatch(setSelectedAccountProfileId(profile._id))
       // A returning member may still have outdated data of this profile in the cache.
       store.dispatch(onChangeTransaction(true))

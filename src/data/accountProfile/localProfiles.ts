@@ -4,7 +4,7 @@ import type { RecordOf } from '@/core/database/schema'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
 /** Converts a profile from the device's database for the Redux store, which cannot contain `Date` objects. */
-export const toStoreProfile = (
+export const convertStoredProfile = (
   storedProfile: RecordOf<typeof AccountProfilesCollection>,
 ): AccountProfile => ({
   ...storedProfile,

@@ -21,11 +21,11 @@ const LANGUAGE_CURRENCIES = { en: 'USD', vi: 'VND' } as const satisfies Record<L
 /**
  * Returns the main currency for a new profile: the device's currency or, in a browser, the currency of the language.
  */
-export const getInitialCurrencyCode = (): string =>
+export const getNewProfileCurrencyCode = (): string =>
   LOCAL_CURRENCY_CODE ?? LANGUAGE_CURRENCIES[toSupportedLanguage(TranslateService.language())]
 
 /** Returns the currencies of a new profile, the main one first. */
-export function getInitialCurrencies() {
-  const mainCode = getInitialCurrencyCode()
+export function getNewProfileCurrencies() {
+  const mainCode = getNewProfileCurrencyCode()
   return toProfileCurrencies(mainCode, [mainCode, ...popularCurrenciesCode])
 }

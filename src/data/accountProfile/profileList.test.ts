@@ -11,7 +11,7 @@ import {
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { createSampleProfile } from '@/test/samples'
-import { addProfileFirst, setProfileList, syncLocalProfiles } from './profileList'
+import { addProfileToTopOfList, setProfileList, syncLocalProfiles } from './profileList'
 
 const home = createSampleProfile('home', { members: [{ userId: 'an' }] })
 const club = createSampleProfile('club', { members: [{ userId: 'an' }] })
@@ -58,7 +58,7 @@ test.each([
 test('puts a new profile first, keeps the default avatars, and removes profiles of other users', () => {
   setProfileList(realm, 'an', [home, { ...club, members: [{ userId: 'binh' }] }])
   const before = getProfiles().find(({ name }) => name === 'home')
-  addProfileFirst(createSampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
+  addProfileToTopOfList(createSampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
   expect(getNames()).toEqual(['new', "an's own", 'home'])
   expect(getProfiles()[2]).toEqual(before)
 })
@@ -78,7 +78,7 @@ test('adds the local profiles to a list that another tab has saved, and removes 
 
 test('selects the first profile automatically, but not the second one', () => {
   store.dispatch(deleteAccountProfiles())
-  addProfileFirst(home, 'an')
-  addProfileFirst(club, 'an')
+  addProfileToTopOfList(home, 'an')
+  addProfileToTopOfList(club, 'an')
   expect(getSelectedName()).toBe('home')
 })

@@ -8,7 +8,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { findLocalProfiles, toStoreProfile } from './localProfiles'
+import { convertStoredProfile, findLocalProfiles } from './localProfiles'
 import { removeDeletedProfiles } from './removedProfiles'
 
 const getCurrentProfiles = () => getAccountProfiles(store.getState())
@@ -31,7 +31,10 @@ export function setProfileList(
   serverProfiles: AccountProfile[],
   preferredProfileId?: string | null,
 ) {
-  const profiles = [...findLocalProfiles(realm, userId).map(toStoreProfile), ...serverProfiles]
+  const profiles = [
+    ...findLocalProfiles(realm, userId).map(convertStoredProfile),
+    ...serverProfiles,
+  ]
   if (profiles.length === 0) return
   store.dispatch(setAccountProfiles(profiles))
   if (preferredProfileId) store.dispatch(setSelectedAccountProfileId(preferredProfileId))
@@ -57,7 +60,7 @@ export function syncLocalProfiles(realm: Database) {
 }
 
 /** Adds a new profile at the top of the list, without reloading the list from the server. */
-export function addProfileFirst(newProfile: AccountProfile, userId: string) {
+export function addProfileToTopOfList(newProfile: AccountProfile, userId: string) {
   const others = getCurrentProfiles().filter(
     ({ _id, members }) =>
       _id !== newProfile._id && members.some((member) => member.userId === userId),

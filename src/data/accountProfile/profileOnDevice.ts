@@ -20,10 +20,10 @@ import type {
 } from '@/core/types/accountProfile'
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { findLocalProfiles, toStoreProfile } from './localProfiles'
+import { convertStoredProfile, findLocalProfiles } from './localProfiles'
 import { pickProfileSettings } from './pickProfileSettings'
-import { getInitialCurrencies } from './profileCurrencies'
-import { addProfileFirst } from './profileList'
+import { getNewProfileCurrencies } from './profileCurrencies'
+import { addProfileToTopOfList } from './profileList'
 
 export interface NewLocalProfile {
   userId: string
@@ -60,7 +60,7 @@ export async function createAccountProfileRealm(
       const _id = findLostProfileId(realm, userId) ?? record._id
       return realm.create(AccountProfilesCollection, { ...record, _id })
     })
-    addProfileFirst(toStoreProfile(profile), userId)
+    addProfileToTopOfList(convertStoredProfile(profile), userId)
     store.dispatch(setSelectedAccountProfileId(profile._id))
     return profile._id
   } catch (error) {
@@ -75,7 +75,7 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   const profileId = await createAccountProfileRealm(realm, {
     userId: user._id,
     nickname: user.profile?.name ?? '',
-    currencies: getInitialCurrencies(),
+    currencies: getNewProfileCurrencies(),
   })
   if (profileId) await create5DefaultPinPages(realm, user._id)
   return profileId
@@ -98,7 +98,7 @@ export async function updateAccountProfileTrial(
       realm.update(AccountProfilesCollection, profileId, settings),
     )
     if (!profile) throw new Error('The profile is gone')
-    store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
+    store.dispatch(updateAccountProfiles(convertStoredProfile(profile)))
     return true
   } catch (error) {
     reportFailure('createAccountProfile.updateAccountProfileTrial', error)

@@ -18,7 +18,7 @@ import { REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
 import { getPublicUrl } from './getPublicUrl'
 import { navigateCongratulation } from './navigateCongratulation'
 import { pickProfileSettings } from './pickProfileSettings'
-import { addProfileFirst } from './profileList'
+import { addProfileToTopOfList } from './profileList'
 import { toAccountProfile } from './toAccountProfile'
 
 /** Creates a profile on the server for the signed-in user, and opens the congratulation screen. */
@@ -35,7 +35,7 @@ export async function addNewPremiumProfile(
       // The loading overlay closes after a timeout, so the user may have signed out or opened another screen by now.
       if (getUserInfo(store.getState())?._id !== user._id) return
       const isSameScreen = getCurrentScreenKey() === screen
-      addProfileFirst(profile, user._id)
+      addProfileToTopOfList(profile, user._id)
       if (isSameScreen) await navigateCongratulation(profile._id, fromAuthStack)
       else
         showToast({

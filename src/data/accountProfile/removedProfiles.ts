@@ -23,7 +23,7 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 const DIALOG_CLOSE_TIME = 400
 
 /** Tells the user that another member has removed them from the selected profile. */
-export function showRemovalDialog({ name }: AccountProfile) {
+export function showRemovedFromProfileDialog({ name }: AccountProfile) {
   ModalProviderService.close()
   const { translate } = TranslateService
   setTimeout(

@@ -20,7 +20,7 @@ import {
 } from './partners'
 import { setProfileList } from './profileList'
 import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from './profileOnServer'
-import { refreshMembers } from './refreshMembers'
+import { reloadMembersAndProfiles } from './reloadMembersAndProfiles'
 
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
@@ -139,7 +139,7 @@ test('tells a member about their removal after a refused request, before the liv
   await removeAccountProfilePartner({ email: binh, memberId })
   await logIn(binh)
   const show = jest.spyOn(ModalProviderService, 'show')
-  await refreshMembers()
+  await reloadMembersAndProfiles()
   expect(getProfiles()).toMatchObject([{ isUserNotInProfile: true }])
   await waitFor(() => expect(show).toHaveBeenCalled())
 })

@@ -20,9 +20,9 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import { refreshPins } from '@/data/pinPage/refreshPins'
 import { useRefreshAccount } from '@/data/user/useRefreshAccount'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
-import { endProfileCreation } from './createServerProfile'
+import { removePendingProfileCreation } from './createServerProfile'
 import { isSharedProfile } from './membership'
-import { reconcileProfiles } from './reconcileProfiles'
+import { syncServerProfiles } from './syncServerProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
 
 /**
@@ -58,7 +58,7 @@ export function useUserTracker() {
   const selectedId = selected?._id
   const saveSelection = useEffectEvent((profileId?: string) => {
     dispatch(setGroupMembers([]))
-    if (profileId) endProfileCreation(profileId)
+    if (profileId) removePendingProfileCreation(profileId)
     const savedId = user?.profile?.latestActiveAccountProfileId
     if (profileId && profileId !== savedId) rememberProfile(profileId)
   })
@@ -78,7 +78,7 @@ function useLiveProfiles() {
     // the list itself, and the live profiles may be outdated.
     if (!userId || !isReady || isLoadingRoot || live === previousLive.current) return
     previousLive.current = live
-    reconcileProfiles(live, userId)
+    syncServerProfiles(live, userId)
   }, [live, isReady, isLoadingRoot, userId])
 }
 

@@ -25,7 +25,7 @@ import {
   USER_READ_MAIN_CHAT_MESSAGES,
   USER_READ_THREAD_CHAT_MESSAGES,
 } from './documents'
-import { requestThread } from './requestThread'
+import { requestThreadMessages } from './requestThreadMessages'
 
 // Hooks that send the chat's requests. They only log errors, because the caller decides whether to show them.
 
@@ -42,7 +42,7 @@ interface ChatPage {
   page: number
 }
 
-export const requestMainChat = ({ chatFilter, page }: ChatPage) =>
+export const requestMainChatPage = ({ chatFilter, page }: ChatPage) =>
   client.request(GET_LIST_CHAT_RESPONSE, {
     chatFilter,
     pagination: { page, limit: MESSAGES_PER_PAGE },
@@ -140,10 +140,11 @@ export const useMutationGetChatListTransactions = () =>
   })
 
 /** Loads one page of a main chat. */
-export const useMutationGetChatList = () => useRequest('useMutationGetChatList', requestMainChat)
+export const useMutationGetChatList = () =>
+  useRequest('useMutationGetChatList', requestMainChatPage)
 
 export const useMutationGetChatThreadList = () =>
-  useRequest('useMutationGetChatThreadList', requestThread)
+  useRequest('useMutationGetChatThreadList', requestThreadMessages)
 
 /**
  * Loads a main chat page by page, when `fetchNextPage` or `refetch` is called.
@@ -153,7 +154,7 @@ export const useGetChatList = ({ chatFilter, page }: ChatPage) =>
   useInfiniteQuery({
     queryKey: [`${JSON.stringify(chatFilter)}${page}`],
     queryFn: async ({ pageParam }) =>
-      (await requestMainChat({ chatFilter, page: pageParam })).getChatList,
+      (await requestMainChatPage({ chatFilter, page: pageParam })).getChatList,
     initialPageParam: 1,
     getNextPageParam: (last) => last?.nextPage,
     select: ({ pages }) => pages,

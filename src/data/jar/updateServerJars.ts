@@ -1,7 +1,7 @@
 import { client } from '@/core/server/client'
 import { ServerError } from '@/core/server/ServerError'
 import type { BudgetJar } from '@/core/types/jar'
-import { findDifferences } from '@/data/shared/findDifferences'
+import { pickDifferentFields } from '@/data/shared/pickDifferentFields'
 import { getPendingFields, sendEdit } from '@/data/shared/sendEdit'
 import { UPDATE_BUDGET_JARS } from './documents'
 import { type JarField, type JarFields, toJarFields } from './jarFields'
@@ -40,8 +40,8 @@ export function updateServerJars(
   const knownVersions = [previousValues, ...getPendingFields<JarFields>(record)]
   return sendEdit<JarFields, void>({
     record,
-    changes: findDifferences(editedValues, [previousValues]),
-    findRevertedFields: (pending) => findDifferences(editedValues, pending),
+    changes: pickDifferentFields(editedValues, [previousValues]),
+    findRevertedFields: (pending) => pickDifferentFields(editedValues, pending),
     async request(fields, extensions) {
       const amounts = (Object.keys(fields) as (keyof JarFields)[])
         .filter((name) => name.endsWith(' amount'))

@@ -1,4 +1,4 @@
-import { getLocalReminderTime, toStoredHour } from './notificationSettings'
+import { convertToUtcHour, getLocalReminderTime } from './notificationSettings'
 
 test.each([
   ['+07:00', 14, 21],
@@ -14,6 +14,6 @@ test.each([
 
     const time = getLocalReminderTime({ hour: stored, minute: 30, days: [], isReminded: true })
     expect([time.getHours(), time.getMinutes()]).toEqual([shown, 30])
-    expect(toStoredHour(shown)).toBe(stored)
+    expect(convertToUtcHour(shown)).toBe(stored)
   },
 )

@@ -21,7 +21,7 @@ const HOURS = 24
  */
 const getWholeHourOffset = () => Math.trunc(getTimeZoneOffsetNumber())
 
-export const toStoredHour = (localHour: number) =>
+export const convertToUtcHour = (localHour: number) =>
   (localHour - getWholeHourOffset() + HOURS) % HOURS
 
 const toLocalHour = (storedHour: number) => (storedHour + getWholeHourOffset() + HOURS) % HOURS

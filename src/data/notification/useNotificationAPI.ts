@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
-import { NOTIFICATION_SETTINGS_DEFAULT, toStoredHour } from './notificationSettings'
+import { convertToUtcHour, NOTIFICATION_SETTINGS_DEFAULT } from './notificationSettings'
 import { createTriggerNotification } from './reminder'
 
 /**
@@ -31,7 +31,7 @@ export function useNotificationAPI() {
             NotificationCollection,
             NotificationCollection.generate({
               _id: profileId,
-              addTransactionRemind: { ...addTransactionRemind, hour: toStoredHour(hour) },
+              addTransactionRemind: { ...addTransactionRemind, hour: convertToUtcHour(hour) },
               ...otherSettings,
             }),
           ),

@@ -1,9 +1,9 @@
 import { client } from '@/core/server/client'
 import { deepEqual } from '@/core/utils/deepEqual'
-import { createOnce } from '@/data/shared/createOnce'
+import { createRecordOnce } from '@/data/shared/createRecordOnce'
 import { CREATE_PIN_PAGE, GET_PIN_PAGES } from './documents'
 import type { NewPin } from './pinsOnDevice'
-import { toPinnedPages, toPinTimestamp, toServerPin } from './serverPin'
+import { toServerPin, toTimestampOrNull, toVisiblePinnedPages } from './serverPin'
 import { updateServerPin } from './updateServerPin'
 
 /**
@@ -16,8 +16,8 @@ const createPageKey = ({ screen, filters, sort }: NewPin) =>
     filters.map(({ type, codes, from, to }) => [
       type,
       codes,
-      toPinTimestamp(from),
-      toPinTimestamp(to),
+      toTimestampOrNull(from),
+      toTimestampOrNull(to),
     ]),
     sort && [sort.type, sort.orderBy, sort.groupBy ?? null],
   ])
@@ -34,7 +34,7 @@ export function createServerPin(accountProfileId: string, newPin: NewPin) {
 
   async function find(attempts: readonly object[]) {
     const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
-    const existing = toPinnedPages(getPinpages).find(
+    const existing = toVisiblePinnedPages(getPinpages).find(
       (found) =>
         createPageKey(found) === pageKey &&
         attempts.some((sent) => deepEqual(sent, getAppearance(found))),
@@ -45,7 +45,7 @@ export function createServerPin(accountProfileId: string, newPin: NewPin) {
     return existing?._id
   }
 
-  return createOnce({
+  return createRecordOnce({
     key: `pin/new ${accountProfileId} ${pageKey}`,
     identifyingFields: appearance,
     find,

@@ -29,10 +29,10 @@ export const isPinVisible = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen
   type !== 'DEFAULT' ||
   (screen.name !== HOME_STACK.TRANSACTION_HISTORY && screen.name !== HOME_STACK.REPORT)
 
-export const toPinnedPages = (serverPins?: readonly (ServerPin | null)[] | null) =>
+export const toVisiblePinnedPages = (serverPins?: readonly (ServerPin | null)[] | null) =>
   (serverPins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isPinVisible)
 
-export const toPinTimestamp = (date?: string | number | Date | null) =>
+export const toTimestampOrNull = (date?: string | number | Date | null) =>
   date === undefined || date === null ? null : new Date(date).getTime()
 
 /** Converts the fields of a new or edited pin to the server's format. */
@@ -43,8 +43,8 @@ export const toServerPin = ({ screen, filters, ...changes }: Partial<NewPin>) =>
     filters: filters.map(({ type, codes, from, to }) => ({
       type,
       codes,
-      from: toPinTimestamp(from),
-      to: toPinTimestamp(to),
+      from: toTimestampOrNull(from),
+      to: toTimestampOrNull(to),
     })),
   }),
   isNew: true,

@@ -1,6 +1,6 @@
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
-import { findDifferences } from '@/data/shared/findDifferences'
+import { pickDifferentFields } from '@/data/shared/pickDifferentFields'
 import { sendEdit } from '@/data/shared/sendEdit'
 import { UPDATE_PIN_PAGE } from './documents'
 import type { NewPin } from './pinsOnDevice'
@@ -19,8 +19,8 @@ export function updateServerPin({ _id, changes, read: previousPin }: PinUpdate) 
   const { isNew, ...fields }: PinInput = 'isQuickPin' in changes ? changes : toServerPin(changes)
   return sendEdit<PinInput, unknown>({
     record: `pin/${_id}`,
-    changes: previousPin ? findDifferences(fields, [toServerPin(previousPin)]) : fields,
-    findRevertedFields: (pending) => findDifferences(fields, pending),
+    changes: previousPin ? pickDifferentFields(fields, [toServerPin(previousPin)]) : fields,
+    findRevertedFields: (pending) => pickDifferentFields(fields, pending),
     request: (edited, extensions) =>
       client.request(UPDATE_PIN_PAGE, { pinpage: { _id, ...edited, isNew } }, extensions),
   })

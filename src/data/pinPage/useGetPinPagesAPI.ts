@@ -6,7 +6,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { GET_PIN_PAGES } from './documents'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
-import { toPinnedPages } from './serverPin'
+import { toVisiblePinnedPages } from './serverPin'
 
 const CACHE_TIME = 3600
 
@@ -19,7 +19,7 @@ export function useGetPinPagesAPI() {
     queryKey: PinPageQueryKeys.pinPagesByProfileId(accountProfileId),
     queryFn: async () => {
       const { getPinpages } = await client.request(GET_PIN_PAGES, { accountProfileId })
-      return toPinnedPages(getPinpages)
+      return toVisiblePinnedPages(getPinpages)
     },
     enabled: profile !== undefined && profile.profileType !== 'PERSONAL',
     gcTime: CACHE_TIME,

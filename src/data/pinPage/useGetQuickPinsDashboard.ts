@@ -5,7 +5,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { LoggerService } from '@/core/utils/logger'
 import { DASHBOARD_QUICK_PINS } from './documents'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
-import { toPinnedPages } from './serverPin'
+import { toVisiblePinnedPages } from './serverPin'
 
 /** In milliseconds. If the user returns to the home screen within this time, it shows the cached pins immediately. */
 const CACHE_TIME = 5 * 60_000
@@ -20,7 +20,7 @@ export function useGetQuickPinsDashboard() {
     queryKey: PinPageQueryKeys.getDashboardQuickPins(accountProfileId),
     queryFn: async () => {
       const { homePagePinPages } = await client.request(DASHBOARD_QUICK_PINS, { accountProfileId })
-      return toPinnedPages(homePagePinPages?.quickPins)
+      return toVisiblePinnedPages(homePagePinPages?.quickPins)
     },
     enabled: profile !== undefined && profile.profileType !== 'PERSONAL',
     gcTime: CACHE_TIME,

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import TranslateService from '@/core/translation/TranslateService'
-import { createOnce } from '@/data/shared/createOnce'
+import { createRecordOnce } from '@/data/shared/createRecordOnce'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { RATING_APP } from './documents'
 import { RatingAppQueryKeys } from './RatingAppQueryKeys'
@@ -28,7 +28,7 @@ export function useRatingAppAPI() {
 
   const submitStartAPI = useMutation({
     mutationFn: ({ ratingScore }: { ratingScore: number }) =>
-      createOnce({
+      createRecordOnce({
         key: `user/${userId} rating ${ratingScore}`,
         identifyingFields: { known: queryClient.getQueryData<object[]>(queryKey)?.length },
         async find([first]) {

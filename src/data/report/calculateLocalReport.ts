@@ -7,7 +7,7 @@ import { calculateReportSums, chooseRangeKind } from '@/core/money/reportSums'
 import type { TransactionReport } from '@/core/types/report'
 import { LoggerService } from '@/core/utils/logger'
 import { type StoredRates, toExchangeRates } from '@/data/exchangeRate/exchangeRates'
-import { filterLedger } from '@/data/transaction/readLedger'
+import { filterStoredTransactions } from '@/data/transaction/queryStoredTransactions'
 import type { StoredTransaction } from '@/data/transaction/storedTransaction'
 import { PERIOD_BAR_KINDS } from './periodBarKinds'
 
@@ -104,7 +104,7 @@ const createCategories = <Type extends 'EXPENSE' | 'INCOME'>(
 export function calculateLocalReport(query: ReportQuery, ledger: Ledger): TransactionReport {
   const { expenseTypes, incomeTypes, tags, fromTo } = query
   const range = getBounds(fromTo)
-  const rows = filterLedger(ledger.stored, {
+  const rows = filterStoredTransactions(ledger.stored, {
     userId: ledger.userId,
     accountProfileId: ledger.accountProfileId,
     categories: [...expenseTypes, ...incomeTypes],

@@ -5,7 +5,12 @@ import type TranslateService from '@/core/translation/TranslateService'
 import type { AmountOfType, TransactionReport } from '@/core/types/report'
 import { dayjs } from '@/core/utils/dayjs'
 import { PERIOD_BAR_KINDS } from './periodBarKinds'
-import { getAmountRangeKind, getRangeStarts, isAmountInRange, isCurrentRange } from './reportRanges'
+import {
+  getAmountRangeKind,
+  getRangeStarts,
+  isAmountInRange,
+  isStartOfCurrentRange,
+} from './reportRanges'
 
 type Translation = Pick<ReturnType<typeof TranslateService.getTranslation>, 't' | 'dateFormatter'>
 
@@ -89,7 +94,7 @@ function convertBarChartData(
     data: starts.flatMap((start) => [
       {
         value: expenses.find((range) => isAmountInRange(range, start))?.amount ?? 0,
-        frontColor: isCurrentRange(kind, start) ? COLORS.DANGER50 : COLORS.DANGER20,
+        frontColor: isStartOfCurrentRange(kind, start) ? COLORS.DANGER50 : COLORS.DANGER20,
         name: name(start),
         label: label(start),
         spacing: 0,

@@ -19,7 +19,7 @@ export function getRangeStarts(kind: RangeKind, from: number, to: number): Date[
 }
 
 /** Whether `start` is the start of the current day, week or month. */
-export const isCurrentRange = (kind: RangeKind, start: Date) =>
+export const isStartOfCurrentRange = (kind: RangeKind, start: Date) =>
   start.getTime() === getRangeStart(kind, Date.now())
 
 /**

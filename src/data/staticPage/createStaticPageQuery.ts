@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { GET_STATIC_PAGE } from './documents'
-import { readPageHtml } from './readPageHtml'
+import { extractPageHtml } from './extractPageHtml'
 import { type StaticPageName, StaticPageQueryKeys } from './StaticPageQueryKeys'
 
 /** Returns the query options that load a legal page as HTML. */
@@ -12,6 +12,6 @@ export const createStaticPageQuery = (name: StaticPageName, language: string) =>
       const { getStaticPageByName } = await client.request(GET_STATIC_PAGE, {
         params: { language, name },
       })
-      return readPageHtml(getStaticPageByName?.contents)
+      return extractPageHtml(getStaticPageByName?.contents)
     },
   })

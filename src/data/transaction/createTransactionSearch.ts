@@ -3,10 +3,10 @@ import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
 import { convertToSectionsFormat } from './convertToSectionsFormat'
 import {
   createAmountCalculator,
-  createPositionGetter,
+  createSortValueGetter,
   type FoundTransactions,
   type TransactionQuery,
-} from './readLedger'
+} from './queryStoredTransactions'
 import type { StoredTransaction } from './storedTransaction'
 
 type Rows = readonly StoredTransaction[]
@@ -67,7 +67,7 @@ export function createTransactionSearch(
     /** Returns the transactions found so far, in sections. */
     getSections: () =>
       convertToSectionsFormat(
-        sortTies(matches, createPositionGetter(sort, getAmount), sortByMatch),
+        sortTies(matches, createSortValueGetter(sort, getAmount), sortByMatch),
         sort.groupBy,
         getTotal,
       ),

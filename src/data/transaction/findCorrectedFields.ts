@@ -11,7 +11,7 @@ export type TransactionVersion = Omit<TransactionInput, 'date'> & { date?: strin
 /** The only fields that the user can change on a chat card that asks for a payment. */
 const CHAT_FIELDS: TransactionInputField[] = ['splitFor', 'recipient']
 
-export function isSameValue(
+export function hasSameFieldValue(
   field: TransactionInputField,
   firstVersion: TransactionVersion,
   secondVersion: TransactionVersion,
@@ -29,7 +29,8 @@ export const findDifferentFields = (
   fields: readonly TransactionInputField[],
   wanted: TransactionInput,
   versions: readonly TransactionVersion[],
-) => fields.filter((field) => versions.some((version) => !isSameValue(field, wanted, version)))
+) =>
+  fields.filter((field) => versions.some((version) => !hasSameFieldValue(field, wanted, version)))
 
 /** Returns the fields that the user has corrected since the payment was sent or recorded. */
 export function findCorrectedFields(

@@ -4,7 +4,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { getMillisecond } from '@/core/utils/dateMilliseconds'
-import { requestThread } from '@/data/chat/requestThread'
+import { requestThreadMessages } from '@/data/chat/requestThreadMessages'
 import { DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { requestTransaction } from './requestTransaction'
 import type { TransactionInput } from './serverTransaction'
@@ -45,7 +45,7 @@ interface PaymentRequest {
  */
 async function findPaymentsInThread({ threadId, cardId, sent }: PaymentRequest) {
   const getTime = cardId ? getMillisecond : dateToTimestamp
-  const messages = await requestThread(threadId)
+  const messages = await requestThreadMessages(threadId)
   const card = messages.findIndex(({ _id }) => _id === cardId)
   return messages
     .slice(0, card < 0 ? undefined : card)
@@ -75,7 +75,7 @@ export async function deleteDuplicatePayment(request: PaymentRequest, transactio
 }
 
 /** Finds a payment by its exact date. The milliseconds of the date distinguish payments of the same minute. */
-export async function findPaymentInList(sentPayment: TransactionInput) {
+export async function findPaymentByDate(sentPayment: TransactionInput) {
   const { accountProfileId, date, currency, isGroup } = sentPayment
   const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
     filterSortParams: {

@@ -14,7 +14,11 @@ import { createSampleTransactionData } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { findTransactions } from './findTransactions'
-import { type LedgerQuery, readLedger, type TransactionQuery } from './readLedger'
+import {
+  type LedgerQuery,
+  queryStoredTransactions,
+  type TransactionQuery,
+} from './queryStoredTransactions'
 import { toTransactionPage } from './serverTransaction'
 import {
   createTransactionRealm,
@@ -275,7 +279,7 @@ describe('on the device', () => {
       const expectSame = () => {
         const stored = realm.all(TransactionsCollection)
         const storedRates = realm.all(ExchangeRateCollection)
-        const [found, expected] = [findTransactions, readLedger].map((read) => {
+        const [found, expected] = [findTransactions, queryStoredTransactions].map((read) => {
           const { transactions, ...answer } = read(query, stored, storedRates)
           return { ...answer, names: names(transactions), figures: figures(transactions) }
         })

@@ -9,8 +9,8 @@ import {
   getTimeRange,
   isDescending,
   type LedgerQuery,
-  readLedger,
-} from './readLedger'
+  queryStoredTransactions,
+} from './queryStoredTransactions'
 import type { StoredTransaction } from './storedTransaction'
 
 interface CachedResult {
@@ -61,7 +61,7 @@ function updateResult(
   const changed = [...removed, ...added]
   const isByPeriod = sortBy === SORT_BY.date && groupBy !== null
   if (!isByPeriod || changed.length > MAX_CHANGES) {
-    return readLedger(query, stored, cached.storedRates)
+    return queryStoredTransactions(query, stored, cached.storedRates)
   }
 
   // Rebuild only the days, weeks or months that have changed.
@@ -69,15 +69,19 @@ function updateResult(
   let sections = found.transactions
   for (const [start, end] of new Map(changed.map(({ date }) => getSectionPeriod(date, groupBy)))) {
     const range = { from: Math.max(from, start), to: Math.min(to, end - 1) }
-    const { transactions } = readLedger({ ...query, range }, stored, cached.storedRates)
+    const { transactions } = queryStoredTransactions(
+      { ...query, range },
+      stored,
+      cached.storedRates,
+    )
     const earlier = sections.filter((section) => getFirstDate(section) < start)
     const later = sections.filter((section) => getFirstDate(section) >= end)
     sections = isDescending(query.sort)
       ? [...later, ...transactions, ...earlier]
       : [...earlier, ...transactions, ...later]
   }
-  const before = readLedger(query, removed, cached.storedRates)
-  const now = readLedger(query, added, cached.storedRates)
+  const before = queryStoredTransactions(query, removed, cached.storedRates)
+  const now = queryStoredTransactions(query, added, cached.storedRates)
   const updateTotal = (total: 'totalExpense' | 'totalIncome') =>
     toAmount(toHundredths(found[total]) - toHundredths(before[total]) + toHundredths(now[total]))
   return {
@@ -132,5 +136,5 @@ function getResult(
     while (search.searchNext(filtered.transactionGroups.length)) {}
     return { ...filtered, transactions: search.getSections() }
   }
-  return cached ? updateResult(cached, stored) : readLedger(query, stored, storedRates)
+  return cached ? updateResult(cached, stored) : queryStoredTransactions(query, stored, storedRates)
 }

@@ -15,7 +15,7 @@ import { CREATE_TRANSACTION } from './documents'
 import { findCorrectedFields } from './findCorrectedFields'
 import {
   deleteDuplicatePayment,
-  findPaymentInList,
+  findPaymentByDate,
   findPaymentInThread,
 } from './findRecordedPayment'
 import { requestTransaction } from './requestTransaction'
@@ -92,7 +92,7 @@ export async function recordPaymentOnce(
     if (savedPayment?.recordId)
       return requestTransaction({ id: savedPayment.recordId, isGroup: input.isGroup })
     return (
-      (request && (await findPaymentInThread(request))) || (sent ? findPaymentInList(sent) : null)
+      (request && (await findPaymentInThread(request))) || (sent ? findPaymentByDate(sent) : null)
     )
   }
 

@@ -6,7 +6,7 @@ import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { deleteUserOutbox } from '@/core/store/slices/outbox'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
 import { store } from '@/core/store/store'
-import { requestThread } from '@/data/chat/requestThread'
+import { requestThreadMessages } from '@/data/chat/requestThreadMessages'
 import { Providers } from '@/test/Providers'
 import { createSampleTransactionInput } from '@/test/samples'
 import { setUpFamily } from '@/test/setUpFamily'
@@ -232,7 +232,7 @@ describe('a payment from the chat', () => {
     (await renderHook(() => useCreateTransactionAPI(true), { wrapper: Providers })).result
   /** Returns how many transactions a thread reports. */
   const countTransactions = async (threadId: string) => {
-    const messages = await requestThread(threadId)
+    const messages = await requestThreadMessages(threadId)
     return new Set(messages.map(({ payload }) => payload?.[0]?.editedTransaction?._id)).size
   }
 
@@ -260,7 +260,7 @@ describe('a payment from the chat', () => {
       expect(await record()).toBeUndefined()
       jest.restoreAllMocks()
 
-      const [card] = await requestThread(payment.chatHistoryId)
+      const [card] = await requestThreadMessages(payment.chatHistoryId)
       const id = card?.payload?.[0]?.editedTransaction?._id
       await client.request(UPDATE_TRANSACTION, { id, transaction: changes })
       expect(await record()).toMatchObject({

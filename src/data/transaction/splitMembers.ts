@@ -51,7 +51,7 @@ const putUserFirst = (members: readonly SplitMember[]) => [
 ]
 
 /** Converts former members to recipients of a transfer. Unlike active members, they cannot be part of new bills. */
-export const toRecipients = (formerMembers: readonly SharedMember[]): SplitMember[] =>
+export const toTransferRecipients = (formerMembers: readonly SharedMember[]): SplitMember[] =>
   formerMembers.map((member) => toSplitMember(member, ''))
 
 /** Splits a new bill evenly between all active members. */

@@ -1,4 +1,4 @@
-import { isSameValue, type TransactionVersion } from './findCorrectedFields'
+import { hasSameFieldValue, type TransactionVersion } from './findCorrectedFields'
 import type { TransactionInput } from './serverTransaction'
 
 type TagField = `tag ${string}`
@@ -34,7 +34,11 @@ export const isSameField = (
 ) =>
   isTag(field)
     ? (firstVersion[field] ?? false) === (secondVersion[field] ?? false)
-    : isSameValue(field, firstVersion as TransactionVersion, secondVersion as TransactionVersion)
+    : hasSameFieldValue(
+        field,
+        firstVersion as TransactionVersion,
+        secondVersion as TransactionVersion,
+      )
 
 /**
  * Converts edited fields to the server's input. The server replaces the whole list of tags, so the edited tags are

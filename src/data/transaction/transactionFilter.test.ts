@@ -2,7 +2,7 @@ import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
 import { TIME_OBJECT } from '@/core/constants/dateRanges'
 import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
 import {
-  createInitialView,
+  createInitialTransactionView,
   toPinnedFilter,
   toPinnedSort,
   type ViewSources,
@@ -11,7 +11,7 @@ import { DEFAULT_VIEW, type TransactionView } from './transactionView'
 
 const names: Record<string, string> = { b: 'Bình', c: 'Chi' }
 const open = (sources: ViewSources, defaultPeriod = TIME_OBJECT['this-year']) =>
-  createInitialView(sources, defaultPeriod, (userId) => names[userId] ?? '')
+  createInitialTransactionView(sources, defaultPeriod, (userId) => names[userId] ?? '')
 
 const codes = (type: TransactionFilterType, ...codes: JumpFilter[number]['codes']) => ({
   type,

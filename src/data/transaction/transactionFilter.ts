@@ -183,7 +183,7 @@ export function combineFilterSources(
  * Returns the initial filters, search text and sort order of a screen. Only a pin can contain a search text, switches
  * and a sort order.
  */
-export function createInitialView(
+export function createInitialTransactionView(
   sources: ViewSources,
   defaultPeriod: Period,
   getName: GetName,

@@ -5,7 +5,7 @@ import { shouldRetryOnce } from '@/core/server/shouldRetryOnce'
 import { isPaymentRecorded } from '@/core/store/selectors/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { refreshMembers } from '@/data/accountProfile/refreshMembers'
+import { reloadMembersAndProfiles } from '@/data/accountProfile/reloadMembersAndProfiles'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { type NewPayment, recordPaymentOnce } from './recordPaymentOnce'
@@ -25,7 +25,7 @@ export function useCreateTransactionAPI(isFromChat = false) {
       // The payment was recorded although its answer was lost, and a card in the chat already shows it.
       if (isFromChat && isPaymentRecorded(store.getState(), paymentId)) return
       // The server refuses a payment if a member of the bill has left the group. Reload the members to find out.
-      if (error instanceof ServerError) refreshMembers()
+      if (error instanceof ServerError) reloadMembersAndProfiles()
       const isTooMuch = error instanceof ServerError && error.message.includes('More than the debt')
       const showError = isTooMuch ? showDebtToast : showToastError
       reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showError)

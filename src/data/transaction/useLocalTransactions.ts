@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { findTransactions } from './findTransactions'
-import type { TransactionQuery } from './readLedger'
+import type { TransactionQuery } from './queryStoredTransactions'
 import { useTransactionSearch } from './useTransactionSearch'
 
 /** Returns the selected profile's transactions on the device that match a query. Re-renders when they change. */

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { createSampleLocalTransaction } from '@/test/samples'
-import { readLedger } from './readLedger'
+import { queryStoredTransactions } from './queryStoredTransactions'
 import { useTransactionSearch } from './useTransactionSearch'
 
 const query = {
@@ -33,7 +33,7 @@ beforeAll(() => {
 const finish = () => act(() => jest.runAllTimersAsync())
 
 test('shows the first results of a long search immediately, then all, and keeps them while records change', async () => {
-  let found = readLedger(query, records, [])
+  let found = queryStoredTransactions(query, records, [])
   const { result, rerender } = await renderHook(
     (searchText: string) => useTransactionSearch(found, { ...query, searchText }, []),
     { initialProps: '' },
@@ -49,7 +49,7 @@ test('shows the first results of a long search immediately, then all, and keeps 
   expect(count()).toBe(500)
 
   // A record was deleted. The old list stays until the search has finished, so that the scroll position is kept.
-  found = readLedger(query, records.slice(0, -1), [])
+  found = queryStoredTransactions(query, records.slice(0, -1), [])
   await rerender('tea')
   expect(count()).toBe(500)
   await finish()
@@ -62,7 +62,7 @@ test('shows the first results of a long search immediately, then all, and keeps 
 })
 
 test('does not show the whole list before the results when a screen opens with a search', async () => {
-  const found = readLedger(query, records, [])
+  const found = queryStoredTransactions(query, records, [])
   const { result } = await renderHook(() =>
     useTransactionSearch(found, { ...query, searchText: 'xxxx' }, []),
   )

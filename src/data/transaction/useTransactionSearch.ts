@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react'
 import type { StoredRates } from '@/data/exchangeRate/exchangeRates'
 import { createTransactionSearch } from './createTransactionSearch'
-import type { FoundTransactions, TransactionQuery } from './readLedger'
+import type { FoundTransactions, TransactionQuery } from './queryStoredTransactions'
 
 /** In milliseconds. After this time, the search pauses, so that the app can respond to input. */
 const TIME_SLICE = 8

@@ -5,7 +5,7 @@ import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import { findTransactions } from './findTransactions'
-import type { TransactionQuery } from './readLedger'
+import type { TransactionQuery } from './queryStoredTransactions'
 import * as device from './transactionsOnDevice'
 
 /**

@@ -4,7 +4,7 @@ import { ServerError } from '@/core/server/ServerError'
 import { useAppDispatch } from '@/core/store/hooks'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
-import { refreshMembers } from '@/data/accountProfile/refreshMembers'
+import { reloadMembersAndProfiles } from '@/data/accountProfile/reloadMembersAndProfiles'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { reportFailedTransactionChange } from './reportFailedTransactionChange'
 import { type ServerTransactionUpdate, updateServerTransaction } from './updateServerTransaction'
@@ -25,7 +25,7 @@ export function useUpdateTransactionAPI(isFromChat = false) {
         // The server usually refuses an edit because the transaction was deleted, or because a member has left the
         // group.
         dispatch(updateEditedTransactionId(id))
-        refreshMembers()
+        reloadMembersAndProfiles()
       } else if (getNetworkState().isConnected) {
         // The server may have saved the edit although its answer was lost, so reload the transactions.
         dispatch(onChangeTransaction(true))

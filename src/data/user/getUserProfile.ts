@@ -13,7 +13,7 @@ import type { UserInfo, UserProfile } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
 import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
-import { sendUserEdits } from './editUser'
+import { sendPendingAccountEdits } from './editAccount'
 
 interface UserProfileOptions {
   /** If `false`, the function returns the account without making it the signed-in user. */
@@ -39,7 +39,7 @@ export async function getUserProfile({
     const previousUser = getUserInfo(store.getState())
     const userId = await meteorCore.getUser()
     if (!userId) return { userProfile: null }
-    await sendUserEdits(userId).catch((error) => {
+    await sendPendingAccountEdits(userId).catch((error) => {
       // Continue if the server refuses a pending edit. Otherwise, the user could not sign in.
       if (!(error instanceof ServerError)) throw error
     })

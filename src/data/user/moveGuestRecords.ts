@@ -12,7 +12,7 @@ import { store } from '@/core/store/store'
 import { isTranslationOf } from '@/core/translation/isTranslationOf'
 import TranslateService from '@/core/translation/TranslateService'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-import { getInitialCurrencies } from '@/data/accountProfile/profileCurrencies'
+import { getNewProfileCurrencies } from '@/data/accountProfile/profileCurrencies'
 
 export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
 
@@ -55,7 +55,7 @@ function changeOwner(realm: Database, accountId: string) {
       name: chooseName(profile.name, otherNames),
       // The guest may have signed up before choosing a currency. Set the default currencies, because accounts are not
       // asked for one.
-      currencies: profile.currencies.length > 0 ? undefined : getInitialCurrencies(),
+      currencies: profile.currencies.length > 0 ? undefined : getNewProfileCurrencies(),
     })
   }
   realm.updateAll(TransactionsCollection, belongsToGuest, owner)

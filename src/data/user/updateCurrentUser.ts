@@ -9,7 +9,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserInfo } from '@/core/types/user'
-import { editUser } from './editUser'
+import { editAccount } from './editAccount'
 import { translateGuestName, translateGuestProfileName } from './guestNames'
 
 export interface UserChanges {
@@ -50,7 +50,7 @@ export async function updateCurrentUser(
     if (language && !user.language) await translateGuestProfileName(realm, language)
     return
   }
-  await editUser(user._id, 'user', { language, ...profile })
+  await editAccount(user._id, 'user', { language, ...profile })
 }
 
 async function saveGuest(realm: Database, { _id, language, profile }: UserInfo) {

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
-import { sendUserEdits } from './editUser'
+import { sendPendingAccountEdits } from './editAccount'
 import { getUserProfile } from './getUserProfile'
 
 type LiveUser = LiveDocument & Pick<UserInfo, 'profile' | 'language'>
@@ -34,7 +34,7 @@ export function useRefreshAccount() {
   const refresh = useEffectEvent(async () => {
     if (!accountId) return
     try {
-      await sendUserEdits(accountId)
+      await sendPendingAccountEdits(accountId)
       await getUserProfile()
     } catch (error) {
       LoggerService({ funcName: 'useRefreshAccount', text: error })

@@ -5,7 +5,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 let wipedSession: string | null = null
 
 /** Whether the account of this session was deleted on this device. */
-export const isWipedOnThisDevice = (sessionToken: string | null) =>
+export const isSessionOfWipedAccount = (sessionToken: string | null) =>
   sessionToken !== null && sessionToken === wipedSession
 
 export async function wipeAccount() {

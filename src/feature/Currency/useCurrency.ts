@@ -16,7 +16,7 @@ import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
-import { getInitialCurrencyCode } from '@/data/accountProfile/profileCurrencies'
+import { getNewProfileCurrencyCode } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { getCurrentScreenKey, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
@@ -40,7 +40,7 @@ export function useCurrency() {
   useSetHeaderOptions({ title: t('currency.title') })
 
   const [selectedIdCurrency, setSelectedIdCurrency] = useState(
-    () => findCurrency(defaultCurrency?.code ?? getInitialCurrencyCode()).id,
+    () => findCurrency(defaultCurrency?.code ?? getNewProfileCurrencyCode()).id,
   )
   const [searchText, setSearchText] = useState('')
   // Defers filtering the list, so that typing stays responsive.

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRemind } from '@/core/types/notification'
 import { frequencyLabel } from '@/core/utils/labels'
 import { useLeadingDebounce } from '@/core/utils/useLeadingDebounce'
-import { getLocalReminderTime, toStoredHour } from '@/data/notification/notificationSettings'
+import { convertToUtcHour, getLocalReminderTime } from '@/data/notification/notificationSettings'
 import { cancelAllNotification, createTriggerNotification } from '@/data/notification/reminder'
 import { useNotificationSettings } from '@/data/notification/useNotificationSettings'
 
@@ -61,7 +61,7 @@ export function useRemindTransaction() {
           selectedTime.getMinutes() === time.getMinutes()
         if (isUnchanged) return
         saveChanges({
-          hour: toStoredHour(selectedTime.getHours()),
+          hour: convertToUtcHour(selectedTime.getHours()),
           minute: selectedTime.getMinutes(),
         })
       },

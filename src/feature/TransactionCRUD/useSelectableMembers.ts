@@ -6,13 +6,13 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { SharedMember } from '@/core/types/accountProfile'
-import { useUnsettledMembers } from '@/data/report/useUnsettledMembers'
+import { useMembersWithOpenDebt } from '@/data/report/useMembersWithOpenDebt'
 import {
   applyEditedShares,
   createEvenSplit,
   getRecordedSplit,
   type SplitMember,
-  toRecipients,
+  toTransferRecipients,
 } from '@/data/transaction/splitMembers'
 import { isAmountChanged } from './transactionDraft'
 
@@ -35,7 +35,10 @@ function listRecipients(
   const recipients = getRecordedSplit(members, userId, recorded).filter(({ isYou }) => !isYou)
   const isListed = (member: SharedMember) =>
     recipients.some((recipient) => recipient.userId === member.userId)
-  return [...recipients, ...toRecipients(unsettledMembers.filter((member) => !isListed(member)))]
+  return [
+    ...recipients,
+    ...toTransferRecipients(unsettledMembers.filter((member) => !isListed(member))),
+  ]
 }
 
 /** Returns the shares of a bill before the user edits them. */
@@ -78,7 +81,7 @@ export function useSelectableMembers(params: TransactionFormParams, typedAmount:
   const members = useAppSelector(getGroupMembers)
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const { isUserNotInProfile } = useRole()
-  const unsettledMembers = useUnsettledMembers(Boolean(params.isSendMoney))
+  const unsettledMembers = useMembersWithOpenDebt(Boolean(params.isSendMoney))
   const [edited, setEdited] = useState<EditedSplit>()
   const group = { members, userId, unsettledMembers }
   const initialSplit = params.isSendMoney

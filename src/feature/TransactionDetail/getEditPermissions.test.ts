@@ -1,5 +1,5 @@
 import type { Transaction } from '@/core/types/transaction'
-import { getGroupCategory } from '@/data/transaction/getGroupCategory'
+import { getCategoryForUser } from '@/data/transaction/getCategoryForUser'
 import { createSampleTransaction } from '@/test/samples'
 import { getEditPermissions } from './getEditPermissions'
 
@@ -23,7 +23,7 @@ test.each<[string, Partial<Transaction>, string, string, string]>([
   ['the payer of a deleted bill', { ...bill, isDeleted: true }, 'an', 'self-paid', ''],
 ])('limits what %s may edit in a group', (_, changes, userId, category, rights) => {
   const transaction = createSampleTransaction('trip', changes)
-  expect(getGroupCategory(transaction, userId)).toBe(category)
+  expect(getCategoryForUser(transaction, userId)).toBe(category)
   const reader = { transaction, userId, isGroup: true, isUserNotInProfile: false }
   expect(getEditPermissions(reader)).toEqual({
     isAllowEdit: rights === 'all',

@@ -1,5 +1,5 @@
 import type { Transaction } from '@/core/types/transaction'
-import { isMemberWithId } from '@/data/transaction/getGroupCategory'
+import { isMemberWithId } from '@/data/transaction/getCategoryForUser'
 
 interface PermissionContext {
   transaction: Transaction | undefined

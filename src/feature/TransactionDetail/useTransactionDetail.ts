@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { getGroupCategory } from '@/data/transaction/getGroupCategory'
+import { getCategoryForUser } from '@/data/transaction/getCategoryForUser'
 import { usePinActions } from '@/feature/shared/ToolBar/usePinActions'
 import { useRemovePin } from '@/feature/shared/ToolBar/useRemovePin'
 import { getEditPermissions } from './getEditPermissions'
@@ -94,7 +94,7 @@ export function useTransactionDetail(selectedTransactionId?: string) {
     userId,
     /** In a group, the category depends on the user's role, such as payer or recipient. */
     category:
-      (isGroup ? transaction && getGroupCategory(transaction, userId) : transaction?.category) ??
+      (isGroup ? transaction && getCategoryForUser(transaction, userId) : transaction?.category) ??
       '',
     ...getEditPermissions({ transaction, userId, isGroup, isUserNotInProfile }),
 

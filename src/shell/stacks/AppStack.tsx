@@ -4,7 +4,7 @@ import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import { useUserTracker } from '@/data/accountProfile/useUserTracker'
 import { useUpdateExchangeRates } from '@/data/exchangeRate/useUpdateExchangeRates'
-import { useScheduleOwnReminder } from '@/data/notification/useScheduleOwnReminder'
+import { useRescheduleReminderForNewUser } from '@/data/notification/useRescheduleReminderForNewUser'
 import * as screens from '@/shell/screens'
 import { BottomTab } from '@/shell/tabs/BottomTab'
 import { useAskToMoveGuestRecords } from '@/shell/useAskToMoveGuestRecords'
@@ -22,7 +22,7 @@ const noPin = { pinPageId: '', pinPageData: null }
 /** The screens of the signed-in app: the tabs, and all screens that open on top of them. */
 export function AppStack() {
   useUserTracker()
-  useScheduleOwnReminder()
+  useRescheduleReminderForNewUser()
   useUpdateExchangeRates()
   useAskToMoveGuestRecords()
 

@@ -58,7 +58,7 @@ const slice = createSlice({
       const { [from]: reminder, ...others } = state.reminders
       if (!reminder) return
       state.reminders = { [to]: reminder, ...others }
-      // The device still shows the reminder of the user `from`, until `useScheduleOwnReminder` replaces it.
+      // The device still shows the reminder of the user `from`, until `useRescheduleReminderForNewUser` replaces it.
       state.remindedId = from
     },
   },

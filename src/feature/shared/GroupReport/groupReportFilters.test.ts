@@ -1,7 +1,7 @@
 import { TIME_OBJECT } from '@/core/constants'
 import type { GroupReportType } from '@/core/types/report'
 import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
-import { createInitialView, getFilterCodes } from '@/data/transaction/transactionFilter'
+import { createInitialTransactionView, getFilterCodes } from '@/data/transaction/transactionFilter'
 import { DEFAULT_VIEW } from '@/data/transaction/transactionView'
 import { createGroupTotalFilter, createMemberShareFilter } from './groupReportFilters'
 
@@ -46,6 +46,6 @@ test.each<[GroupReportType, string, string, string]>([
 
 test('opens the history with only the period and the tags of the report', () => {
   const params = { filters: createMemberShareFilter('TOTAL_MONEY_SENT', filteredView, chi) }
-  const openedView = createInitialView({ params }, TIME_OBJECT['all-the-time'], () => '')
+  const openedView = createInitialTransactionView({ params }, TIME_OBJECT['all-the-time'], () => '')
   expect(openedView).toEqual({ ...view, sentTo: [chi] })
 })

@@ -8,7 +8,7 @@ import { useServerChangeListener } from '@/data/dashboard/useServerChangeListene
 import { type JarField, type JarFields, toJarFields } from '@/data/jar/jarFields'
 import { useGetBudgetJarsByAccountProfileIdAPI } from '@/data/jar/useGetBudgetJarsByAccountProfileIdAPI'
 import { useJarAPI } from '@/data/jar/useJarAPI'
-import { findDifferences } from '@/data/shared/findDifferences'
+import { pickDifferentFields } from '@/data/shared/pickDifferentFields'
 import { usePendingFields } from '@/data/shared/sendEdit'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { type EditedJar, toBudgetJar } from './editedJar'
@@ -56,7 +56,7 @@ export function useJarEdits(editedFields: readonly JarField[]) {
   const currentFields = toJarFields((jars ?? []).map(toBudgetJar), editedFields)
   // Compare with the pending edits too. If the user restores the old value, that is also a change,
   // because the pending edit may still reach the server.
-  const changes = findDifferences(currentFields, [originalFields, ...pendingFields])
+  const changes = pickDifferentFields(currentFields, [originalFields, ...pendingFields])
 
   /** Runs an action. If the user has left the profile, shows a notice instead. */
   const runIfMember = (action: () => void) => {

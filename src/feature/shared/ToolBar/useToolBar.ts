@@ -9,7 +9,7 @@ import type { PinnedPage } from '@/core/types/pinnedPage'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { useLeadingDebounce } from '@/core/utils/useLeadingDebounce'
 import {
-  createInitialView,
+  createInitialTransactionView,
   toPinnedFilter,
   toPinnedSort,
   type ViewSources,
@@ -49,7 +49,7 @@ export function useToolBar({
 
   const currentFilters = toPinnedFilter(view)
   const sort = toPinnedSort(view.sortOptions)
-  const pinnedView = createInitialView({ pinPageData }, defaultPeriod, getMemberName)
+  const pinnedView = createInitialTransactionView({ pinPageData }, defaultPeriod, getMemberName)
   const isChangingPin =
     pinPageId !== '' &&
     !deepEqual(

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getNamedMembers } from '@/core/store/selectors/accountProfile'
 import {
   combineFilterSources,
-  createInitialView,
+  createInitialTransactionView,
   type ViewSources,
 } from '@/data/transaction/transactionFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
@@ -19,7 +19,9 @@ export function useTransactionView(sources: ViewSources, defaultPeriod: Period) 
   const getMemberName = (userId: string) =>
     members.find((member) => member.userId === userId)?.userProfileName ?? ''
 
-  const [view, setView] = useState(() => createInitialView(sources, defaultPeriod, getMemberName))
+  const [view, setView] = useState(() =>
+    createInitialTransactionView(sources, defaultPeriod, getMemberName),
+  )
   const changeView = (change: (view: TransactionView) => Partial<TransactionView>) =>
     setView((currentView) => ({ ...currentView, ...change(currentView) }))
 

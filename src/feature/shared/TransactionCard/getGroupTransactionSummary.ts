@@ -1,11 +1,11 @@
 import { toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { TransactionMember, TransactionRow } from '@/core/types/transaction'
-import { getGroupCategory, isMemberWithId } from '@/data/transaction/getGroupCategory'
+import { getCategoryForUser, isMemberWithId } from '@/data/transaction/getCategoryForUser'
 
 /** What a group's transaction means for one member. */
 interface TransactionSummary {
-  kind: ReturnType<typeof getGroupCategory>
+  kind: ReturnType<typeof getCategoryForUser>
   /** The amount that the member paid, owes, sent or received. */
   amount: number
   /**
@@ -29,7 +29,7 @@ export function getGroupTransactionSummary(
   userId: string,
 ): TransactionSummary {
   const { amount, paidBy, sendBy, recipient } = transaction
-  const kind = getGroupCategory(transaction, userId)
+  const kind = getCategoryForUser(transaction, userId)
   if (kind === 'received-money') {
     return { kind, amount, caption: 'filter.receivedFrom', others: [sendBy] }
   }

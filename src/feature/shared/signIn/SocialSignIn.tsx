@@ -8,7 +8,7 @@ import { isFacebookSignInSupported } from '@/core/platform/signIn/facebookSignIn
 import { isGoogleSignInSupported } from '@/core/platform/signIn/googleSignIn'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SocialType } from '@/core/types/user'
-import { useProviderSignIn } from '@/data/auth/useProviderSignIn'
+import { useProviderSignInHandlers } from '@/data/auth/useProviderSignInHandlers'
 
 interface Provider {
   type: SocialType
@@ -36,7 +36,7 @@ const supportedProviders = PROVIDERS.filter(({ isSupported }) => isSupported())
 /** Buttons for signing in with an account from another provider, such as Google. */
 export function SocialSignIn() {
   const { t } = useTranslate()
-  const { handleSocialAuth, handleAuthWithApple } = useProviderSignIn()
+  const { handleSocialAuth, handleAuthWithApple } = useProviderSignInHandlers()
 
   if (supportedProviders.length === 0) return null
 

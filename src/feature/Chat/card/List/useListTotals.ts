@@ -5,7 +5,7 @@ import { toAmount, toHundredths } from '@/core/money/hundredths'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
-import { createAmountCalculator } from '@/data/transaction/readLedger'
+import { createAmountCalculator } from '@/data/transaction/queryStoredTransactions'
 
 /**
  * Returns the totals of a list. The user may have edited or deleted local transactions since the list was created, so the

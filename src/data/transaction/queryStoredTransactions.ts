@@ -59,7 +59,7 @@ export const getTimeRange = ({ range }: Pick<TransactionQuery, 'range'>) =>
     : ([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY] as const)
 
 /** Returns the transactions that match the filters of a query, in their original order. */
-export function filterLedger(
+export function filterStoredTransactions(
   storedTransactions: readonly StoredTransaction[],
   query: Omit<LedgerQuery, 'searchText' | 'sort' | 'currency'>,
 ) {
@@ -83,7 +83,7 @@ type GetAmount = (row: Pick<StoredTransaction, 'amount' | 'currency'>) => Hundre
 const getSecond = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 1000)
 
 /** Returns a function that gets the value by which a transaction is sorted: its amount or its date. */
-export const createPositionGetter = ({ sortBy }: TransactionSort, getAmount: GetAmount) =>
+export const createSortValueGetter = ({ sortBy }: TransactionSort, getAmount: GetAmount) =>
   sortBy === SORT_BY.amount ? getAmount : getSecond
 
 /** Sorts transactions. Transactions with the same amount or date keep their order. */
@@ -131,13 +131,13 @@ export function createAmountCalculator(targetCurrency: string, storedRates: Stor
 }
 
 /** Selects the transactions on the device that match a query's filters, and returns them in sections with totals. */
-export function readLedger(
+export function queryStoredTransactions(
   query: LedgerQuery,
   storedTransactions: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
   const { getAmount, sumByType, getTotal } = createAmountCalculator(query.currency, storedRates)
-  const rows = sortRows(filterLedger(storedTransactions, query), query.sort, getAmount)
+  const rows = sortRows(filterStoredTransactions(storedTransactions, query), query.sort, getAmount)
   const { EXPENSE, INCOME } = sumByType(rows)
   return {
     totalExpense: toAmount(EXPENSE),

@@ -4,7 +4,7 @@ import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { endProfileCreation } from '@/data/accountProfile/createServerProfile'
+import { removePendingProfileCreation } from '@/data/accountProfile/createServerProfile'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from '@/data/accountProfile/documents'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { createServerPin } from '@/data/pinPage/createServerPin'
@@ -54,18 +54,18 @@ test('creates a profile once when the answer is lost, and another one after the 
   loseAnswer(new RequestTimeoutError())
   await add()
   const [known = '', ...others] = await groupIds()
-  endProfileCreation(known)
+  removePendingProfileCreation(known)
   // Another user works in a profile of their own on the same device.
   const user = getUserInfo(store.getState())
   store.dispatch(updateUserInfo({ _id: 'binh' }))
-  endProfileCreation('of Binh')
+  removePendingProfileCreation('of Binh')
   if (user) store.dispatch(updateUserInfo(user))
   await add()
   expect(await groupIds()).toEqual([known, ...others])
 
   loseAnswer(new RequestTimeoutError())
   await add()
-  endProfileCreation((await groupIds()).at(-1) ?? '')
+  removePendingProfileCreation((await groupIds()).at(-1) ?? '')
   await add()
   expect(await groupIds()).toHaveLength(5)
 })

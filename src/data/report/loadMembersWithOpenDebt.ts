@@ -35,14 +35,14 @@ async function loadBalances() {
  * owes money. If the balances cannot be loaded, returns an empty list, so that the user can still send money to current
  * members. Always includes the former member with the id `namedId`.
  */
-export async function loadUnsettledMembers(namedId?: string | null): Promise<SharedMember[]> {
+export async function loadMembersWithOpenDebt(namedId?: string | null): Promise<SharedMember[]> {
   const state = store.getState()
   const isFormerUser = getSelectedAccountProfile(state)?.isUserNotInProfile
   const members = getGroupMembers(state)
   const candidates = isFormerUser ? members : findFormerMembers(members)
   if (!candidates.length) return []
   const balances = await loadBalances().catch((error) => {
-    LoggerService({ funcName: 'loadUnsettledMembers', text: error })
+    LoggerService({ funcName: 'loadMembersWithOpenDebt', text: error })
     return []
   })
   return candidates.filter(({ userId }) => {

@@ -9,7 +9,7 @@ export const isMemberWithId = (
  * Returns the category that a group's transaction has for the given user. For example, a transfer is "send-money" for
  * the sender, and "received-money" for the recipient.
  */
-export function getGroupCategory(
+export function getCategoryForUser(
   { category, recipient, paidBy }: Pick<Transaction, 'category' | 'recipient' | 'paidBy'>,
   userId: string,
 ) {

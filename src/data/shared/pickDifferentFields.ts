@@ -1,7 +1,7 @@
 import { deepEqual } from '@/core/utils/deepEqual'
 
 /** Returns the fields whose values differ from at least one of the given versions. */
-export const findDifferences = <Fields extends object>(
+export const pickDifferentFields = <Fields extends object>(
   fields: Fields,
   otherVersions: readonly Partial<Fields>[],
 ) =>

@@ -5,7 +5,7 @@ import { store } from '@/core/store/store'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
 
 /** When a different user signs in on this device, replaces the previous user's reminder with that of the new user. */
-export function useScheduleOwnReminder() {
+export function useRescheduleReminderForNewUser() {
   const userId = useAppSelector(getUserInfo)?._id
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { store } from '@/core/store/store'
 import { getScheduledHours } from '@/test/notificationsDouble'
 import { Providers } from '@/test/Providers'
 import { cancelAllNotification, createTriggerNotification } from './reminder'
-import { useScheduleOwnReminder } from './useScheduleOwnReminder'
+import { useRescheduleReminderForNewUser } from './useRescheduleReminderForNewUser'
 
 jest.mock('@/core/platform/notifications', () => jest.requireActual('@/test/notificationsDouble'))
 
@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers())
 /** Opens and closes the app as the given user. */
 async function runAppAs(userId: string, choose = () => {}) {
   store.dispatch(updateUserInfo({ _id: userId }))
-  const { unmount } = await renderHook(useScheduleOwnReminder, { wrapper: Providers })
+  const { unmount } = await renderHook(useRescheduleReminderForNewUser, { wrapper: Providers })
   choose()
   await jest.runAllTimersAsync()
   await unmount()

@@ -11,7 +11,7 @@ import { useFinanceSocialAuth } from './useFinanceSocialAuth'
 const STOP_USING_APPLE_ID = 'https://support.apple.com/HT210426'
 
 /** Returns the press handlers for the sign-in buttons of all providers. */
-export function useProviderSignIn() {
+export function useProviderSignInHandlers() {
   const handleSocialAuth = useFinanceSocialAuth()
   const signInWithApple = handleSocialAuth({ type: 'apple' })
 

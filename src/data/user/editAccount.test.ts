@@ -5,7 +5,7 @@ import { store } from '@/core/store/store'
 import { flushCallbacks } from '@/test/flushCallbacks'
 import { setUpFamily } from '@/test/setUpFamily'
 import { GET_OWN_PROFILE, UPDATE_USER_INFO } from './documents'
-import { editUser } from './editUser'
+import { editAccount } from './editAccount'
 import '@/test/Providers'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -30,7 +30,7 @@ test.each([
       deliver = () => request(...sent)
       return response.promise
     })
-    const changeName = (name: string) => editUser(userId, 'user', { name })
+    const changeName = (name: string) => editAccount(userId, 'user', { name })
     const changes = [changeName('Binh')]
     await flushCallbacks()
     changes.push(changeName('Chi'), changeName('Dung'))

@@ -15,7 +15,7 @@ import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { isUserNotInProfile } from './membership'
 import { pickProfileSettings } from './pickProfileSettings'
-import { removeDeletedProfiles, showRemovalDialog } from './removedProfiles'
+import { removeDeletedProfiles, showRemovedFromProfileDialog } from './removedProfiles'
 
 /**
  * Prepares a profile for `deepEqual`. Stored and live profiles represent empty values differently, for example as null
@@ -50,7 +50,7 @@ async function removeAllIfDeleted(userId: string) {
     const isDeleted = answer.getAccountProfilesByUserId?.length === 0
     if (isDeleted && getUserInfo(store.getState())?._id === userId) removeDeletedProfiles(profiles)
   } catch (error) {
-    LoggerService({ funcName: 'reconcileProfiles.removeAllIfDeleted', text: error })
+    LoggerService({ funcName: 'syncServerProfiles.removeAllIfDeleted', text: error })
   }
 }
 
@@ -58,7 +58,7 @@ async function removeAllIfDeleted(userId: string) {
  * Updates the profile list from the live profiles, which the server pushes. Leaves out profiles to which the user is
  * only invited. Keeps profiles that the user has left, so that their earlier transactions can still be read.
  */
-export function reconcileProfiles(liveProfiles: readonly AccountProfile[], userId: string) {
+export function syncServerProfiles(liveProfiles: readonly AccountProfile[], userId: string) {
   // For a moment after signing out, the live collection still contains the profiles of the previous user.
   const ownProfiles = liveProfiles.filter(({ members }) =>
     members?.some((member) => member.userId === userId),
@@ -87,7 +87,7 @@ export function reconcileProfiles(liveProfiles: readonly AccountProfile[], userI
         store.dispatch(onChangeTransaction(true))
       }
       const isRemoved = profile.isUserNotInProfile && !current.isUserNotInProfile
-      if (isRemoved && profile._id === selectedId) showRemovalDialog(profile)
+      if (isRemoved && profile._id === selectedId) showRemovedFromProfileDialog(profile)
     }
   }
   store.dispatch(addAccountProfile({ accountProfiles: added, userId }))

@@ -1,4 +1,4 @@
-import { readPageHtml } from './readPageHtml'
+import { extractPageHtml } from './extractPageHtml'
 
 test.each([
   ['HTML inside JSON', '{"content":"<p>Terms</p>"}', '<p>Terms</p>'],
@@ -7,5 +7,5 @@ test.each([
   ['JSON whose content is not a string', '{"content":["<p>"]}', ''],
   ['null', null, ''],
 ])('returns the HTML of a page from %s', (_, contents, html) => {
-  expect(readPageHtml(contents)).toBe(html)
+  expect(extractPageHtml(contents)).toBe(html)
 })

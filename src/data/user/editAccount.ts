@@ -17,7 +17,7 @@ interface AccountFields {
  * Sends the pending edits of an account. Call this before loading the account, so that the answer contains them.
  * Without a connection, the edits stay pending until the next call.
  */
-export async function sendUserEdits(userId: string) {
+export async function sendPendingAccountEdits(userId: string) {
   await sendPendingEdits<UserFields>(`user/${userId}`, userId, (fields, extensions) =>
     updateUser(userId, fields, extensions),
   )
@@ -36,7 +36,7 @@ async function updateUser(
 }
 
 /** Saves changes to an account. Without a connection, the changes are sent later, and the promise still resolves. */
-export async function editUser<Kind extends keyof AccountFields>(
+export async function editAccount<Kind extends keyof AccountFields>(
   userId: string,
   recordKind: Kind,
   changes: AccountFields[Kind],
@@ -44,7 +44,7 @@ export async function editUser<Kind extends keyof AccountFields>(
   const record = `${recordKind}/${userId}` as const
   addPendingEdit({ record, userId, changes })
   try {
-    await sendUserEdits(userId)
+    await sendPendingAccountEdits(userId)
   } catch (error) {
     if (!getPendingFields(record, userId).length) throw error
     LoggerService({ funcName: 'editUser', text: error })

@@ -6,7 +6,7 @@ import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
-import { reconcileProfiles } from './reconcileProfiles'
+import { syncServerProfiles } from './syncServerProfiles'
 import { toAccountProfiles } from './toAccountProfile'
 
 const getCurrentUserId = () => getUserInfo(store.getState())?._id ?? ''
@@ -15,7 +15,7 @@ const getCurrentUserId = () => getUserInfo(store.getState())?._id ?? ''
  * Reloads the selected profile's members and the profile list. Call this when the server refuses a change, because
  * another member may have removed the user from the profile.
  */
-export async function refreshMembers() {
+export async function reloadMembersAndProfiles() {
   const queryKey = AccountProfileQueryKeys.getAccountProfileShared(getSelectedProfileId())
   queryClient.invalidateQueries({ queryKey })
 
@@ -23,8 +23,8 @@ export async function refreshMembers() {
   try {
     const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
     const profiles = toAccountProfiles(answer.getAccountProfilesByUserId, userId)
-    if (getCurrentUserId() === userId) reconcileProfiles(profiles, userId)
+    if (getCurrentUserId() === userId) syncServerProfiles(profiles, userId)
   } catch (error) {
-    LoggerService({ funcName: 'refreshMembers', text: error })
+    LoggerService({ funcName: 'reloadMembersAndProfiles', text: error })
   }
 }

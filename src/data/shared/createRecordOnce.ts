@@ -50,7 +50,7 @@ function addAttempt(
  * attempts send the same id, by which the server recognises them. Some servers ignore this id, so every later attempt
  * first calls `find` to look for the record.
  */
-export async function createOnce<Given extends object, Created>({
+export async function createRecordOnce<Given extends object, Created>({
   key,
   identifyingFields,
   find,
@@ -98,7 +98,7 @@ export async function createOnce<Given extends object, Created>({
     if (!wasDeleted) throw error
     // The record from an earlier attempt has been deleted, so the user wants a new one.
     running.delete(sessionKey)
-    return createOnce({ key, identifyingFields, find, create })
+    return createRecordOnce({ key, identifyingFields, find, create })
   } finally {
     if (running.get(sessionKey)?.end === result) running.delete(sessionKey)
   }
