@@ -29,7 +29,7 @@ export const menu = {
   contentWipeAccount:
     'All your data will be permanently deleted from our server. This cannot be undone',
   contentWipeDevices:
-    'Personal profiles are stored only on your devices and will be deleted there too.',
+    'Personal profiles are stored only on your devices and will be deleted there too',
   yesDoIt: 'Yes, do it',
   cancel: 'Cancel',
 }

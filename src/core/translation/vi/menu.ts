@@ -31,7 +31,7 @@ export const menu: typeof en = {
   contentWipeAccount:
     'Toàn bộ dữ liệu của bạn sẽ bị xoá vĩnh viễn khỏi máy chủ và không thể khôi phục',
   contentWipeDevices:
-    'Hồ sơ cá nhân chỉ lưu trên thiết bị của bạn và cũng sẽ bị xoá khỏi các thiết bị đó.',
+    'Hồ sơ cá nhân chỉ lưu trên thiết bị của bạn và cũng sẽ bị xoá khỏi các thiết bị đó',
   yesDoIt: 'Đồng ý',
   cancel: 'Huỷ',
 }
