@@ -35,7 +35,7 @@ test('shows the sign-in before the rest of the app has loaded, and continues as 
 test('answers messages that were sent before the model had loaded', async () => {
   const guest = await newUser()
   const device = guest.page.context()
-  await device.route(/netWeights/, (route) => route.abort())
+  await device.route(/modelWeights/, (route) => route.abort())
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sends('coffee 30k')
@@ -56,7 +56,7 @@ test('reloads an open tab when a new release has replaced its files', async () =
   const device = guest.page.context()
   await guest.sees("Let's sign you in")
   let isReloaded = false
-  await device.route(/netWeights/, (route) =>
+  await device.route(/modelWeights/, (route) =>
     isReloaded ? route.continue() : route.fulfill({ status: 404 }),
   )
   // The page of the new release loads another main script.

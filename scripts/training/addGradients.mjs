@@ -1,17 +1,24 @@
 // Computes the gradients of one training sample. The forward pass uses the app's own functions.
-import { embed, lookAt, sumRows } from '../../src/core/reading/judgeMessage.ts'
+
 import {
-  INPUT,
-  KINDS,
+  applyGru,
+  applyReluLayer,
+  applySoftmax,
+  joinStates,
+  poolStates,
+} from '../../src/core/analysis/modelLayers.ts'
+import {
+  GRU_INPUT_SIZE,
+  GRU_UNITS,
   LAYERS,
-  ROLES,
-  STATE,
+  MESSAGE_KINDS,
+  NUMBER_ROLES,
+  STATE_SIZE,
   TABLES,
-  UNITS,
-} from '../../src/core/reading/netShape.ts'
-import { applyRelu, concatenate, gru, pool, softmax } from '../../src/core/reading/netSteps.ts'
+} from '../../src/core/analysis/modelLayout.ts'
+import { createGruInput, createNumberHeadInput, sumRows } from '../../src/core/analysis/runModel.ts'
 import { backpropagateGru } from './backpropagation.mjs'
-import { addInputGradient, apply } from './denseLayers.mjs'
+import { addInputGradient, applyLayer } from './denseLayers.mjs'
 
 // Dropout rates
 const WORD_DROPOUT = 0.25
@@ -59,7 +66,7 @@ function addToRows({ gradients, touchRow }, table, rows, scale, gradient) {
 
 /** Replaces logits by the gradient of their cross-entropy loss. */
 function replaceByGradient(context, logits, targets, weight) {
-  softmax(logits)
+  applySoftmax(logits)
   for (let at = 0; at < logits.length; at++) {
     const difference = weight * (logits[at] - targets[at])
     context.error += Math.abs(difference)
@@ -74,8 +81,8 @@ function replaceByGradient(context, logits, targets, weight) {
 function trainHead(context, [hiddenLayer, outputLayer], input, linearLogits, computeGradient) {
   const { weights, queue, random } = context
   const factors = applyDropout(input, HEAD_DROPOUT, random)
-  const hidden = applyRelu(weights, hiddenLayer, input)
-  const gradient = apply(weights, outputLayer, hidden, 1)
+  const hidden = applyReluLayer(weights, hiddenLayer, input)
+  const gradient = applyLayer(weights, outputLayer, hidden, 1)
   for (let at = 0; at < gradient.length; at++) gradient[at] += linearLogits[at]
   computeGradient(gradient)
 
@@ -101,7 +108,7 @@ function trainMessageHeads(context, { description, targets }, vector) {
   const vectorGradient = new Float32Array(vector.length)
   for (const [head, headTargets, from, weight] of [
     [LAYERS.kind, targets.kinds, 0, 1],
-    [LAYERS.category, targets.categories, KINDS.length, CATEGORY_WEIGHT],
+    [LAYERS.category, targets.categories, MESSAGE_KINDS.length, CATEGORY_WEIGHT],
   ]) {
     if (!headTargets) continue
     const linearLogits = linear.logits.subarray(from)
@@ -129,19 +136,19 @@ function trainNumberHead(context, { description, targets }, states, statesGradie
     const { gradient, inputGradient } = trainHead(
       context,
       LAYERS.number,
-      lookAt(states, features, token),
+      createNumberHeadInput(states, features, token),
       linear.logits,
       (logits) => {
-        const income = 1 / (1 + Math.exp(-logits[ROLES.length]))
+        const income = 1 / (1 + Math.exp(-logits[NUMBER_ROLES.length]))
         replaceByGradient(context, logits.subarray(0, -1), numberTargets.roles, ROLE_WEIGHT)
         const difference =
           numberTargets.income === undefined ? 0 : INCOME_WEIGHT * (income - numberTargets.income)
         context.error += Math.abs(difference)
-        logits[ROLES.length] = context.scale * difference
+        logits[NUMBER_ROLES.length] = context.scale * difference
       },
     )
     addToRows(context, TABLES.numberBigrams, linear.rows, linear.scale, gradient)
-    addTo(statesGradient, inputGradient.subarray(0, STATE), token * STATE)
+    addTo(statesGradient, inputGradient.subarray(0, STATE_SIZE), token * STATE_SIZE)
   })
 }
 
@@ -152,15 +159,15 @@ function backpropagatePool({ weights, queue }, states, pooled, gradient, statesG
   const attentionGradient = new Float32Array(count)
   let mean = 0
   for (let token = 0; token < count; token++) {
-    for (let unit = 0; unit < STATE; unit++) {
-      attentionGradient[token] += gradient[unit] * states[token * STATE + unit]
-      statesGradient[token * STATE + unit] += gradient[unit] * attention[token]
+    for (let unit = 0; unit < STATE_SIZE; unit++) {
+      attentionGradient[token] += gradient[unit] * states[token * STATE_SIZE + unit]
+      statesGradient[token * STATE_SIZE + unit] += gradient[unit] * attention[token]
     }
     mean += attentionGradient[token] * attention[token]
   }
   const logitsGradient = attentionGradient.map((value, token) => attention[token] * (value - mean))
   highest.forEach((token, unit) => {
-    statesGradient[token * STATE + unit] += gradient[STATE + unit]
+    statesGradient[token * STATE_SIZE + unit] += gradient[STATE_SIZE + unit]
   })
   const [layer] = LAYERS.attention
   queue.add(layer, logitsGradient, states, count)
@@ -170,8 +177,8 @@ function backpropagatePool({ weights, queue }, states, pooled, gradient, statesG
 /** Returns the half of the states' gradient that belongs to one direction. Its units begin at `from`. */
 function getDirectionGradient(gradient, from) {
   const half = new Float32Array(gradient.length / 2)
-  for (let to = 0; to < half.length; to += UNITS) {
-    half.set(gradient.subarray(2 * to + from, 2 * to + from + UNITS), to)
+  for (let to = 0; to < half.length; to += GRU_UNITS) {
+    half.set(gradient.subarray(2 * to + from, 2 * to + from + GRU_UNITS), to)
   }
   return half
 }
@@ -183,12 +190,12 @@ function getDirectionGradient(gradient, from) {
 export function addGradients(context, sample) {
   const { weights, random } = context
   const ngrams = sample.description.ngrams.map((rows) => dropNgrams(rows, random))
-  const input = embed(weights, { ...sample.description, ngrams })
+  const input = createGruInput(weights, { ...sample.description, ngrams })
   const factors = applyDropout(input, INPUT_DROPOUT, random)
-  const forward = gru(weights, 'forward', input)
-  const backward = gru(weights, 'backward', input)
-  const states = concatenate(forward.states, backward.states)
-  const pooled = pool(weights, LAYERS.attention[0], states)
+  const forward = applyGru(weights, 'forward', input)
+  const backward = applyGru(weights, 'backward', input)
+  const states = joinStates(forward.states, backward.states)
+  const pooled = poolStates(weights, LAYERS.attention[0], states)
 
   const statesGradient = new Float32Array(states.length)
   const vectorGradient = trainMessageHeads(context, sample, pooled.vector)
@@ -197,10 +204,15 @@ export function addGradients(context, sample) {
 
   const inputGradient = new Float32Array(input.length)
   backpropagateGru(context, forward, getDirectionGradient(statesGradient, 0), inputGradient)
-  backpropagateGru(context, backward, getDirectionGradient(statesGradient, UNITS), inputGradient)
+  backpropagateGru(
+    context,
+    backward,
+    getDirectionGradient(statesGradient, GRU_UNITS),
+    inputGradient,
+  )
   for (let at = 0; at < input.length; at++) inputGradient[at] *= factors[at]
   ngrams.forEach((rows, token) => {
-    const tokenGradient = inputGradient.subarray(token * INPUT)
+    const tokenGradient = inputGradient.subarray(token * GRU_INPUT_SIZE)
     addToRows(context, TABLES.ngrams, rows, 1 / rows.length, tokenGradient)
   })
 }

@@ -1,4 +1,4 @@
-import { LAYERS, UNITS } from '../../src/core/reading/netShape.ts'
+import { GRU_UNITS, LAYERS } from '../../src/core/analysis/modelLayout.ts'
 import { addInputGradient, addWeightGradient } from './denseLayers.mjs'
 
 /**
@@ -43,19 +43,19 @@ export function backpropagateGru({ weights, queue }, pass, statesGradient, input
   const { input, direction, states, update, reset, candidate, recalled } = pass
   const [inputLayer, stateLayer] = LAYERS[direction]
   const isBackward = direction === 'backward'
-  const count = states.length / UNITS
-  const inputGatesGradient = new Float32Array(count * 3 * UNITS)
-  const stateGatesGradient = new Float32Array(count * 3 * UNITS)
-  const previousStates = new Float32Array(count * UNITS)
+  const count = states.length / GRU_UNITS
+  const inputGatesGradient = new Float32Array(count * 3 * GRU_UNITS)
+  const stateGatesGradient = new Float32Array(count * 3 * GRU_UNITS)
+  const previousStates = new Float32Array(count * GRU_UNITS)
   /** The gradient that a state gets from the step after it. */
-  let carried = new Float32Array(UNITS)
+  let carried = new Float32Array(GRU_UNITS)
   for (let step = count - 1; step >= 0; step--) {
     const token = isBackward ? count - 1 - step : step
-    const previousAt = (isBackward ? token + 1 : token - 1) * UNITS
-    const previousGradient = new Float32Array(UNITS)
-    const gates = token * 3 * UNITS
-    for (let unit = 0; unit < UNITS; unit++) {
-      const at = token * UNITS + unit
+    const previousAt = (isBackward ? token + 1 : token - 1) * GRU_UNITS
+    const previousGradient = new Float32Array(GRU_UNITS)
+    const gates = token * 3 * GRU_UNITS
+    for (let unit = 0; unit < GRU_UNITS; unit++) {
+      const at = token * GRU_UNITS + unit
       const previous = step > 0 ? states[previousAt + unit] : 0
       const z = update[at]
       const r = reset[at]
@@ -67,13 +67,13 @@ export function backpropagateGru({ weights, queue }, pass, statesGradient, input
       const resetGradient = candidateGradient * recalled[at] * r * (1 - r)
       const updateGradient = gradient * (previous - n) * z * (1 - z)
       inputGatesGradient[gates + unit] = resetGradient
-      inputGatesGradient[gates + UNITS + unit] = updateGradient
-      inputGatesGradient[gates + 2 * UNITS + unit] = candidateGradient
+      inputGatesGradient[gates + GRU_UNITS + unit] = updateGradient
+      inputGatesGradient[gates + 2 * GRU_UNITS + unit] = candidateGradient
       stateGatesGradient[gates + unit] = resetGradient
-      stateGatesGradient[gates + UNITS + unit] = updateGradient
-      stateGatesGradient[gates + 2 * UNITS + unit] = candidateGradient * r
+      stateGatesGradient[gates + GRU_UNITS + unit] = updateGradient
+      stateGatesGradient[gates + 2 * GRU_UNITS + unit] = candidateGradient * r
     }
-    const tokenGates = stateGatesGradient.subarray(gates, gates + 3 * UNITS)
+    const tokenGates = stateGatesGradient.subarray(gates, gates + 3 * GRU_UNITS)
     if (step > 0) addInputGradient(weights, stateLayer, tokenGates, previousGradient)
     carried = previousGradient
   }

@@ -1,5 +1,5 @@
-// The dense layers of the model and their gradients, in WebAssembly. `apply` and `applyOnce` replace those of
-// src/core/reading/applyLayer.ts, which run on phones.
+// The dense layers of the model and their gradients, in WebAssembly. `applyLayer` and `applyLayerToVector` replace those of
+// src/core/analysis/applyLayer.ts, which run on phones.
 import { workerData } from 'node:worker_threads'
 
 const { memory, scratch, threads } = workerData.shared
@@ -19,7 +19,7 @@ buffer[0] = 1
 
 const getPointer = (array, at = 0) => array.byteOffset + 4 * at
 
-export function apply(weights, { at, rows, columns }, input, count) {
+export function applyLayer(weights, { at, rows, columns }, input, count) {
   const outputAt = INPUT + count * columns
   buffer.set(input, INPUT)
   const matrix = getPointer(weights, at)
@@ -32,8 +32,8 @@ export function apply(weights, { at, rows, columns }, input, count) {
   return buffer.slice(outputAt, outputAt + count * rows)
 }
 
-export function applyOnce(weights, layer, input, output) {
-  output.set(apply(weights, layer, input, 1))
+export function applyLayerToVector(weights, layer, input, output) {
+  output.set(applyLayer(weights, layer, input, 1))
 }
 
 /** Adds the gradient of a layer's input to `inputGradient`, given the gradient of its output. */

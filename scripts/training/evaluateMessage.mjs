@@ -5,7 +5,7 @@ const { MessageAnalyzer } = await import('../../src/chat/understand/MessageAnaly
 const { findCorrection: readCorrection } = await import(
   '../../src/chat/understand/findCorrection.ts'
 )
-const { analyzeAmount } = await import('../../src/core/reading/analyzeAmount.ts')
+const { analyzeAmount } = await import('../../src/core/analysis/analyzeAmount.ts')
 const { analyzePaymentMessage } = await import('../../server/chat/analyzePaymentMessage.ts')
 
 /** The intents that are correct for each kind of request. */

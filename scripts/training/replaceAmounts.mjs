@@ -1,4 +1,4 @@
-import { worthOf } from '../../src/core/reading/findNumbers.ts'
+import { getMoneyValue } from '../../src/core/analysis/findNumbers.ts'
 import { findNumbersInText } from './findNumbersInText.mjs'
 import { pickRandom } from './random.mjs'
 
@@ -90,7 +90,7 @@ export function replaceAmounts(text, language, isMoney, random) {
     }
     const isLocalCurrency = !currencies || (language === 'vi' && currencies[0] === 'VND')
     if (isLocalCurrency && random() < NEW_FORM_SHARE) {
-      const forms = replacement ? writeAmount(worthOf(replacement), language, random) : []
+      const forms = replacement ? writeAmount(getMoneyValue(replacement), language, random) : []
       if (forms.length) written = pickRandom(forms, random)
     }
     result += text.slice(from, start) + written

@@ -1,8 +1,13 @@
 // Prepares training samples: the description of a message and the predictions that the model should make for it.
-import { describe } from '../../src/core/reading/describeMessage.ts'
-import { worthOf } from '../../src/core/reading/findNumbers.ts'
-import { CATEGORIES, KINDS, ROLES } from '../../src/core/reading/netShape.ts'
-import { takeOff } from '../../src/core/reading/workOutPrices.ts'
+
+import { subtractDiscount } from '../../src/core/analysis/calculatePrices.ts'
+import { createModelInput } from '../../src/core/analysis/createModelInput.ts'
+import { getMoneyValue } from '../../src/core/analysis/findNumbers.ts'
+import {
+  MESSAGE_KINDS,
+  NUMBER_ROLES,
+  PAYMENT_CATEGORIES,
+} from '../../src/core/analysis/modelLayout.ts'
 import { findNumbersInText } from './findNumbersInText.mjs'
 import { readItems } from './readItems.mjs'
 import { getLanguage, listFiles, readMessages } from './readMessages.mjs'
@@ -17,7 +22,7 @@ const matchesAmount = (value, amount) =>
 /** The ways in which two numbers result in an amount, with the roles of these numbers. */
 const CALCULATIONS = [
   { roles: ['each', 'count'], calculate: (a, b) => (Number.isInteger(b) ? a * b : Number.NaN) },
-  { roles: ['price', 'less'], calculate: takeOff },
+  { roles: ['price', 'less'], calculate: subtractDiscount },
   {
     roles: ['price', 'sharers'],
     calculate: (a, b) => (Number.isInteger(b) && b > 1 ? a / b : Number.NaN),
@@ -29,7 +34,9 @@ function findCalculation(numbers, candidates, amount) {
   for (const { roles, calculate } of CALCULATIONS) {
     const pairs = candidates.flatMap((a) => candidates.filter((b) => b !== a).map((b) => [a, b]))
     const [best] = pairs
-      .filter(([a, b]) => matchesAmount(calculate(worthOf(numbers[a]), numbers[b].value), amount))
+      .filter(([a, b]) =>
+        matchesAmount(calculate(getMoneyValue(numbers[a]), numbers[b].value), amount),
+      )
       // In "4 hours 520 split by 4", the last 4 is the number of people.
       .sort(
         ([a, b], [c, d]) =>
@@ -45,7 +52,7 @@ function findRoles(numbers, amounts) {
   const roles = numbers.map(() => 'none')
   const remaining = amounts.filter((amount) => {
     const index = numbers.findIndex(
-      (number, i) => roles[i] === 'none' && matchesAmount(worthOf(number), amount),
+      (number, i) => roles[i] === 'none' && matchesAmount(getMoneyValue(number), amount),
     )
     if (index >= 0) roles[index] = 'price'
     return index < 0
@@ -135,9 +142,9 @@ const createTargets = (classes) =>
     ]),
   )
 
-const KIND_TARGETS = createTargets(KINDS)
-const ROLE_TARGETS = createTargets(ROLES)
-const CATEGORY_TARGETS = createTargets(CATEGORIES)
+const KIND_TARGETS = createTargets(MESSAGE_KINDS)
+const ROLE_TARGETS = createTargets(NUMBER_ROLES)
+const CATEGORY_TARGETS = createTargets(PAYMENT_CATEGORIES)
 const INCOME_TARGETS = { ADD_INCOME: 0.98, ADD_EXPENSE: 0.02 }
 
 /** The model's names for kinds that the files name differently. */
@@ -155,7 +162,7 @@ function averageKindTargets(kinds) {
 export function createSample({ text, kind, roles, directions, category }) {
   const isPrice = (role) => isPayment(kind) && (role === 'price' || role === 'each')
   return {
-    description: describe(text),
+    description: createModelInput(text),
     targets: {
       kinds: averageKindTargets(directions ? [...new Set(directions)] : [kind]),
       categories: CATEGORY_TARGETS[category],

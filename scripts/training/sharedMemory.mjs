@@ -1,6 +1,6 @@
 // The memory that the training threads share. The main thread creates it, so this module must not import
 // denseLayers.mjs, which only works in a training thread.
-import { LAYERS, TABLES, WEIGHTS } from '../../src/core/reading/netShape.ts'
+import { LAYERS, TABLES, WEIGHT_COUNT } from '../../src/core/analysis/modelLayout.ts'
 import { createRandom } from './random.mjs'
 
 /** The parts of each batch. Threads take them one after another, so that none waits long for the others. */
@@ -20,7 +20,13 @@ const SCRATCH_SIZE = 2 ** 20
 const MAX_SOURCES = 2 ** 18
 
 export function createSharedMemory(threads) {
-  const lengths = [WEIGHTS, SLICES * WEIGHTS, WEIGHTS, WEIGHTS, threads * SCRATCH_SIZE]
+  const lengths = [
+    WEIGHT_COUNT,
+    SLICES * WEIGHT_COUNT,
+    WEIGHT_COUNT,
+    WEIGHT_COUNT,
+    threads * SCRATCH_SIZE,
+  ]
   const size = 4 * lengths.reduce((sum, length) => sum + length, 0)
   const pages = Math.ceil(size / 65_536)
   const memory = new WebAssembly.Memory({ initial: pages, maximum: pages, shared: true })

@@ -4,7 +4,7 @@ import { createRandom, pickRandom } from './random.mjs'
 import { getLanguage, listFiles, readLines, resolvePath } from './readMessages.mjs'
 import { replaceAmounts } from './replaceAmounts.mjs'
 
-const { worthOf } = await import('../../src/core/reading/findNumbers.ts')
+const { getMoneyValue } = await import('../../src/core/analysis/findNumbers.ts')
 
 /** Returns the expenses in `items`, which {thing} can also be replaced with. */
 const readExpenseItems = (language) =>
@@ -63,7 +63,7 @@ export function fillTemplate({ template, kind, kindsOfAmounts, language }, rando
     const hasCurrency = /[$£€]/.test(whole[at - 1] ?? '')
     const written = hasCurrency ? value : replaceAmounts(value, language, () => true, random)
     // "3 pens 2 each" costs 6.
-    amounts.push(worthOf(findNumbersInText(written)[0]) * (slot === 'each price' ? count : 1))
+    amounts.push(getMoneyValue(findNumbersInText(written)[0]) * (slot === 'each price' ? count : 1))
     return written
   })
   // The category of the item is not that of the payment if it may be a gift, or if there are several items.

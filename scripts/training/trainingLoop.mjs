@@ -1,6 +1,6 @@
 // Several threads train the model together. Each batch is divided into slices, and each slice has its own gradient.
 // The gradients are always added in the same order, so the result does not depend on the number of threads.
-import { TABLES_AT, WEIGHTS } from '../../src/core/reading/netShape.ts'
+import { TABLES_START, WEIGHT_COUNT } from '../../src/core/analysis/modelLayout.ts'
 import { addGradients } from './addGradients.mjs'
 import { GradientQueue } from './backpropagation.mjs'
 import { createRandom } from './random.mjs'
@@ -31,7 +31,7 @@ function updateWeights({ weights, gradients, means, squares }, from, to, rate, s
   const squareScale = 1 / (1 - BETA_2 ** step)
   for (let at = from; at < to; at++) {
     let gradient = 0
-    for (let slice = at; slice < gradients.length; slice += WEIGHTS) {
+    for (let slice = at; slice < gradients.length; slice += WEIGHT_COUNT) {
       gradient += gradients[slice]
       gradients[slice] = 0
     }
@@ -45,7 +45,7 @@ function updateWeights({ weights, gradients, means, squares }, from, to, rate, s
 /** Updates this thread's share of the layers and of the table rows that have a gradient. */
 function updateShare(shared, thread, rate, step) {
   const { threads, touchedRows } = shared
-  const getStart = (index) => Math.floor((TABLES_AT * index) / threads)
+  const getStart = (index) => Math.floor((TABLES_START * index) / threads)
   updateWeights(shared, getStart(thread), getStart(thread + 1), rate, step)
   for (const table of tables) {
     for (let row = thread; row < table.rows; row += threads) {
@@ -92,7 +92,7 @@ export function train(shared, thread, { rounds, seed, planRound, createSample, r
     const touchRow = (table, row) => {
       touchedRows[slice * ROWS + firstRow.get(table) + row] = 1
     }
-    const sliceGradients = gradients.subarray(slice * WEIGHTS, (slice + 1) * WEIGHTS)
+    const sliceGradients = gradients.subarray(slice * WEIGHT_COUNT, (slice + 1) * WEIGHT_COUNT)
     const end = batchStart + (BATCH_SIZE * (slice + 1)) / SLICES
     for (let at = batchStart + (BATCH_SIZE * slice) / SLICES; at < end; at++) {
       const index = indexes[at]

@@ -2,10 +2,10 @@ import {
   analyzeAmount,
   chooseCurrency,
   toRecordedAmount,
-} from '../../src/core/reading/analyzeAmount.ts'
-import { cutDate } from '../../src/core/reading/cutDate.ts'
-import { directionOf, findClearDirection } from '../../src/core/reading/directionOf.ts'
-import { readMessage } from '../../src/core/reading/readMessage.ts'
+} from '../../src/core/analysis/analyzeAmount.ts'
+import { analyzeText } from '../../src/core/analysis/analyzeText.ts'
+import { extractDate } from '../../src/core/analysis/extractDate.ts'
+import { findClearDirection, findDirection } from '../../src/core/analysis/findDirection.ts'
 import { now } from '../base/time.ts'
 import { fromLocalTime, toLocalTime } from '../base/timeZone.ts'
 
@@ -13,8 +13,8 @@ import { fromLocalTime, toLocalTime } from '../base/timeZone.ts'
 
 /** Returns the most likely category of the payment that a message describes. */
 function findCategory(text: string): string {
-  const isIncome = directionOf(text) === 'INCOME'
-  const ranked = Object.entries(readMessage(text).categories)
+  const isIncome = findDirection(text) === 'INCOME'
+  const ranked = Object.entries(analyzeText(text).categories)
     .filter(([category]) => category.endsWith('-income') === isIncome)
     .sort(([, one], [, other]) => other - one)
   return ranked[0]?.[0] ?? ''
@@ -27,7 +27,7 @@ export function analyzePaymentMessage(
   language = '',
 ) {
   const text = message.normalize('NFC')
-  const { date, dateless } = cutDate(text, toLocalTime(now(), timeZone), language)
+  const { date, dateless } = extractDate(text, toLocalTime(now(), timeZone), language)
   const money = analyzeAmount(dateless)
   return {
     amount: money ? toRecordedAmount(money, defaultCurrency) : null,

@@ -1,6 +1,6 @@
 import { TUTORIALS } from '@/chat/reply/tutorials'
+import { findClearDirection } from '@/core/analysis/findDirection'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
-import { findClearDirection } from '@/core/reading/directionOf'
 import type { Conversation } from '@/core/types/chat'
 
 export type PaymentType = 'EXPENSE' | 'INCOME'

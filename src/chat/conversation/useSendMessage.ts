@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { isHandledByCard } from '@/chat/process/messageParts'
 import { useMessageProcessing } from '@/chat/process/useMessageProcessing'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
+import { isModelLoaded, loadModel } from '@/core/analysis/loadModel'
 import { randomUUID } from '@/core/platform/randomId'
-import { fetchWeights, hasWeights } from '@/core/reading/learnedWeights'
 import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -120,10 +120,10 @@ export function useSendMessage(screen: ChatScreenState) {
     const lastMessage = messages.find(({ _id }) => _id !== message._id)
     const conversation = firstMessage ? resumeConversation(threadId, lastMessage) : null
     // Messages from cards need no analysis. Send them immediately, so that they appear before the card's result.
-    if (hasWeights() || isHandledByCard(message)) return sendAndProcess(message, conversation)
+    if (isModelLoaded() || isHandledByCard(message)) return sendAndProcess(message, conversation)
     // The model is still loading. Show the message, and process it when the model is ready.
     show(message, { isStored: false })
-    fetchWeights().then(() => {
+    loadModel().then(() => {
       // If the user has signed out, the message has failed. The user can send it again after signing in.
       if (findFailedMessage(message._id)) return
       setTyping(firstMessage !== undefined)

@@ -1,8 +1,8 @@
 import { resolveDate } from '@/chat/understand/resolveDate'
 import { splitPaymentTexts } from '@/chat/understand/splitPaymentTexts'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import { chooseCurrency, toRecordedAmount } from '@/core/analysis/analyzeAmount'
 import { sumHundredths, toAmount, toHundredths } from '@/core/money/hundredths'
-import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { DateInput } from '@/core/utils/formatDate'
 
 /** The maximum length of a bill's note, which can contain a whole message. */

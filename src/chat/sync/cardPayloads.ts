@@ -1,6 +1,6 @@
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import { isModelLoaded } from '@/core/analysis/loadModel'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { hasWeights } from '@/core/reading/learnedWeights'
 import { castToRecord } from '@/core/server/castToRecord'
 import type { FragmentOf } from '@/core/server/graphql'
 import { isTranslationOf } from '@/core/translation/isTranslationOf'
@@ -159,7 +159,7 @@ export function createSplitBillPayload({
     transactionParams: (details as { amount: number; description: string } | null) ?? {
       amount: content.amount ?? 0,
       // While the model is still loading, use the whole text as the description.
-      description: hasWeights() ? (TransactionAnalyzer.analyze(text)?.description ?? '') : text,
+      description: isModelLoaded() ? (TransactionAnalyzer.analyze(text)?.description ?? '') : text,
     },
     transactionMembers: castToRecord<ServerMember[]>(filterObjects(content.transactionMembers)),
   }

@@ -1,5 +1,5 @@
+import { normalizeText } from '@/core/analysis/normalizeText'
 import { TIME_LIST } from '@/core/constants/dateRanges'
-import { normalizeText } from '@/core/reading/normalizeText'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 

@@ -1,8 +1,8 @@
+import { analyzeAmount } from '@/core/analysis/analyzeAmount'
+import { analyzeText, type MessageKind } from '@/core/analysis/analyzeText'
+import { getDirection } from '@/core/analysis/getDirection'
 import type { Language } from '@/core/constants/languages'
 import { toHundredths } from '@/core/money/hundredths'
-import { analyzeAmount } from '@/core/reading/analyzeAmount'
-import { type MessageKind, readMessage } from '@/core/reading/readMessage'
-import { toDirection } from '@/core/reading/toDirection'
 import { EnglishParser } from './english'
 import { findSharedDays } from './findSharedDays'
 import type { Intent, MessagePart } from './intents'
@@ -60,7 +60,7 @@ function applyRules(text: string, language?: Language): Intent[] {
 
 /** Predicts whether a text reports a payment, and which other intent is the most likely. */
 function predict(text: string) {
-  const { isPaid, kinds } = readMessage(text)
+  const { isPaid, kinds } = analyzeText(text)
   const { ADD_EXPENSE, ADD_INCOME, ...others } = kinds
   const intents = Object.entries(others) as [MessageKind, number][]
   const [intent, probability] = intents.reduce((best, next) => (next[1] > best[1] ? next : best))
@@ -102,9 +102,9 @@ function findIntents(text: string, language: Language): Intent[] {
 
 /** Splits a text into payments, and determines whether each of them is income or an expense. */
 function splitPayments(text: string, language: Language): MessagePart[] {
-  const { prices } = readMessage(text)
+  const { prices } = analyzeText(text)
   return splitPaymentTexts(text).map((message, index) => {
-    const type = toDirection(prices[index]?.incomeScore ?? 0)
+    const type = getDirection(prices[index]?.incomeScore ?? 0)
     return { message, actions: [{ type: `ADD_${type}`, language }] }
   })
 }
@@ -131,7 +131,7 @@ function removeSum(line: string): string {
   const at = line.lastIndexOf('=')
   const items = line.slice(0, Math.max(at, 0))
   if (!items || line.length > MAX_LENGTH) return line
-  const sum = readMessage(items).prices.reduce((all, { value }) => all + toHundredths(value), 0)
+  const sum = analyzeText(items).prices.reduce((all, { value }) => all + toHundredths(value), 0)
   const total = toHundredths(analyzeAmount(line.slice(at + 1))?.amount ?? 0)
   return total > 0 && total === sum ? items : line
 }

@@ -1,4 +1,4 @@
-import { type AmountAnalysis, analyzeAmount } from '@/core/reading/analyzeAmount'
+import { type AmountAnalysis, analyzeAmount } from '@/core/analysis/analyzeAmount'
 
 export const TransactionAnalyzer = {
   /**

@@ -1,6 +1,6 @@
+import { type AmountAnalysis, replaceAmountsByDigits } from '@/core/analysis/analyzeAmount'
+import { normalizeText } from '@/core/analysis/normalizeText'
 import type { Language } from '@/core/constants/languages'
-import { type AmountAnalysis, markAmounts } from '@/core/reading/analyzeAmount'
-import { normalizeText } from '@/core/reading/normalizeText'
 import type { Intent } from './intents'
 import { type LanguageRules, TESTS, type TestName } from './rules'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
@@ -21,7 +21,7 @@ export interface IntentParser extends Record<TestName, (text: string) => boolean
 
 /** Applies the rules to a text. Caches the results of the tests, because many tests depend on others. */
 function createEvaluator(rules: LanguageRules, text: string) {
-  const normalizedText = normalizeText(markAmounts(text))
+  const normalizedText = normalizeText(replaceAmountsByDigits(text))
   const results = new Map<TestName, boolean>()
 
   function evaluate(name: TestName): boolean {

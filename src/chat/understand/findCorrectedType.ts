@@ -1,5 +1,5 @@
 import type { PaymentType } from '@/chat/act/choosePaymentType'
-import { normalizeText } from '@/core/reading/normalizeText'
+import { normalizeText } from '@/core/analysis/normalizeText'
 
 // These patterns match texts without accents, because many users omit them.
 const NAMES: Record<PaymentType, RegExp> = {

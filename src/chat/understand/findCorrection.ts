@@ -1,9 +1,9 @@
-import type { AmountAnalysis } from '@/core/reading/analyzeAmount'
-import { worthOf } from '@/core/reading/findNumbers'
-import { normalizeText } from '@/core/reading/normalizeText'
-import type { NumberInText } from '@/core/reading/numberInText'
-import { readMessage } from '@/core/reading/readMessage'
-import { toDirection } from '@/core/reading/toDirection'
+import type { AmountAnalysis } from '@/core/analysis/analyzeAmount'
+import { analyzeText } from '@/core/analysis/analyzeText'
+import { getMoneyValue } from '@/core/analysis/findNumbers'
+import { getDirection } from '@/core/analysis/getDirection'
+import { normalizeText } from '@/core/analysis/normalizeText'
+import type { NumberInText } from '@/core/analysis/numberInText'
 import type { Transaction } from '@/core/types/transaction'
 import { isSameAmount, splitIntoNumbersAndWords, splitNoteIntoWords } from './findNamedTransaction'
 import type { Intent, MessagePart } from './intents'
@@ -69,7 +69,7 @@ export interface Correction {
 }
 
 function toAmount(number: NumberInText): Amount {
-  const amount = worthOf(number)
+  const amount = getMoneyValue(number)
   const { currencies, isScaled } = number
   return { amount, currencies, unitlessAmount: currencies || isScaled ? undefined : amount }
 }
@@ -83,7 +83,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   if (!part || !intent || others.length || overrideMessageType(intent.type) !== 'UPDATE') {
     return undefined
   }
-  const { kinds, prices } = readMessage(part.message)
+  const { kinds, prices } = analyzeText(part.message)
   const [price] = prices
   if (!price) return undefined
   const { numbers, words } = splitIntoNumbersAndWords(part.message)
@@ -103,7 +103,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     !isExplicit &&
     name.length > 0 &&
     (isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY)
-  const type: Intent['type'] = `ADD_${toDirection(price.incomeScore)}`
+  const type: Intent['type'] = `ADD_${getDirection(price.incomeScore)}`
   return {
     amounts: numbers.map(toAmount),
     name,

@@ -1,6 +1,6 @@
-import { findNumbers, worthOf } from '@/core/reading/findNumbers'
-import { normalizeText } from '@/core/reading/normalizeText'
-import { Pieces } from '@/core/reading/pieces'
+import { findNumbers, getMoneyValue } from '@/core/analysis/findNumbers'
+import { normalizeText } from '@/core/analysis/normalizeText'
+import { TextPieces } from '@/core/analysis/textPieces'
 import type { Transaction } from '@/core/types/transaction'
 import { removeFillerWords } from './removeFillerWords'
 
@@ -16,7 +16,7 @@ export const splitNoteIntoWords = (note?: string | null): string[] =>
 
 /** Splits a text into its numbers and the words around them. */
 export function splitIntoNumbersAndWords(text: string) {
-  const pieces = new Pieces(text)
+  const pieces = new TextPieces(text)
   const numbers = findNumbers(pieces)
   const isInNumber = (place: number) => numbers.some(({ at, next }) => at <= place && place < next)
   const words = Array.from({ length: pieces.length }, (_, place) => pieces.at(place))
@@ -41,7 +41,7 @@ export function findNamedTransaction<Row extends Pick<Transaction, 'amount' | 'd
   transactions: readonly Row[],
 ): Row | undefined {
   const { numbers, words } = splitIntoNumbersAndWords(removeFillerWords(text))
-  const amounts = numbers.map(worthOf)
+  const amounts = numbers.map(getMoneyValue)
   const nameWords = words.map(normalizeText).filter((word) => !GENERAL_WORDS.has(word))
   if (!nameWords.length) return undefined
   return transactions.find(({ amount, description }) => {

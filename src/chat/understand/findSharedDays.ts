@@ -1,4 +1,4 @@
-import { findDate } from '@/core/reading/findDate'
+import { findDate } from '@/core/analysis/findDate'
 
 /** Whether the words for the day are at the end of a text, as in "rau 15k hôm qua" (vegetables 15k yesterday). */
 const endsWith = (text: string, day: string) =>

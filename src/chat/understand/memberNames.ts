@@ -1,5 +1,5 @@
-import { markAmounts } from '@/core/reading/analyzeAmount'
-import { normalizeText } from '@/core/reading/normalizeText'
+import { replaceAmountsByDigits } from '@/core/analysis/analyzeAmount'
+import { normalizeText } from '@/core/analysis/normalizeText'
 
 export interface NamedMember {
   userProfileName?: string | null
@@ -16,7 +16,7 @@ const AFTER_NAME = splitWords('back for lại nợ tiền vì and và')
 
 /** Splits a text into words and amounts. An amount becomes "$" and digits, such as "$50000". */
 export const tokenizeMessage = (text: string): string[] =>
-  markAmounts(text).match(/\$[\d.]+|[\p{L}\p{M}'’]+/gu) ?? []
+  replaceAmountsByDigits(text).match(/\$[\d.]+|[\p{L}\p{M}'’]+/gu) ?? []
 
 /** Whether the user wrote the given word, with the same accents or without any. "Ăn" is not "An". */
 const isWord = (written: string, word: string) =>

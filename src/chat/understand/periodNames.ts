@@ -1,6 +1,6 @@
+import { normalizeText } from '@/core/analysis/normalizeText'
 import { type PeriodKey, TIME_LIST_IN_CHAT } from '@/core/constants/dateRanges'
 import { SUPPORTED_LANGUAGE } from '@/core/constants/languages'
-import { normalizeText } from '@/core/reading/normalizeText'
 import TranslateService from '@/core/translation/TranslateService'
 import { removeFillerWords } from './removeFillerWords'
 

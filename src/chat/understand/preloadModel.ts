@@ -1,11 +1,11 @@
-import { fetchWeights } from '@/core/reading/learnedWeights'
-import { readMessage } from '@/core/reading/readMessage'
+import { analyzeText } from '@/core/analysis/analyzeText'
+import { loadModel } from '@/core/analysis/loadModel'
 import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
 // The first analysis also unpacks the model, which can take noticeable time on slow phones.
 const steps = [
-  () => readMessage('coffee 5'),
+  () => analyzeText('coffee 5'),
   () => MessageAnalyzer.getAction('coffee 5, tea 4', 'en'),
 ]
 
@@ -19,4 +19,4 @@ function runNextStep() {
 }
 
 /** Loads and unpacks the model while the app is idle, so that the first message is processed without a delay. */
-export const preloadModel = () => fetchWeights().then(runNextStep)
+export const preloadModel = () => loadModel().then(runNextStep)

@@ -1,6 +1,6 @@
 import { createContext, runInContext } from 'node:vm'
+import { analyzeText } from '@/core/analysis/analyzeText'
 import type { Language } from '@/core/constants/languages'
-import { readMessage } from '@/core/reading/readMessage'
 import { createSeededRandom } from '@/test/createSeededRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
@@ -34,7 +34,7 @@ test('analyzes any text without an error, and finds only amounts that it contain
     expect(readWithTimeout(text, random(2) ? 'vi' : 'en').length).toBeGreaterThan(0)
 
     let previousEnd = 0
-    for (const { start, end, price } of readMessage(text).amounts) {
+    for (const { start, end, price } of analyzeText(text).amounts) {
       const written = text
         .slice(start, end)
         .replace('rưỡi', '5')

@@ -1,4 +1,4 @@
-import { analyzeAmount } from '@/core/reading/analyzeAmount'
+import { analyzeAmount } from '@/core/analysis/analyzeAmount'
 import { MessageAnalyzer } from './MessageAnalyzer'
 
 /** Summarizes the analysis of a message: its payments, such as "out 12.5 USD", or its intent. */

@@ -1,4 +1,4 @@
-import { normalizeText } from '@/core/reading/normalizeText'
+import { normalizeText } from '@/core/analysis/normalizeText'
 
 // These patterns match texts without accents, because many users omit them.
 const BEFORE =

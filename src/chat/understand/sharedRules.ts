@@ -1,4 +1,4 @@
-import { directionOf } from '@/core/reading/directionOf'
+import { findDirection } from '@/core/analysis/findDirection'
 import type { IntentPatterns } from './rules'
 
 // These rules apply to both languages, because users mix them in messages about money.
@@ -25,7 +25,7 @@ export const isAccountLinking: IntentPatterns = {
 
 export const isAddIncome: IntentPatterns = {
   matches: [/\d/],
-  condition: (text) => directionOf(text) === 'INCOME',
+  condition: (text) => findDirection(text) === 'INCOME',
   requires: AMOUNT,
 }
 

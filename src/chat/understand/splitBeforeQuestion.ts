@@ -1,5 +1,5 @@
-import { normalizeText } from '@/core/reading/normalizeText'
-import { readMessage } from '@/core/reading/readMessage'
+import { analyzeText } from '@/core/analysis/analyzeText'
+import { normalizeText } from '@/core/analysis/normalizeText'
 
 /**
  * Matches yes-or-no questions. After a payment, they are usually about this payment: "lunch 12, did I put that in?".
@@ -11,7 +11,7 @@ const YES_OR_NO =
 const MIN_PROBABILITY = 0.8
 
 const asksForRecords = (text: string) => {
-  const { isPaid, kinds } = readMessage(text)
+  const { isPaid, kinds } = analyzeText(text)
   const asksForList = kinds.LIST > MIN_PROBABILITY && !YES_OR_NO.test(normalizeText(text))
   return !isPaid && (asksForList || kinds.REPORT_TRANSACTIONS > MIN_PROBABILITY)
 }
@@ -22,7 +22,7 @@ const asksForRecords = (text: string) => {
  */
 export function splitBeforeQuestion(line: string): string[] {
   const end = Math.max(...[', ', '. ', '! '].map((mark) => line.lastIndexOf(mark)))
-  if (end <= 0 || readMessage(line).isPaid) return [line]
+  if (end <= 0 || analyzeText(line).isPaid) return [line]
   const [payment, question] = [line.slice(0, end), line.slice(end + 1)]
-  return readMessage(payment).isPaid && asksForRecords(question) ? [payment, question] : [line]
+  return analyzeText(payment).isPaid && asksForRecords(question) ? [payment, question] : [line]
 }

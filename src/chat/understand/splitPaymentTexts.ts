@@ -1,6 +1,6 @@
-import { BETWEEN_PAYMENTS } from '@/core/reading/betweenPayments'
-import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
-import { type MoneyToken, readMessage } from '@/core/reading/readMessage'
+import { analyzeText, type MoneyToken } from '@/core/analysis/analyzeText'
+import { CURRENCY_SIGNS } from '@/core/analysis/numberWords'
+import { PAYMENT_SEPARATORS } from '@/core/analysis/paymentSeparators'
 
 const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
 
@@ -10,7 +10,7 @@ const hasWords = (text: string) => /\p{L}|[\u2600-\u{1faff}]/u.test(text)
  * 20k".
  */
 function findSplit(between: string, isAmountFirst: boolean): { end: number; next: number } {
-  const separators = Array.from(between.matchAll(BETWEEN_PAYMENTS))
+  const separators = Array.from(between.matchAll(PAYMENT_SEPARATORS))
   const separator = isAmountFirst ? separators.at(-1) : separators[0]
   if (separator) return { end: separator.index, next: separator.index + separator[0].length }
   return isAmountFirst ? { end: between.length, next: between.length } : { end: 0, next: 0 }
@@ -43,7 +43,7 @@ function shareDescription(parts: string[], amounts: readonly string[]): string[]
  * 80k".
  */
 export function splitPaymentTexts(text: string): string[] {
-  const { prices } = readMessage(text)
+  const { prices } = analyzeText(text)
   const [first, ...others] = prices
   if (!first || !others.length) return [text]
 

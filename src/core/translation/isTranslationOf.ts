@@ -1,5 +1,5 @@
+import { normalizeText } from '@/core/analysis/normalizeText'
 import { SUPPORTED_LANGUAGE } from '@/core/constants/languages'
-import { normalizeText } from '@/core/reading/normalizeText'
 import type { TranslationKey } from './keys'
 import TranslateService from './TranslateService'
 

@@ -4,11 +4,11 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { ChatProviderRef } from '@/components/overlays/references'
 import { hiddenContentProps } from '@/components/StepPager/hiddenContentProps'
+import { loadModel } from '@/core/analysis/loadModel'
 import { COLORS, DeviceScale, SPACING } from '@/core/constants'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { useEscapeKey } from '@/core/platform/useEscapeKey'
-import { fetchWeights } from '@/core/reading/learnedWeights'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { runAfterInteractions } from '@/core/utils/runAfterInteractions'
@@ -62,7 +62,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
     () =>
       runAfterInteractions(() => {
         setIsContentMounted(true)
-        fetchWeights()
+        loadModel()
       }),
     [],
   )

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
+import * as modelLoader from '@/core/analysis/loadModel'
 import { navigate } from '@/core/navigation/navigationRef'
-import * as learnedWeights from '@/core/reading/learnedWeights'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getSelectedProfileId } from '@/core/store/getSelectedProfileId'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
@@ -131,8 +131,8 @@ test('keeps a failed message until the user sends it again, and records it once'
 
 test("processes a message as soon as the model's weights have loaded", async () => {
   const fetching = Promise.withResolvers<void>()
-  const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
-  jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
+  const isModelLoaded = jest.spyOn(modelLoader, 'isModelLoaded').mockReturnValue(false)
+  jest.spyOn(modelLoader, 'loadModel').mockReturnValue(fetching.promise)
   await chatDriver.open()
   await act(async () => chatDriver.current.getMessageFromActions('soup 45k'))
   await flushCallbacks()
@@ -142,13 +142,13 @@ test("processes a message as soon as the model's weights have loaded", async () 
     { message: { text: 'soup 45k' } },
   ])
 
-  hasWeights.mockReturnValue(true)
+  isModelLoaded.mockReturnValue(true)
   await act(async () => fetching.resolve())
   await chatDriver.expectTexts('messagesReply.expenseAdded', 'soup 45k')
   expect(getUndeliveredMessages(store.getState())).toEqual([])
 
   // Messages from cards do not wait for the weights, because the server's card must follow them.
-  hasWeights.mockReturnValue(false)
+  isModelLoaded.mockReturnValue(false)
   await act(async () =>
     chatDriver.current.getMessageFromActions('Change info', { isDoneByCard: true }),
   )

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { findFailedMessage } from '@/chat/conversation/outbox'
+import * as modelLoader from '@/core/analysis/loadModel'
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
-import * as learnedWeights from '@/core/reading/learnedWeights'
 import { addUnprocessedMessage, markProcessingFailed } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
@@ -68,8 +68,8 @@ test('applies a correction to the latest payment, even if its card has not arriv
 
 test("runs a requested change after the model's weights have loaded", async () => {
   const fetching = Promise.withResolvers<void>()
-  const hasWeights = jest.spyOn(learnedWeights, 'hasWeights').mockReturnValue(false)
-  jest.spyOn(learnedWeights, 'fetchWeights').mockReturnValue(fetching.promise)
+  const isModelLoaded = jest.spyOn(modelLoader, 'isModelLoaded').mockReturnValue(false)
+  jest.spyOn(modelLoader, 'loadModel').mockReturnValue(fetching.promise)
   const changeCategory = jest.fn()
   registerTextAction('messagesReply.changeCategory', changeCategory)
   const { result } = await renderThread([createReply({}), createSampleMessage('lunch 13k')])
@@ -79,7 +79,7 @@ test("runs a requested change after the model's weights have loaded", async () =
   expect(showWithoutSending.mock.calls).toEqual([['Change the category to food']])
   expect(getMessageFromActions.mock.calls).toEqual([['name tag 5k']])
 
-  hasWeights.mockReturnValue(true)
+  isModelLoaded.mockReturnValue(true)
   await act(async () => fetching.resolve())
   await waitFor(() => expect(changeCategory).toHaveBeenCalledTimes(1))
   expect(getMessageFromActions).toHaveBeenCalledTimes(1)

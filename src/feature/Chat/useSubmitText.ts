@@ -3,8 +3,8 @@ import { findFailedMessage, removeOutboxMessage } from '@/chat/conversation/outb
 import { isHandledByCard } from '@/chat/process/messageParts'
 import { findCorrectedType } from '@/chat/understand/findCorrectedType'
 import { useIsModelLoaded } from '@/chat/understand/useIsModelLoaded'
-import { findNumbers } from '@/core/reading/findNumbers'
-import { Pieces } from '@/core/reading/pieces'
+import { findNumbers } from '@/core/analysis/findNumbers'
+import { TextPieces } from '@/core/analysis/textPieces'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { getFailedMessages } from '@/core/store/selectors/outbox'
@@ -33,7 +33,7 @@ function getMissingCardState(
   state: RootState,
 ): 'awaited' | 'unsent' | undefined {
   const pending = state.outbox.unanswered.filter(({ isSending }) => isSending)
-  const payments = thread.filter(({ text }) => findNumbers(new Pieces(text)).length > 0)
+  const payments = thread.filter(({ text }) => findNumbers(new TextPieces(text)).length > 0)
   const latestReplyIndex = thread.findIndex(isFromAssistant)
   const latestPayments = payments.filter((message) => thread.indexOf(message) < latestReplyIndex)
   const isUnsent = (message: ChatMessage) => includesMessage(getFailedMessages(state), message)
@@ -72,7 +72,7 @@ const isCardRequest = (text: string) =>
  */
 export function useSubmitText(chat: Chat, isThread: boolean) {
   const thread = isThread ? chat.messages : NO_MESSAGES
-  const hasWeights = useIsModelLoaded()
+  const isModelLoaded = useIsModelLoaded()
   const [waitingTexts, setWaitingTexts] = useState<readonly WaitingText[]>([])
   const missingCardState = useAppSelector((state) =>
     getMissingCardState(
@@ -103,7 +103,7 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
   // Changing a payment's type needs no user input. All other changes open a sheet, so wait until
   // the user is on this screen.
   const isReady =
-    hasWeights &&
+    isModelLoaded &&
     (chat.isVisible || waitingTexts.every(({ text }) => findCorrectedType(text) !== undefined))
   useEffect(() => {
     if (!hasWaitingTexts || !isReady) return
@@ -121,7 +121,7 @@ export function useSubmitText(chat: Chat, isThread: boolean) {
     const isCardMissing = missingCardState !== undefined && isCardRequest(text)
     if (!isCardMissing && runTextAction(text)) return
     // The action cannot be identified until the model's weights have loaded.
-    const isActionUnknown = isThread && !hasWeights && isChangeRequest(text)
+    const isActionUnknown = isThread && !isModelLoaded && isChangeRequest(text)
     if (isCardMissing || isActionUnknown)
       setWaitingTexts([...waitingTexts, { text, id: chat.showWithoutSending(text) }])
     else chat.getMessageFromActions(text)

@@ -14,12 +14,12 @@ const MAX_TYPING_DURATION = 20_000
 export function useTypingIndicator(messages: readonly ChatMessage[]) {
   const lastReplyId = messages.find(isFromAssistant)?._id
   const [pendingReply, setTyping] = useState<{ previousReplyId?: string }>()
-  const hasWeights = useIsModelLoaded()
+  const isModelLoaded = useIsModelLoaded()
   // The assistant cannot process messages until the model's weights have loaded. Show the indicator
   // until then, however long it takes.
   const isWaitingForWeights = useAppSelector(
     ({ outbox }) =>
-      !hasWeights &&
+      !isModelLoaded &&
       outbox.unanswered.some(
         ({ message, isSending }) => isSending && messages.some(({ _id }) => _id === message._id),
       ),

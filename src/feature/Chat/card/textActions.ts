@@ -4,9 +4,9 @@ import { findSingleIntent } from '@/chat/understand/findSingleIntent'
 import type { IntentType } from '@/chat/understand/intents'
 import { convertToPeriodKey } from '@/chat/understand/periodNames'
 import { removeFillerWords } from '@/chat/understand/removeFillerWords'
-import { findNumbers } from '@/core/reading/findNumbers'
-import { hasWeights } from '@/core/reading/learnedWeights'
-import { Pieces } from '@/core/reading/pieces'
+import { findNumbers } from '@/core/analysis/findNumbers'
+import { isModelLoaded } from '@/core/analysis/loadModel'
+import { TextPieces } from '@/core/analysis/textPieces'
 import { isTranslationOf } from '@/core/translation/isTranslationOf'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
@@ -79,10 +79,10 @@ function findRequestedChange(text: string): IntentType | undefined {
 
 /** Whether a text asks for a change on a card. Until the model's weights have loaded, this is a guess. */
 export function isChangeRequest(text: string): boolean {
-  if (hasWeights()) return findRequestedChange(text) !== undefined
+  if (isModelLoaded()) return findRequestedChange(text) !== undefined
   const normalizedText = text.normalize('NFC')
   // "Name tag 5k" contains "tag" but is a payment.
-  const isPayment = findNumbers(new Pieces(normalizedText)).length > 0
+  const isPayment = findNumbers(new TextPieces(normalizedText)).length > 0
   return !isPayment && Object.values(CHANGE_NAMES).some((name) => name.test(normalizedText))
 }
 
