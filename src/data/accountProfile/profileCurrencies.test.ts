@@ -11,8 +11,8 @@ test.each([
         getDeviceCurrencies: () => [deviceCode],
       }))
       require('@/core/translation/TranslateService').default.apply(language)
-      const { getInitialCurrencies } = require('./profileCurrencies')
-      expect(getInitialCurrencies()[0]).toEqual({ code: mainCode, type: 'DEFAULT' })
+      const { getNewProfileCurrencies } = require('./profileCurrencies')
+      expect(getNewProfileCurrencies()[0]).toEqual({ code: mainCode, type: 'DEFAULT' })
     })
   },
 )
