@@ -17,8 +17,10 @@ export type StoryKind = 'EXPENSE' | 'INCOME' | 'DEBT' | 'RECEIVABLE'
 export interface MoneyStoryCardData {
   key: StoryKind
   label: string
-  /** The name of the period, followed by its dates. */
+  /** The name of the period. */
   timeRange: string
+  /** The first and the last day of the period, in brackets. */
+  days: string
   total: number
   report: readonly StoryRow[]
   loading: boolean
@@ -56,12 +58,13 @@ export function useMoneyStoryCards(isGroup: boolean) {
 
   const days = (timeRange === 'today' ? [range.from] : [range.from, range.to])
     .map((day) => dateFormatter(day, 'date'))
-    // Non-breaking spaces keep both dates on one line.
-    .join('\u00a0~\u00a0')
+    // A line can break after the tilde, but not before it.
+    .join('\u00a0~ ')
   const createHeader = (key: StoryKind) => ({
     key,
     label: t(LABELS[key]),
-    timeRange: `${t(timeRange)} (${days})`,
+    timeRange: t(timeRange),
+    days: `(${days})`,
   })
 
   function createGroupCards(): MoneyStoryCardData[] {

@@ -20,7 +20,7 @@ interface MoneyStoryCardProps {
 
 export function MoneyStoryCard({ card, onShowReportDetail }: MoneyStoryCardProps) {
   const { t } = useTranslate()
-  const { key, label, timeRange, total, report, loading, hasFailed } = card
+  const { key, label, timeRange, days, total, report, loading, hasFailed } = card
   const isGroup = key === 'DEBT' || key === 'RECEIVABLE'
 
   return (
@@ -28,9 +28,15 @@ export function MoneyStoryCard({ card, onShowReportDetail }: MoneyStoryCardProps
       <View style={styles.head}>
         <View style={styles.texts}>
           <Text type="h5">{label}</Text>
-          <Text type="body3" color={COLORS.NEUTRAL50}>
-            {timeRange}
-          </Text>
+          {/* Two texts, so that the dates move to the next line together if they fit there. */}
+          <View style={styles.period}>
+            <Text type="body3" color={COLORS.NEUTRAL50}>
+              {timeRange}
+            </Text>
+            <Text type="body3" color={COLORS.NEUTRAL50}>
+              {days}
+            </Text>
+          </View>
           {loading && <AmountSkeleton height={presets.h3.lineHeight} />}
           {!loading && !hasFailed && <AnimatedCounter number={total} color={getColorByType(key)} />}
         </View>
@@ -78,6 +84,7 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   texts: { flex: 1, gap: SPACING.SPACING_4 },
+  period: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.SPACING_4 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
   link: { alignSelf: 'center' },
 })
