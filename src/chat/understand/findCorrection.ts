@@ -4,6 +4,7 @@ import { getMoneyValue } from '@/core/analysis/findNumbers'
 import { getDirection } from '@/core/analysis/getDirection'
 import { normalizeText } from '@/core/analysis/normalizeText'
 import type { NumberInText } from '@/core/analysis/numberInText'
+import { TextPieces } from '@/core/analysis/textPieces'
 import type { Transaction } from '@/core/types/transaction'
 import { isSameAmount, splitIntoNumbersAndWords, splitNoteIntoWords } from './findNamedTransaction'
 import type { Intent, MessagePart } from './intents'
@@ -49,6 +50,10 @@ const FILLERS = toWords(
   y roi la minh toi phai ra moi thoi xin lai thanh cai do nay nhe ma co giup ghi viet quen tien gia mon`,
 )
 
+/** Words directly before a wrong amount, as in "3.40, not 3.60" and "35k chứ không phải 45k". */
+const BEFORE_WRONG_AMOUNT =
+  /(?<!\p{L})(?:not|(?:không|khong|ko|k|hk|hông|hong|hổng) (?:phải|phai))\s+$/iu
+
 /** From this probability on, a message that could be a correction is recorded as a new payment. */
 const MIN_PAYMENT_PROBABILITY = 0.1
 
@@ -58,7 +63,7 @@ export type Amount = Pick<AmountAnalysis, 'amount' | 'unitlessAmount' | 'currenc
 /** A message with a new amount for a recorded payment, such as "no, the coffee was 3.40". */
 export interface Correction {
   /** The amounts in the message. "Not 3.60, 3.40" contains the old and the new amount. */
-  amounts: readonly Amount[]
+  amounts: readonly (Amount & { isWrong?: boolean })[]
   /** The words that identify the payment, such as "coffee". Empty for "no, 3.40". */
   name: string[]
   /**
@@ -103,9 +108,12 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     !isExplicit &&
     name.length > 0 &&
     (isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY)
+  const pieces = new TextPieces(part.message)
+  const isWrong = ({ at }: NumberInText) =>
+    BEFORE_WRONG_AMOUNT.test(part.message.slice(0, pieces.at(at).start))
   const type: Intent['type'] = `ADD_${getDirection(price.incomeScore)}`
   return {
-    amounts: numbers.map(toAmount),
+    amounts: numbers.map((number) => ({ ...toAmount(number), isWrong: isWrong(number) })),
     name,
     payment: isPayment ? { ...part, actions: [{ ...intent, type }] } : undefined,
   }
@@ -121,6 +129,9 @@ export function findNewAmount(
 ): Amount | undefined {
   const note = splitNoteIntoWords(description)
   if (!name.every((word) => note.includes(normalizeText(word)))) return undefined
+  const sameAmount = amounts.find(({ amount }) => isSameAmount(amount, oldAmount))
   const [newAmount, ...others] = amounts.filter(({ amount }) => !isSameAmount(amount, oldAmount))
-  return others.length ? undefined : (newAmount ?? amounts[0])
+  if (others.length) return undefined
+  // "3.40, not 3.60" changes nothing if the amount is already 3.40.
+  return newAmount?.isWrong && sameAmount ? sameAmount : (newAmount ?? sameAmount)
 }
