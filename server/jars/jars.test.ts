@@ -155,6 +155,21 @@ test('does not undo later edits or expenses when a request arrives late or twice
   expect(amounts(await load(linh, id))[1]).toBe(0)
 })
 
+test('saves an amount although a payment from that jar got another note since', async () => {
+  const { people, profileId: id } = await createSharedProfile('FAMILY', ['Minh'])
+  const [minh] = people
+  const payment = { accountProfileId: id, category: 'play', amount: 10, currency: 'USD' }
+  const lunch = await recordTransaction(minh, payment)
+  const shown = await load(minh, id)
+  await save(minh, id, 'VND', shown, change(shown, 'play', { amount: 100 }))
+  const present = await load(minh, id)
+  const time = Date.now()
+  const setNote = `mutation { updateTransaction(_id: "${lunch}", transaction: { description: "Lunch" }) { _id } }`
+  await sendRequest(minh.token, setNote)
+  await save(minh, id, 'VND', present, change(present, 'play', { amount: 200 }), time)
+  expect(amounts(await load(minh, id))[1]).toBe(200)
+})
+
 test('saves jars whose amount is too large to be entered in the main currency', async () => {
   const { people, profileId: id } = await createSharedProfile('FAMILY', ['Dung'])
   const [dung] = people

@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util'
 import { acceptLatestEdits } from '../base/fieldTimes.ts'
 import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
@@ -47,7 +46,11 @@ export function updateJars(
   )
   jarSets.put({ _id: profile._id, jars })
   // Store the time of this change. Otherwise, a delayed request could overwrite the amounts and undo the transaction.
-  const changed = jars.filter(({ money }, index) => !isDeepStrictEqual(money, old[index]?.money))
+  const changed = jars.filter(({ money }, index) =>
+    Object.entries(money).some(
+      ([currency, amount]) => amount !== (old[index]?.money[currency] ?? 0),
+    ),
+  )
   acceptLatestEdits(
     profile._id,
     changed.map(({ type }) => `${type} amount`),

@@ -14,7 +14,7 @@ const UPDATE = `mutation ($id: String, $transaction: TransactionInput) {
   updateTransaction(_id: $id, transaction: $transaction) { _id }
 }`
 const READ = `query ($id: String) { transactionDetail(_id: $id) {
-  amount currency category type description tags isDeleted splitFor { amount }
+  amount currency category type description tags isDeleted splitFor { amount } budgets { type amount }
 } }`
 const DELETE = 'mutation ($id: String!) { deleteTransaction(_id: $id) { isSuccess } }'
 
@@ -128,6 +128,26 @@ test('refuses shares that were entered for another amount', async () => {
   expect(late.error).toBe('This bill has changed')
   const { data } = await sendRequest(an.token, READ, { id })
   expect(data.transactionDetail).toMatchObject({ amount: 90, splitFor: [{ amount: 90 }] })
+})
+
+test('keeps the latest split of the latest amount between the jars', async () => {
+  const id = await recordTransaction(an, { accountProfileId: family, type: 'INCOME', amount: 60 })
+  const now = Date.now()
+  const setSplit = async (amount: number, jar: string, editTimes: object) => {
+    const transaction = { amount, budgets: [{ type: jar, amount }] }
+    await sendRequest(an.token, UPDATE, { id, transaction }, { editTimes })
+    const { budgets } = (await sendRequest(an.token, READ, { id })).data.transactionDetail
+    return budgets.filter((share: { amount: number }) => share.amount > 0)
+  }
+  await setSplit(60, 'play', { shares: now - 10 })
+  // The split of the former amount is later than this edit, but does not add up to the new amount.
+  expect(await setSplit(90, 'give', { amount: now - 20, shares: now - 20 })).toEqual([
+    { type: 'give', amount: 90 },
+  ])
+  // The user has put the amount back after an edit without an answer, and has chosen another jar.
+  expect(await setSplit(90, 'play', { amount: now - 30, shares: now - 5 })).toEqual([
+    { type: 'play', amount: 90 },
+  ])
 })
 
 test('does not delete a transaction that was edited after the user pressed "Delete"', async () => {

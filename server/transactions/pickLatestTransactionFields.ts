@@ -44,14 +44,10 @@ export function pickLatestTransactionFields(
     extensions,
   )
   if (tags) latest.tags = pickLatestTags(transaction, tags, extensions)
-  if (editedFields.amount == null) return latest
-  if (latest.amount == null) {
-    // The amount is outdated, so the shares that add up to it are outdated, too.
-    const { splitFor, budgets, ...others } = latest
-    return others
-  }
+  // Without a new amount, `applyTransactionInput` refuses shares that do not add up to the current one.
+  if (latest.amount == null) return latest
   // Keep shares from a later edit if they add up to the new amount.
-  const current = sumHundredths(transaction.splitFor.map(({ amount }) => amount))
-  const isSplit = current === parseMoney(latest.amount)
-  return { ...latest, splitFor: isSplit ? latest.splitFor : editedFields.splitFor }
+  const shares = [...transaction.splitFor, ...transaction.budgets]
+  if (sumHundredths(shares.map(({ amount }) => amount)) === parseMoney(latest.amount)) return latest
+  return { ...latest, splitFor: editedFields.splitFor, budgets: editedFields.budgets }
 }

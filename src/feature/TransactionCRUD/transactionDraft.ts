@@ -65,9 +65,9 @@ const SHOWN_FIELDS: Record<EditTransactionType, readonly TransactionInputField[]
   info: INFO_FIELDS,
   category: ['type', 'category'],
   tags: ['tags'],
-  'jar-budgeting': ['amount', 'budgets'],
+  'jar-budgeting': ['amount', 'currency', 'budgets'],
   'send-money': [...INFO_FIELDS, 'recipient'],
-  'split-bill': ['amount', 'splitFor'],
+  'split-bill': ['amount', 'currency', 'splitFor'],
 }
 
 /**
