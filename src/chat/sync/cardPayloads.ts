@@ -3,7 +3,6 @@ import { isModelLoaded } from '@/core/analysis/loadModel'
 import type { MessageType } from '@/core/constants/messageTypes'
 import { castToRecord } from '@/core/server/castToRecord'
 import type { FragmentOf } from '@/core/server/graphql'
-import { isTranslationOf } from '@/core/translation/isTranslationOf'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatSender } from '@/core/types/chat'
@@ -70,13 +69,19 @@ export const createPeriodPayload = ({
   reportPeriod: details as ChatPayloads['selectPeriod']['reportPeriod'],
 })
 
+/** The question for the period of a transaction as earlier releases wrote it, without storing an intent. */
+const EARLIER_EDIT_QUESTIONS = [
+  'Which period is the transaction in?',
+  'Giao dịch thuộc khoảng thời gian nào?',
+]
+
 /**
  * If a record asks for the period of a transaction, returns whether the user wants to edit or delete the transaction.
  * Records from earlier releases do not contain this, so the function returns `UPDATE` for them.
  */
 export function getRecordEditIntent({ details, text }: ParsedRecord): EditIntent | undefined {
   if (details?.intent === 'UPDATE' || details?.intent === 'DELETE') return details.intent
-  return isTranslationOf('chat.periodEdit', text) ? 'UPDATE' : undefined
+  return EARLIER_EDIT_QUESTIONS.includes(text) ? 'UPDATE' : undefined
 }
 
 export const createListPayload = (

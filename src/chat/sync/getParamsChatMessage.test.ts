@@ -77,7 +77,7 @@ test('restores the intent of a question for a period, whatever its text', () => 
   const restored = { text: 'chat.periodEdit', payload: { intent: 'DELETE' } }
   expect(restoreQuestion({ intent: 'DELETE' }, 'When was that?')).toMatchObject(restored)
   // Earlier releases stored no intent.
-  expect(restoreQuestion({}, 'chat.periodEdit')).toMatchObject({
+  expect(restoreQuestion({}, 'Which period is the transaction in?')).toMatchObject({
     ...restored,
     payload: { intent: 'UPDATE' },
   })

@@ -32,7 +32,7 @@ export const chat = {
   transactionReport: 'Transaction Report',
   report: 'Report',
   periodShow: 'Which period do you want to show?',
-  periodEdit: 'Which period is the transaction in?',
+  periodEdit: 'When was the transaction?',
   chooseTransaction: 'Choose the transaction you mean',
   groupReportShow: 'Which report do you want to show?',
   allTransaction: 'All transaction',

@@ -34,7 +34,7 @@ export const chat: typeof en = {
   transactionReport: 'Báo cáo giao dịch',
   report: 'Báo cáo',
   periodShow: 'Bạn muốn xem khoảng thời gian nào?',
-  periodEdit: 'Giao dịch thuộc khoảng thời gian nào?',
+  periodEdit: 'Giao dịch đó diễn ra khi nào?',
   chooseTransaction: 'Nhấn vào giao dịch cần sửa hoặc xoá',
   groupReportShow: 'Bạn muốn xem báo cáo nào?',
   allTransaction: 'Tất cả giao dịch',
