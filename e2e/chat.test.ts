@@ -88,7 +88,7 @@ test('records a payment while a question is open, and corrects its amount after 
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sends('Delete a transaction')
-  await guest.sees('Which period is the transaction in?')
+  await guest.sees('When was the transaction?')
   await guest.sends('bus 21k')
   await guest.sees('21,000')
   await guest.sends('no, 24k')
