@@ -46,10 +46,10 @@ test('reports no change for a pin that was moved back, and removes pins before i
   const lists = createLists('abc')
   const back = move(move(lists, 'x', 'DEFAULT'), 'x', 'QUICK')
   expect(getIds(back)).toEqual(['abc', 'x', 'y'])
-  expect(findQuickPinChanges(['a', 'b', 'c'], back.QUICK)).toEqual([])
+  expect(findQuickPinChanges([['a', 'b', 'c']], back.QUICK)).toEqual([])
 
   const { QUICK } = move(move(createLists('abcde'), 'a', 'QUICK'), 'y', 'ADDITIONAL')
-  expect(findQuickPinChanges([...'abcde'], QUICK)).toEqual([
+  expect(findQuickPinChanges([[...'abcde']], QUICK)).toEqual([
     { id: 'a', type: 'removed' },
     { id: 'e', type: 'removed' },
     { id: 'y', type: 'added' },

@@ -64,17 +64,17 @@ export function movePin(lists: QuickPinLists, { pin, from }: PinMove): QuickPinL
 }
 
 /**
- * Returns the quick pins to remove and to add on the server. Removals come first, to stay within
- * the maximum.
+ * Returns the quick pins to remove and to add on the server, which may have any of the versions.
+ * Removals come first, to stay within the maximum.
  */
 export const findQuickPinChanges = (
-  initialIds: readonly string[],
+  versions: readonly (readonly string[])[],
   quickPins: readonly PinTile[],
 ): QuickPinChange[] => [
-  ...initialIds
+  ...[...new Set(versions.flat())]
     .filter((id) => !quickPins.some(hasId(id)))
     .map((id) => ({ id, type: 'removed' as const })),
   ...quickPins
-    .filter(({ _id }) => !initialIds.includes(_id))
+    .filter(({ _id }) => !versions.every((ids) => ids.includes(_id)))
     .map(({ _id }) => ({ id: _id, type: 'added' as const })),
 ]

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { DeviceScale } from '@/core/constants'
 import { client } from '@/core/server/client'
+import { RequestTimeoutError } from '@/core/server/RequestTimeoutError'
 import { Providers } from '@/test/Providers'
 import { setUpFamily } from '@/test/setUpFamily'
 import type { PinListType } from './quickPinLists'
@@ -18,7 +19,8 @@ async function openEditor() {
     const pin = result.current.lists[from].find((one) => one.title === title)
     return act(async () => pin && result.current.onChangeQuickPin(pin, from))
   }
-  return { getTitles, move, unmount }
+  const save = () => act(async () => result.current.onChangeSave())
+  return { getTitles, move, save, unmount }
 }
 
 test('saves moves one after another on a phone, and reverts a failed one', async () => {
@@ -41,4 +43,27 @@ test('saves moves one after another on a phone, and reverts a failed one', async
   await unmount()
   const next = await openEditor()
   await waitFor(() => expect(next.getTitles()).toEqual(['Add Expense', 'Add Income', 'Tutorials']))
+})
+
+test('undoes a move on a tablet although its request got no answer and arrives late', async () => {
+  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(true)
+  await setUpFamily()
+  const { getTitles, move, save, unmount } = await openEditor()
+  const titles = ['Add Expense', 'Add Income', 'Exchange Rate']
+  await waitFor(() => expect(getTitles()).toEqual(titles))
+
+  const { request } = client
+  let deliver = async (): Promise<unknown> => undefined
+  jest.spyOn(client, 'request').mockImplementationOnce((...sent) => {
+    deliver = () => request(...sent)
+    return Promise.reject(new RequestTimeoutError())
+  })
+  await move('Tutorials', 'DEFAULT')
+  await save()
+  await deliver()
+  await move('Tutorials', 'QUICK')
+  await save()
+  await unmount()
+  const next = await openEditor()
+  await waitFor(() => expect(next.getTitles()).toEqual(titles))
 })

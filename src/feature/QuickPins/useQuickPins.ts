@@ -21,6 +21,8 @@ import {
 
 const NO_PINS = { quickPins: [], defaultPins: [], additionalPins: [] }
 
+const getIds = (pins: readonly PinTile[]) => pins.map(({ _id }) => _id)
+
 /**
  * Provides the state of the quick pins editor. A phone saves each move immediately. A tablet saves
  * all moves when the user presses the button.
@@ -31,14 +33,15 @@ export function useQuickPins() {
   useRetryWhenReachable({ error, isFetching }, refetch)
   const { mutateAsync: updatePin } = useUpdatePinPageAPI()
   const [moves, setMoves] = useState<readonly PinMove[]>([])
-  const [savedIds, setSavedIds] = useState<readonly string[]>()
+  /** The ids of the quick pins as they were last saved, and as they were sent by attempts that have failed since. */
+  const [sentVersions, setSentVersions] = useState<readonly (readonly string[])[]>()
   const [isUpdating, setIsUpdating] = useState(false)
   const isMounted = useIsMounted()
 
   const loaded = toQuickPinLists(data ?? NO_PINS)
   const lists = moves.reduce(movePin, loaded)
-  const initialIds = savedIds ?? (data ?? NO_PINS).quickPins.map(({ _id }) => _id)
-  const pinChanged = findQuickPinChanges(initialIds, lists.QUICK)
+  const versions = sentVersions ?? [getIds((data ?? NO_PINS).quickPins)]
+  const pinChanged = findQuickPinChanges(versions, lists.QUICK)
 
   const savedLists = useRef<typeof loaded>(undefined)
   const revertMove = (move: PinMove) =>
@@ -65,10 +68,12 @@ export function useQuickPins() {
           await updatePin({ _id: id, changes: { isQuickPin: type === 'added' } })
         }
       })
-      setSavedIds(lists.QUICK.map(({ _id }) => _id))
+      setSentVersions([getIds(lists.QUICK)])
       if (isMounted.current) QuickPinsProviderRef.current?.hide()
     } catch {
-      // The mutation has already shown the error. Sending all changes again is safe.
+      // The mutation has already shown the error. The server may have some of the changes, so they stay to be saved or
+      // undone.
+      setSentVersions([...versions, getIds(lists.QUICK)])
     }
     setIsUpdating(false)
   })
