@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -14,6 +15,7 @@ import { useGetPinPagesAPI } from './useGetPinPagesAPI'
 import { useRemovePinPageAPI } from './useRemovePinPageAPI'
 import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
 
+jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
@@ -63,6 +65,20 @@ test('creates, updates and deletes a pin on the server', async () => {
   await waitFor(() =>
     expect(getCustomPins()).toMatchObject([{ title: 'August', color: 'ACCENT1' }]),
   )
+
+  // The deletion arrives late, after the edits.
+  const { request } = client
+  const editTimes = { isDeleted: Date.now() - 1000 }
+  const requests = jest
+    .spyOn(client, 'request')
+    .mockImplementation((document, variables) => request(document, variables, { editTimes }))
+  await act(() => expect(result.current.remove(_id)).rejects.toThrow())
+  expect(showToast).toHaveBeenCalledWith({
+    type: 'info',
+    text1: 'This has changed in the meantime. Please open it again',
+  })
+  requests.mockRestore()
+
   await act(() => result.current.remove(_id))
   // Deletes it again, as if the first answer had been lost.
   await act(() => result.current.remove(_id))

@@ -313,7 +313,7 @@ test.each<Meanwhile>([
     name: 'other shares of the former amount',
     edit: 'split-bill',
     changes: [shareWith(2)],
-    outcome: 'This transaction has changed in the meantime. Please open it again',
+    outcome: 'This has changed in the meantime. Please open it again',
     expected: { amount: 90 },
   },
 ])(

@@ -20,7 +20,7 @@ export const toast = {
   transactionDeletedSuccess: 'Transaction deleted successfully!',
   transactionIsDeleted: 'This transaction has already been deleted',
   moreThanDebt: 'You are no longer in this group, so you can only pay back what you owe',
-  transactionIsChanged: 'This transaction has changed in the meantime. Please open it again',
+  recordHasChanged: 'This has changed in the meantime. Please open it again',
   transactionUpdatedSuccess: 'Transaction updated successfully!',
   plsSelectLang: 'Please select a language',
   plsSelectCurrency: 'Please select a currency',

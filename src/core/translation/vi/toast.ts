@@ -22,7 +22,7 @@ export const toast: typeof en = {
   transactionDeletedSuccess: 'Giao dịch đã được xoá',
   transactionIsDeleted: 'Giao dịch này đã bị xoá trước đó',
   moreThanDebt: 'Bạn không còn trong nhóm này nên chỉ có thể trả lại số tiền đang nợ',
-  transactionIsChanged: 'Giao dịch này vừa được thay đổi. Vui lòng mở lại',
+  recordHasChanged: 'Nội dung này vừa được thay đổi. Vui lòng mở lại',
   transactionUpdatedSuccess: 'Giao dịch đã được cập nhật',
   plsSelectLang: 'Vui lòng chọn một ngôn ngữ',
   plsSelectCurrency: 'Vui lòng chọn một loại tiền tệ',
