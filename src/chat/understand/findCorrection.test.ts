@@ -22,6 +22,7 @@ test.each([
   ['nhầm, 35k', pho, 35_000],
   ['à nhầm phở 35k', pho, 35_000],
   ['a nham 35k', pho, 35_000],
+  ['í lộn, 35k', pho, 35_000],
   ['35k chứ không phải 45k', pho, 35_000],
   ['k phải 45, 35k', pho, 35_000],
   ['45k chứ không phải 35k', pho, 45_000],

@@ -42,11 +42,11 @@ const FORGETTING = toWords('forgot forgotten quên quen')
 /** Words that do not name an item. */
 const FILLERS = toWords(
   `i im it its s m is was were has have been that thats this the a an to be for on of my only just but and
-  ah oh hmm hm uh um ok okay yes yeah please pls lol haha think guess
+  ah oh hmm hm uh um ugh argh nvm ok okay yes yeah please pls lol haha think guess
   amount price total cost costs paid pay spent more like say said typed wrote put meaning
   à ạ á ơ ừ ờ ủa ấy ối chết trời rồi là mình em anh tôi tui phải ra mới thôi xin lại thành sang cái món đó
   này kia nha nhé nhá chỉ muốn nói hết có của cơ mà lận đi tới đâu giúp giùm dùm hộ quên chính xác số tiền
-  giá ghi viết gõ bấm nhập đánh
+  giá ghi viết gõ bấm nhập đánh í ê ui úi xíu
   y roi la minh toi phai ra moi thoi xin lai thanh cai do nay nhe ma co giup ghi viet quen tien gia mon`,
 )
 
