@@ -12,11 +12,23 @@ import { overrideMessageType } from './overrideMessageType'
 
 const toWords = (text: string) => new Set(text.split(/\s+/))
 
+/** Verbs that ask for a change. */
+const EDITING = toWords('change make edit update fix correct switch raise lower sửa đổi')
+
 /** Words that say that a recorded payment is wrong. */
-const CORRECTING = toWords(
-  `not mean meant wrong mistake typo bad correction instead scratch should rather change make edit update fix
-  correct switch raise lower nhầm lộn sai lỗi chứ thật thực đúng ý sửa đổi nham`,
-)
+const CORRECTING = new Set([
+  ...EDITING,
+  ...toWords(
+    `not mean meant wrong mistake typo bad correction instead scratch should rather
+    nhầm lộn sai lỗi chứ thật thực đúng ý nham`,
+  ),
+])
+
+/**
+ * Words of a polite request, as in "can you change it to 3.40". Without a verb that asks for a change, they can name a
+ * payment: "không, cho chị 50k" (no, 50k for my sister).
+ */
+const REQUESTING = toWords('can could would will you u we need want let bạn cho chị thể được còn')
 
 /** Words that can start a correction or a new payment, as in "no, 3.40" and "no, bus 2". */
 const OPENING = toWords(
@@ -88,7 +100,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   if (!part || !intent || others.length || overrideMessageType(intent.type) !== 'UPDATE') {
     return undefined
   }
-  const { kinds, prices } = analyzeText(part.message)
+  const { kinds, prices, amounts } = analyzeText(part.message)
   const [price] = prices
   if (!price) return undefined
   const { numbers, words } = splitIntoNumbersAndWords(part.message)
@@ -96,8 +108,13 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const isExplicit =
     (hasWord(CORRECTING) || hasWord(AMBIGUOUS) || (hasWord(OPENING) && hasWord(STATING))) &&
     !hasWord(FORGETTING)
+  const isRequest = hasWord(EDITING)
   const nameWords = words.filter(
-    (word) => !CORRECTING.has(word) && !OPENING.has(word) && !FILLERS.has(word),
+    (word) =>
+      !CORRECTING.has(word) &&
+      !OPENING.has(word) &&
+      !FILLERS.has(word) &&
+      !(isRequest && REQUESTING.has(word)),
   )
   const certainNameWords = nameWords.filter((word) => !AMBIGUOUS.has(word))
   const isVerb = certainNameWords.length > 0 || hasWord(AFTER_VERB)
@@ -108,6 +125,8 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     !isExplicit &&
     name.length > 0 &&
     (isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY)
+  // "I want to change this one" contains no amount.
+  if (!isPayment && !amounts.length && price.value === 1) return undefined
   const pieces = new TextPieces(part.message)
   const isWrong = ({ at }: NumberInText) =>
     BEFORE_WRONG_AMOUNT.test(part.message.slice(0, pieces.at(at).start))
