@@ -145,6 +145,16 @@ test.each<[string, number[]]>([
   expect(analyzeText(text).amounts.map(({ value }) => value)).toEqual(amounts)
 })
 
+test.each([
+  ['mùng 5 đóng tiền nhà', false],
+  ['ngày 15 đóng học phí', false],
+  ['mùng 5 đóng tiền nhà 4tr', true],
+  ['gửi xe 1 ngày 15', true],
+  ['cà phê 15', true],
+])('whether "%s" reports a payment: %s', (text, isPaid) => {
+  expect(analyzeText(text).isPaid).toBe(isPaid)
+})
+
 test('returns the position of an amount with the words before it', () => {
   const written = (text: string) =>
     analyzeText(text).amounts.map(({ type, start, end }) => [type, text.slice(start, end)])

@@ -140,6 +140,17 @@ function isTotal(
   )
 }
 
+/**
+ * Whether a number is the day of a date, as in "mùng 5 đóng tiền nhà" (rent is due on the 5th). "1 ngày 15" is 15 a
+ * day, and "ngày 15k" is money.
+ */
+const isDayOfMonth = ({ at, value, isScaled, currencies }: NumberInText, pieces: TextPieces) =>
+  value <= 31 &&
+  !isScaled &&
+  !currencies &&
+  /^(ngày|ngay|mùng|mung|mồng|mong)$/i.test(pieces.at(at - 1).text) &&
+  pieces.at(at - 2).kind !== 'number'
+
 function analyze(text: string): TextAnalysis {
   const description = createModelInput(text)
   const { pieces, numbers } = description
@@ -175,7 +186,7 @@ function analyze(text: string): TextAnalysis {
   const hasReadAllNumbers = numbers.length === predictions.numbers.length
   const isPaid =
     isAmountOnly ||
-    (paidPrices.length > 0 &&
+    (paidPrices.some(({ index }) => !isDayOfMonth(numbers[index] as NumberInText, pieces)) &&
       paymentProbability > MIN_PAYMENT_PROBABILITY &&
       isCorrect &&
       hasReadAllNumbers &&
