@@ -125,7 +125,8 @@ async function send<Fields, Answer>(
 }
 
 /**
- * Adds an edit to the outbox and sends it. If no answer arrives, the edit stays in the outbox, and the promise rejects.
+ * Adds an edit to the outbox and sends it. If no answer arrives, the promise rejects. The edit stays in the outbox then,
+ * but is not sent again: it only shows that the server may have saved these values.
  */
 export async function sendEdit<Fields extends object, Answer>({
   request,
