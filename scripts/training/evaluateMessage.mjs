@@ -35,10 +35,15 @@ function analyze(text, language) {
   return { intents: parts.map(getIntent), payments }
 }
 
+/** Whether two amounts are equal except for a rounding error: 70 pence are 0.7000000000000001 pounds. */
+const isSameAmount = (one, other) => Math.abs(one - other) < 1e-9 * other
+
 /** Whether the amounts are the expected ones. In đồng, "cf 20" is 20,000. */
 const hasSameAmounts = (amounts, expected) =>
   amounts.length === expected.length &&
-  amounts.every((amount, at) => amount === expected[at] || amount * 1000 === expected[at])
+  amounts.every(
+    (amount, at) => isSameAmount(amount, expected[at]) || isSameAmount(amount * 1000, expected[at]),
+  )
 
 function checkPayment(expected, { payments }) {
   if (!payments.length) {
