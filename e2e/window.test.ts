@@ -41,7 +41,7 @@ test('keeps a question in sight above its answers, and a form narrow after the w
   await guest.sees('All the time')
   await page.waitForFunction(() =>
     [...document.querySelectorAll('[dir=auto]')].some((text) => {
-      if (!text.textContent?.startsWith('Which period')) return false
+      if (!text.textContent?.startsWith('When was')) return false
       const { x, y } = text.getBoundingClientRect()
       return text.contains(document.elementFromPoint(x + 5, y + 5))
     }),
