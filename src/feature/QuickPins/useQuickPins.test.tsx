@@ -15,22 +15,31 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 async function openEditor() {
   const { result, unmount } = await renderHook(useQuickPins, { wrapper: Providers })
   const getTitles = () => result.current?.lists.QUICK.map(({ title }) => title)
+  const findPin = (title: string, list: PinListType) =>
+    result.current.lists[list].find((pin) => pin.title === title)
   const move = (title: string, from: PinListType) => {
-    const pin = result.current.lists[from].find((one) => one.title === title)
+    const pin = findPin(title, from)
     return act(async () => pin && result.current.onChangeQuickPin(pin, from))
   }
   const save = () => act(async () => result.current.onChangeSave())
-  return { getTitles, move, save, unmount }
+  return { findPin, getTitles, move, save, unmount }
 }
 
 test('saves moves one after another on a phone, and reverts a failed one', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
   await setUpFamily()
-  const { getTitles, move, unmount } = await openEditor()
+  const { findPin, getTitles, move, unmount } = await openEditor()
   await waitFor(() => expect(getTitles()).toEqual(['Add Expense', 'Add Income', 'Exchange Rate']))
 
-  const failure = new Error('No connection')
-  jest.spyOn(client, 'request').mockRejectedValueOnce(failure).mockRejectedValueOnce(failure)
+  const { request } = client
+  const failingId = findPin('Add Income', 'QUICK')?._id as string
+  jest
+    .spyOn(client, 'request')
+    .mockImplementation((...sent) =>
+      JSON.stringify(sent[1]).includes(failingId)
+        ? Promise.reject(new Error('No connection'))
+        : request(...sent),
+    )
   await move('Add Income', 'QUICK')
   await move('Tutorials', 'DEFAULT')
   await waitFor(() =>
