@@ -196,3 +196,8 @@ test('refuses requests that are too long', async () => {
   const many = Array.from({ length: 1000 }, (_, index) => `a${index}: getCurrencies { code }`)
   expect(await sendRequest(null, `{ ${many.join(' ')} }`)).toEqual({ error: 'Bad request' })
 })
+
+test('refuses to send the same field many times under different names', async () => {
+  const query = '{ getTutorialByFeatureId(featureId: "record-by-chat-en") { a: count b: count } }'
+  expect(await sendRequest(null, query)).toEqual({ error: 'Bad request' })
+})

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import { json } from 'node:stream/consumers'
+import { toRefusal } from '../base/refusal.ts'
 import { renderMailsPage } from '../mails/renderMailsPage.ts'
 import { settings } from '../settings.ts'
 import { executeGraphqlRequest, type GraphqlRequest } from './graphql.ts'
@@ -21,8 +22,8 @@ const LOCAL_ADDRESSES = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 const LOCAL_HOST = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i
 
 function answerJson(response: ServerResponse, status: number, body: object) {
-  response.writeHead(status, { ...CORS_HEADERS, 'Content-Type': 'application/json' })
-  response.end(JSON.stringify(body))
+  const text = JSON.stringify(body)
+  response.writeHead(status, { ...CORS_HEADERS, 'Content-Type': 'application/json' }).end(text)
 }
 
 const MAX_REQUEST_BYTES = 1024 * 1024
@@ -64,7 +65,12 @@ export function createHttpServer(): Server {
   return createServer((request, response) => {
     const [pathname = ''] = (request.url ?? '').split('?')
     if (request.method === 'OPTIONS') return response.writeHead(204, CORS_HEADERS).end()
-    if (request.method === 'POST' && pathname === '/graphql') return serveGraphql(request, response)
+    if (request.method === 'POST' && pathname === '/graphql') {
+      // Without this handler, an answer that is too long for a string would end the process.
+      return serveGraphql(request, response).catch((error) =>
+        answerJson(response, 500, { errors: [{ message: toRefusal(error).reason }] }),
+      )
+    }
     if (pathname.startsWith('/files/')) return servePicture(response, pathname.slice(7))
     if (pathname === '/mails') return serveMails(request, response)
     response.writeHead(404).end()

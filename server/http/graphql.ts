@@ -6,6 +6,8 @@ import {
   type GraphQLResolveInfo,
   GraphQLScalarType,
   parse,
+  specifiedRules,
+  type ValidationRule,
   validate,
 } from 'graphql'
 import type { Account } from '../accounts/account.ts'
@@ -91,14 +93,34 @@ type GraphqlAnswer = ({ data: unknown } | { errors: { message: RefusalReason }[]
 }
 
 /** Limits the length of a query, because parsing a very long one would block the server. */
-const MAX_TOKENS = 5000
+const MAX_TOKENS = 2000
+
+const operationFields = new Set<unknown>(
+  [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
+    Object.values(type?.getFields() ?? {}),
+  ),
+)
+
+/**
+ * Allows aliases only for operations, whose number is limited. Otherwise, a short query could request the same field
+ * hundreds of times, and creating the answer would block the server.
+ */
+const refuseFieldAliases: ValidationRule = (context) => ({
+  Field({ alias }) {
+    if (alias && !operationFields.has(context.getFieldDef())) {
+      context.reportError(new GraphQLError('Only operations can have aliases'))
+    }
+  },
+})
 
 function execute(
   { query, variables, operationName, extensions }: GraphqlRequest,
   token: string | undefined,
 ) {
   const document = parse(String(query), { maxTokens: MAX_TOKENS })
-  if (validate(schema, document).length > 0) refuse('Bad request')
+  if (validate(schema, document, [...specifiedRules, refuseFieldAliases]).length > 0) {
+    refuse('Bad request')
+  }
   const context: Context = {
     caller: findAccountByToken(token),
     extensions: parseExtensions(extensions),
