@@ -170,3 +170,17 @@ test('sends nothing to strangers, guests and signed-out devices, whatever they s
   await settle(nam)
   expect([...nam.device.collections.values()].flatMap((records) => [...records])).toEqual([])
 })
+
+test('answers other users while one client sends many messages', async () => {
+  const phuc = await signUp('Phuc')
+  const results = () => phuc.device.received.filter(({ msg }) => msg === 'result').length
+  const before = results()
+  const COUNT = 2000
+  for (let id = 0; id < COUNT; id++) {
+    phuc.device.send({ msg: 'method', id: `many ${id}`, method: 'unknown', params: [] })
+  }
+  await sendRequest(null, '{ getCurrencies { code } }')
+  expect(results()).toBeLessThan(before + COUNT)
+  await settle(phuc)
+  expect(results()).toBe(before + COUNT)
+})

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
 import { type Account, toUserView } from '../accounts/account.ts'
@@ -160,10 +161,20 @@ export function handleConnection(socket: WebSocket, origin: string): Connection 
   }
 
   let queue = Promise.resolve()
+  let queuedCount = 0
   socket.on('message', (data) => {
+    queuedCount += 1
+    // Stop reading while messages are queued. Otherwise, a client could fill the memory with them.
+    socket.pause()
     queue = queue
       .then(() => handleMessage(parseMessage(String(data))))
       .catch((error) => console.error('Unreadable message of a client:', toRefusal(error).reason))
+      // Let the server answer other clients before the next message.
+      .then(() => nextTurn())
+      .then(() => {
+        queuedCount -= 1
+        if (queuedCount === 0) socket.resume()
+      })
   })
 
   let pongTimeout: NodeJS.Timeout | undefined
