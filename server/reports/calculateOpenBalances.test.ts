@@ -215,6 +215,7 @@ test('lets a former member pay back a debt once, but record nothing else', async
   }
   await expect(send(21, hung)).rejects.toThrow('More than the debt')
   await expect(send(1, nam)).rejects.toThrow('More than the debt')
+  await expect(send(0, nam)).rejects.toThrow('More than the debt')
   await expect(recordTransaction(mai, bill)).rejects.toThrow('Not allowed')
 
   const paid = await send(20, hung, 'a')
