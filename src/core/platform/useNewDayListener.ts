@@ -7,24 +7,30 @@ import { subscribeToAppState } from './appState'
  */
 const MAX_DELAY = 60_000
 
-const getNextMidnight = (moment: Date) =>
-  new Date(moment.getFullYear(), moment.getMonth(), moment.getDate() + 1).getTime()
+/** Returns the timestamp at which today begins. With `addedDays` 1, returns that of tomorrow. */
+function getStartOfDay(addedDays = 0) {
+  const now = new Date()
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + addedDays).getTime()
+}
 
-/** Calls the listener at midnight, or when the app returns to the foreground on a new day. */
+/**
+ * Calls the listener at midnight, and when the device has moved to another time zone. If the app is in the background
+ * then, calls it when the app returns to the foreground.
+ */
 export function useNewDayListener(listener: () => void) {
   const handleNewDay = useEffectEvent(listener)
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
-    let midnight = getNextMidnight(new Date())
+    let startOfDay = getStartOfDay()
 
     const check = () => {
       clearTimeout(timer)
-      if (Date.now() >= midnight) {
-        midnight = getNextMidnight(new Date())
+      if (getStartOfDay() !== startOfDay) {
+        startOfDay = getStartOfDay()
         handleNewDay()
       }
-      timer = setTimeout(check, Math.min(midnight - Date.now(), MAX_DELAY))
+      timer = setTimeout(check, Math.min(getStartOfDay(1) - Date.now(), MAX_DELAY))
     }
     check()
     const stopListening = subscribeToAppState(check)

@@ -263,6 +263,13 @@ describe('on the device', () => {
     expect(after.transactionGroups[0]).toBe(before.transactionGroups[0])
   })
 
+  test('groups the transactions again when the device has moved to another time zone', () => {
+    const before = findInTokyo()
+    const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(480)
+    expect(findInTokyo()).not.toBe(before)
+    offset.mockRestore()
+  })
+
   test.each<[string, Partial<TransactionQuery>]>([
     ['by day, newest first', {}],
     ['by week, oldest first', { sort: { sortBy: 1, orderBy: 10, groupBy: 2 } }],

@@ -92,12 +92,16 @@ function updateResult(
   }
 }
 
-/** Returns the cache key of a query. A missing filter has the same key as an empty filter. */
+/**
+ * Returns the cache key of a query. A missing filter has the same key as an empty filter. The key contains the UTC
+ * offset, because the days of the sections are different in another time zone.
+ */
 const createKey = (query: LedgerQuery) =>
   JSON.stringify([
     ...[query.userId, query.accountProfileId, query.searchText ?? '', query.isDeleted ?? false],
     ...[query.categories ?? [], query.tags ?? [], getTimeRange(query), query.currency],
     ...[query.sort.sortBy, query.sort.orderBy, query.sort.groupBy],
+    new Date().getTimezoneOffset(),
   ])
 
 /**
