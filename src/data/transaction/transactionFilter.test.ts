@@ -2,6 +2,7 @@ import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
 import { TIME_OBJECT } from '@/core/constants/dateRanges'
 import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
 import {
+  createCategoryFilter,
   createInitialTransactionView,
   toPinnedFilter,
   toPinnedSort,
@@ -90,6 +91,25 @@ test.each([
     params: { filters: [jump] },
   })
   expect(dateRange).toMatchObject({ key: row.pinned, startDate: row.opened })
+})
+
+test('shows the new day after midnight if a link to "today" was opened before', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 59) })
+  const { dateRange } = open({
+    params: {
+      filters: createCategoryFilter('EXPENSE', { dateRange: TIME_OBJECT.today, tags: [] }),
+    },
+  })
+  jest.setSystemTime(new Date(2027, 0, 1))
+  expect(dateRange.startDate).toBe(new Date(2027, 0, 1).toISOString())
+
+  // A card in the chat that was created on another day keeps its dates.
+  const card = createCategoryFilter('EXPENSE', {
+    dateRange: { ...TIME_OBJECT.today, startDate: TET },
+    tags: [],
+  })
+  expect(open({ chatScreenParams: { filters: card } }).dateRange.startDate).toBe(TET)
+  jest.useRealTimers()
 })
 
 test.each([

@@ -137,12 +137,13 @@ function readPeriod(sources: ViewSources, defaultPeriod: Period): Period {
   const [startDate] = periodsWithDates.flatMap((entry) => toDateText(entry?.from) ?? [])
   const [endDate] = periodsWithDates.flatMap((entry) => toDateText(entry?.to) ?? [])
   const period = TIME_OBJECT[key]
-  if (!startDate && !endDate) return period
-  return {
-    ...period,
+  const dates = {
     startDate: startDate ?? period.startDate,
     endDate: endDate ?? period.endDate,
   }
+  // If a link contains the current dates, do not copy them. Otherwise, "today" would show yesterday after midnight.
+  const isCurrent = dates.startDate === period.startDate && dates.endDate === period.endDate
+  return isCurrent ? period : { ...period, ...dates }
 }
 
 /**
