@@ -5,6 +5,7 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 export const SameSizeTextsContext = createContext<readonly string[] | undefined>(undefined)
 
 interface SameSizeAmountsProps {
+  /** The amounts as displayed, for example after rounding. */
   amounts: readonly number[]
   children: ReactNode
 }
@@ -12,9 +13,8 @@ interface SameSizeAmountsProps {
 /** Shows several amounts in the same font size, so that users can compare them. */
 export function SameSizeAmounts({ amounts, children }: SameSizeAmountsProps) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  // Rounds up, because the callers display rounded amounts.
-  const texts = amounts.map((amount) =>
-    formatCurrencyIncludeUnitAndSymbol({ value: Math.ceil(amount), formatQuery: '0,0[.]00' }),
+  const texts = amounts.map((value) =>
+    formatCurrencyIncludeUnitAndSymbol({ value, formatQuery: '0,0[.]00' }),
   )
 
   return <SameSizeTextsContext value={texts}>{children}</SameSizeTextsContext>

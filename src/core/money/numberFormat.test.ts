@@ -9,9 +9,8 @@ it.each<[amount: number, NumberPattern, en: string, vi: string]>([
   // Halves are rounded away from zero, even if their binary value is slightly smaller.
   [1.005, '0,0[.]00', '1.01', '1,01'],
   [-1.005, '0,0[.]00', '-1.01', '-1,01'],
-  [2.5, '0,0[.]', '3', '3'],
-  [-2.5, '0,0[.]', '-3', '-3'],
   [12.25, '0,0[.]0', '12.3', '12,3'],
+  [-12.25, '0,0[.]0', '-12.3', '-12,3'],
   // Zero has no minus sign.
   [-0, '0,0[.]00', '0', '0'],
   [-0.004, '0,0[.]00', '0', '0'],

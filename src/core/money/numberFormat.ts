@@ -26,8 +26,7 @@ export const getNumberLocale = (language: string) =>
  * The formats of numbers, all with grouped thousands. Each zero after the brackets stands for one decimal.
  * Whole numbers have no decimals. A final "a" abbreviates large numbers: "12.35M".
  */
-export type NumberPattern =
-  '0,0[.]' | '0,0[.]0' | '0,0[.]00' | '0,0[.]0a' | '0,0[.]00a' | '0,0[.]000a'
+export type NumberPattern = '0,0[.]0' | '0,0[.]00' | '0,0[.]0a' | '0,0[.]00a' | '0,0[.]000a'
 
 export function formatNumber(
   amount: number,

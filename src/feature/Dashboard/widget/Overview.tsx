@@ -35,12 +35,16 @@ export function Overview({
 }: OverviewProps) {
   const { t } = useTranslate()
   const { ICON, BACKGROUND } = RESOURCES
+  // A group's totals are exact, because members pay back the debt that they see here.
+  const roundTotal = (total: number) => (isGroup ? total : Math.ceil(total))
+  const leftAmount = roundTotal(leftTotal ?? 0)
+  const rightAmount = roundTotal(rightTotal ?? 0)
 
   const totals = (
-    <SameSizeAmounts amounts={[leftTotal ?? 0, rightTotal ?? 0]}>
+    <SameSizeAmounts amounts={[leftAmount, rightAmount]}>
       <View style={styles.totals}>
         <Total
-          total={leftTotal ?? 0}
+          total={leftAmount}
           label={t(isGroup ? 'transactionHistory.totalDebt' : 'transactionHistory.totalExpense')}
           color={isGroup ? COLORS.INFO50 : COLORS.DANGER50}
           source={ICON.EXPENSE}
@@ -61,7 +65,7 @@ export function Overview({
           </Svg>
         </View>
         <Total
-          total={rightTotal ?? 0}
+          total={rightAmount}
           label={t(
             isGroup ? 'transactionHistory.totalReceivable' : 'transactionHistory.totalIncome',
           )}

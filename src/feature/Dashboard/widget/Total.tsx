@@ -24,8 +24,7 @@ export function Total({
   isLoading,
   onPress,
 }: TotalProps) {
-  const amount = Math.ceil(total)
-  const isPressable = amount > 0 && !isLoading
+  const isPressable = total > 0 && !isLoading
 
   return (
     <Touchable disabled={!isPressable} onPress={onPress} style={styles.tile}>
@@ -39,7 +38,7 @@ export function Total({
       {isLoading ? (
         <ActivityIndicator color={color} style={styles.wait} />
       ) : (
-        <AnimatedCounter number={amount} color={color} />
+        <AnimatedCounter number={total} color={color} />
       )}
     </Touchable>
   )

@@ -25,7 +25,9 @@ export function InfoByType({
   goToReportDetail,
   style,
 }: InfoByTypeProps) {
-  const { totalExpense, totalIncome, expenses, incomes } = pieChartData
+  const { expenses, incomes } = pieChartData
+  const totalExpense = Math.ceil(pieChartData.totalExpense)
+  const totalIncome = Math.ceil(pieChartData.totalIncome)
   const slices = useDelayedValue(activeType === 'EXPENSE' ? expenses : incomes, SWITCH_DELAY)
   const [highlight, setHighlight] = useState<PieSlice>()
 

@@ -39,7 +39,7 @@ export function ReportTypeTab({ type, total, isActive, onPress }: ReportTypeTabP
         </View>
         <Text type="body2">{t(label)}</Text>
       </View>
-      <AnimatedCounter number={Math.ceil(total)} color={color} />
+      <AnimatedCounter number={total} color={color} />
     </Touchable>
   )
 }

@@ -11,6 +11,7 @@ import {
   type HistoryTotals,
   INCOME_TOTAL,
   RECEIVABLE_TOTAL,
+  type TotalKind,
 } from '@/feature/TransactionHistory/totalKinds'
 import { Total } from './Total'
 
@@ -29,11 +30,17 @@ export function OverviewTotal({
   groupReportType,
   onShowReportDetail,
 }: OverviewTotalProps) {
+  const getAmount = ({ amount }: TotalKind) => {
+    const total = totals?.[amount] ?? 0
+    // A group's totals are exact, because members pay back the debt that they see here.
+    return isGroup ? total : Math.ceil(total)
+  }
+
   if (groupReportType) {
     const kind = GROUP_REPORT_TOTALS[groupReportType]
     return (
       <View style={styles.row}>
-        <Total isCentered kind={kind} totals={totals} />
+        <Total isCentered kind={kind} amount={totals && getAmount(kind)} />
       </View>
     )
   }
@@ -48,9 +55,9 @@ export function OverviewTotal({
       ]
   return (
     <View style={styles.row}>
-      <SameSizeAmounts amounts={visibleTotals.map(({ kind }) => totals?.[kind.amount] ?? 0)}>
+      <SameSizeAmounts amounts={visibleTotals.map(({ kind }) => getAmount(kind))}>
         {visibleTotals.map((total) => (
-          <Total key={total.kind.amount} totals={totals} {...total} />
+          <Total key={total.kind.amount} amount={totals && getAmount(total.kind)} {...total} />
         ))}
       </SameSizeAmounts>
     </View>

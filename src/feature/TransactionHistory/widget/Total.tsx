@@ -8,26 +8,25 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByIcon } from '@/core/utils/category'
-import type { HistoryTotals, TotalKind } from '@/feature/TransactionHistory/totalKinds'
+import type { TotalKind } from '@/feature/TransactionHistory/totalKinds'
 
 interface TotalProps {
   kind: TotalKind
   /** Undefined while loading. */
-  totals: HistoryTotals | undefined
+  amount: number | undefined
   /** Opens the report of this total. Disabled while the total is zero. */
   onPress?: () => void
   isCentered?: boolean
 }
 
 export function Total({
-  kind: { amount: name, icon, color, label },
-  totals,
+  kind: { icon, color, label },
+  amount,
   onPress,
   isCentered = false,
 }: TotalProps) {
   const { t } = useTranslate()
-  const amount = Math.ceil(totals?.[name] ?? 0)
-  const isPressable = onPress !== undefined && amount > 0
+  const isPressable = onPress !== undefined && Boolean(amount)
   const hasIcons = useWindowDimensions().width >= MIN_WIDTH_WITH_ICONS
 
   return (
@@ -47,10 +46,10 @@ export function Total({
         </Text>
         {hasIcons && isPressable && <Icon name="arrow_right" size={normalize(14)} />}
       </View>
-      {totals ? (
-        <AnimatedCounter number={amount} color={color} style={isCentered && styles.centeredSum} />
-      ) : (
+      {amount === undefined ? (
         <AmountSkeleton height={presets.h3.lineHeight} />
+      ) : (
+        <AnimatedCounter number={amount} color={color} style={isCentered && styles.centeredSum} />
       )}
     </Touchable>
   )

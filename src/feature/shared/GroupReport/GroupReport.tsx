@@ -48,7 +48,7 @@ export function GroupReport({
   const { label, description, color } = GROUP_TOTAL_STYLES[type]
   const amount = formatCurrencyIncludeUnitAndSymbol({
     value: totalAmount,
-    formatQuery: isInChat ? undefined : '0,0[.]',
+    formatQuery: isInChat ? undefined : '0,0[.]00',
   })
   const isEmpty = totalAmount === 0
   const hasMembers = members.length > 0 && !isEmpty
