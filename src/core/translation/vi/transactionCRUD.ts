@@ -26,7 +26,7 @@ export const transactionCRUD: typeof en = {
   suggestTags: 'Thẻ đề xuất',
   jarBudgeting: 'Phân bổ',
   changeJarBudgeting: 'Thay đổi phân bổ ngân sách',
-  sendTo: 'Gởi đến',
+  sendTo: 'Gửi đến',
   receivedFrom: 'Nhận từ',
   selectRecipient: 'Chọn người nhận',
   requiredSelectRecipient: 'Vui lòng chọn người nhận',
