@@ -1,7 +1,7 @@
 import { type Hundredths, sumHundredths } from '../base/money.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { getMemberShare } from '../transactions/transaction.ts'
-import { filterByType, sumEntries } from './convertEntriesToCurrency.ts'
+import { filterByType } from './convertEntriesToCurrency.ts'
 
 /** The sum of amounts for each member. */
 export class MemberSums extends Map<string, Hundredths> {
@@ -72,7 +72,8 @@ export function sumGroupEntries(entries: readonly Entry[], me: string) {
     receivedFrom,
     totals: {
       expense: sumHundredths(expenses.map((entry) => getMemberShare(entry, me))),
-      paidBy: sumEntries(expenses.filter((entry) => entry.userId === me)),
+      // Adds up the shares. Converted to another currency, they can differ from the bill by a rounding error.
+      paidBy: getTotal(paidForMembers),
       paidFor: getTotal(paidByMembers),
       send: getTotal(sentTo),
       received: getTotal(receivedFrom),

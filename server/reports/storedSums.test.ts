@@ -39,7 +39,11 @@ test.each([
   const expectCorrectSums = async () => {
     for (const person of [one, other]) {
       // With a start date, the server adds up the transactions instead of using the stored sums.
-      expect(await figures(person, profileId)).toEqual(await figures(person, profileId, 0))
+      const sums = await figures(person, profileId)
+      expect(sums).toEqual(await figures(person, profileId, 0))
+      const paid: { amount: number }[] = sums.transactionReport.paidBy ?? []
+      const total = paid.reduce((sum, { amount }) => sum + amount, 0)
+      expect(sums.filterTransactions.totalPaidBy).toBeCloseTo(total, 4)
     }
   }
   await recordTransaction(one, { ...bill(2, 3), date: Date.UTC(2025, 0) })
@@ -47,7 +51,8 @@ test.each([
   const dinner = await recordTransaction(other, { ...bill(4, 5), date: Date.UTC(2026, 0, 31, 23) })
   await expectCorrectSums()
 
-  const taxi = await recordTransaction(one, { ...bill(0.07, 0.08), currency: 'USD' })
+  // The converted shares add up to 0.01 more than the converted bill.
+  const taxi = await recordTransaction(one, { ...bill(0.07, 0.08), currency: 'EUR' })
   await expectCorrectSums()
 
   const moved = { ...bill(7, 1), date: Date.UTC(2025, 6) }
