@@ -1,3 +1,5 @@
+import { once } from 'node:events'
+import { WebSocket } from 'ws'
 import {
   Device,
   sendRequest,
@@ -13,7 +15,10 @@ import {
   storeMessage,
 } from './test/records.ts'
 
-beforeAll(() => startTestServer())
+let port: number
+beforeAll(async () => {
+  port = (await startTestServer()).port
+})
 afterAll(() => stopTestServer())
 
 /** Waits for live updates that were sent before. The answer to a request can arrive earlier than they do. */
@@ -183,4 +188,20 @@ test('answers other users while one client sends many messages', async () => {
   expect(results()).toBeLessThan(before + COUNT)
   await settle(phuc)
   expect(results()).toBe(before + COUNT)
+})
+
+test('closes the connection of a silent client, but not during a slow upload', async () => {
+  const setTimer = jest.spyOn(globalThis, 'setInterval')
+  const phone = new WebSocket(`ws://127.0.0.1:${port}/websocket`)
+  await once(phone, 'open')
+  const sendPing = setTimer.mock.lastCall?.[0] as () => void
+  for (const part of ['{"msg":"method",', '"method":"awsUploadPhoto",', '"params":[']) {
+    phone.send(part, { fin: false })
+    phone.ping()
+    await once(phone, 'pong')
+    sendPing()
+  }
+  expect(phone.readyState).toBe(WebSocket.OPEN)
+  sendPing()
+  await once(phone, 'close')
 })

@@ -1,3 +1,4 @@
+import type { Socket } from 'node:net'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
@@ -21,7 +22,6 @@ export interface Connection {
 /** Limits the subscriptions of one client. Each open chat screen of the app needs six. */
 const MAX_SUBSCRIPTIONS = 50
 const PING_INTERVAL = 25_000
-const PONG_TIMEOUT = 30_000
 
 const toError = ({ code, reason }: Refusal) => ({
   isClientSafe: true,
@@ -75,8 +75,11 @@ function parseMessage(text: string): Record<string, unknown> {
   }
 }
 
-/** Handles the live connection of one client. The client's messages are processed one at a time, in order. */
-export function handleConnection(socket: WebSocket, origin: string): Connection {
+/**
+ * Handles the live connection of one client. The client's messages are processed one at a time, in order. `stream` is
+ * the network socket below the WebSocket.
+ */
+export function handleConnection(socket: WebSocket, stream: Socket, origin: string): Connection {
   const session: Session = { token: null, origin }
   /** Maps the id of each subscription to its name and parameters, as JSON. */
   const subscriptions = new Map<string, string>()
@@ -134,11 +137,7 @@ export function handleConnection(socket: WebSocket, origin: string): Connection 
   async function handleMessage(message: Record<string, unknown>) {
     if (message.msg === 'connect') return send({ msg: 'connected', session: createId() })
     if (message.msg === 'ping') return send({ msg: 'pong', id: message.id })
-    if (message.msg === 'pong') {
-      clearTimeout(pongTimeout)
-      pongTimeout = undefined
-      return
-    }
+    if (message.msg === 'pong') return
 
     const id = parseText(message.id)
     const params = Array.isArray(message.params) ? message.params : []
@@ -177,15 +176,14 @@ export function handleConnection(socket: WebSocket, origin: string): Connection 
       })
   })
 
-  let pongTimeout: NodeJS.Timeout | undefined
+  let bytesAtLastPing = 0
   const heartbeat = setInterval(() => {
+    // Any data counts as an answer to the last ping, because a pong must wait while the client uploads a photo.
+    if (stream.bytesRead === bytesAtLastPing) return socket.terminate()
+    bytesAtLastPing = stream.bytesRead
     send({ msg: 'ping', id: createId() })
-    pongTimeout ??= setTimeout(() => socket.terminate(), PONG_TIMEOUT)
   }, PING_INTERVAL).unref()
-  socket.on('close', () => {
-    clearInterval(heartbeat)
-    clearTimeout(pongTimeout)
-  })
+  socket.on('close', () => clearInterval(heartbeat))
   socket.on('error', () => socket.terminate())
 
   return { getAccountId: () => accountId, refresh }

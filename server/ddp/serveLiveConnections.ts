@@ -18,7 +18,7 @@ export function serveLiveConnections(server: Server): () => void {
   const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: MAX_MESSAGE_BYTES })
 
   sockets.on('connection', (socket, request) => {
-    const connection = handleConnection(socket, getOrigin(request))
+    const connection = handleConnection(socket, request.socket, getOrigin(request))
     connections.add(connection)
     socket.on('close', () => connections.delete(connection))
   })
