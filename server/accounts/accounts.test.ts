@@ -125,6 +125,18 @@ test('signs out all other devices when the password is reset, and accepts the li
   expect((await load({ ...chi, token })).error).toBeUndefined()
 })
 
+test('accepts the link of any mail for a new password, but only one of them', async () => {
+  const { device, address: email } = await signUp('Phong')
+  await device.call('forgotPassword', { email })
+  const first = getLinkToken(getLatestMailLink())
+  await device.call('forgotPassword', { email })
+  const second = getLinkToken(getLatestMailLink())
+  const browser = await Device.connect()
+  await browser.call('resetPassword', first, toDigest('Other-1'))
+  const again = browser.call('resetPassword', second, toDigest('Third-1'))
+  await expect(again).rejects.toThrow('Not allowed')
+})
+
 test('verifies the address when the password is reset', async () => {
   const device = await Device.connect()
   const email = 'khanh@example.vn'

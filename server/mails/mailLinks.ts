@@ -48,11 +48,9 @@ export function revokeLinks(kind: Mail['kind'], address: string, subjectId: stri
 }
 
 /**
- * Sends a mail with a link. A link for a new password invalidates earlier ones. Other links stay valid,
- * because users may have several verification mails or invitations and open any of them.
+ * Sends a mail with a link. Earlier links stay valid, because users may have several mails and open any of them.
  */
 export function sendLinkByMail(kind: Mail['kind'], address: string, subjectId: string): void {
-  if (kind === 'new password') revokeLinks(kind, address, subjectId)
   const token = createSecret()
   const { path, days } = LINK_KINDS[kind]
   links.put({
@@ -73,13 +71,15 @@ export function findLink(kind: Mail['kind'], token: string): Link & { isExpired:
 }
 
 /**
- * Uses up a link, so that it works only once. Links for a new password stay in the database, so that the
- * server recognizes a repeated request.
+ * Uses up a link, so that it works only once. A link for a new password also invalidates all others, and stays in the
+ * database, so that the server recognizes a repeated request.
  */
 export function redeemLink(kind: Mail['kind'], token: string): Link {
   const { isExpired, ...link } = findLink(kind, token)
   if (isExpired || link.isUsed) refuse('Not allowed')
-  if (kind === 'new password') links.put({ ...link, isUsed: true })
-  else links.remove(link)
+  if (kind === 'new password') {
+    revokeLinks(kind, link.addressKey, link.subjectId)
+    links.put({ ...link, isUsed: true })
+  } else links.remove(link)
   return link
 }
