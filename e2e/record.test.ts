@@ -35,6 +35,23 @@ test('records an expense of a guest without a connection, then edits and deletes
   await guest.page.getByText('Coffee with Chi').waitFor({ state: 'detached' })
 })
 
+test('uses the date on the wheel if the user presses "Done" before the wheel has stopped', async () => {
+  const guest = await newUser()
+  await guest.startsAsGuest()
+  await guest.presses('Add Expense')
+  await guest.presses(/^Date of transaction/)
+  const done = await guest.page.getByText('Done', { exact: true }).boundingBox()
+  if (!done) throw new Error('The date wheel is not open')
+  const year = guest.page.getByRole('spinbutton', { name: 'Year' })
+  const lastYear = Number(await year.getAttribute('aria-valuenow')) - 1
+  await year.getByText(String(lastYear)).evaluate((row) => {
+    const list = row.closest('[tabindex="-1"]')
+    list?.scrollBy(0, -list.scrollHeight / list.childElementCount)
+  })
+  await guest.page.touchscreen.tap(done.x + done.width / 2, done.y + done.height / 2)
+  await guest.presses(new RegExp(`^Date of transaction: .*${lastYear}$`))
+})
+
 test("splits a bill exactly, and updates everybody's share when the amount is edited", async () => {
   const an = await newUser({ size: TABLET })
   await an.signsIn('an@example.com', SAMPLE_PASSWORD)

@@ -49,15 +49,28 @@ export function Wheel({
     const element = list.current
     if (!element) return
     let timer: ReturnType<typeof setTimeout>
+    let isTurning = false
+    const selectMiddleRow = () => {
+      clearTimeout(timer)
+      isTurning = false
+      selectRow(getMiddleRowIndex(element, rowHeight))
+    }
     const handleScroll = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => selectRow(getMiddleRowIndex(element, rowHeight)), STOP_DELAY)
+      isTurning = true
+      timer = setTimeout(selectMiddleRow, STOP_DELAY)
+    }
+    // Users may press "Done" before the wheel has stopped. Select the row first, or "Done" would use the old value.
+    const handlePress = ({ target }: PointerEvent) => {
+      if (isTurning && !element.contains(target as Node)) selectMiddleRow()
     }
     element.addEventListener('scroll', handleScroll)
+    document.addEventListener('pointerdown', handlePress, true)
     const stopListening = addMouseWheelListener(element, rowHeight)
     return () => {
       clearTimeout(timer)
       element.removeEventListener('scroll', handleScroll)
+      document.removeEventListener('pointerdown', handlePress, true)
       stopListening()
     }
   }, [rowHeight])
