@@ -1,6 +1,7 @@
 import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants'
+import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useNamesakes } from '@/core/utils/useNamesakes'
@@ -32,7 +33,7 @@ export const Personal = memo(function Personal({
   const transaction = addEmailsToNamesakes(card.transaction)
   const isDeleted = transaction.isDeleted === true
   const categoryStyle = category(transaction.category)
-  const dateText = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
+  const categoryName = tText(categoryStyle.category)
 
   return (
     <TransactionCardLayout
@@ -54,8 +55,26 @@ export const Personal = memo(function Personal({
         />
       }
     >
-      <Text {...captionProps}>{tText(categoryStyle.category) + dateText}</Text>
+      {isSorting ? (
+        <View style={styles.category}>
+          <Text {...captionProps} style={styles.name}>
+            {categoryName}
+          </Text>
+          <Text {...captionProps} style={styles.date}>
+            {`- ${dateFormatter(transaction.date, 'date')}`}
+          </Text>
+        </View>
+      ) : (
+        <Text {...captionProps}>{categoryName}</Text>
+      )}
       {isShowHistoryEdit && <LastChangeLabel transaction={transaction} />}
     </TransactionCardLayout>
   )
+})
+
+const styles = StyleSheet.create({
+  category: { flexDirection: 'row', gap: SPACING.SPACING_4 },
+  // Truncate a long name, but not the date.
+  name: { flexShrink: 1 },
+  date: { flexShrink: 0 },
 })

@@ -73,7 +73,8 @@ export function TransactionCard({
           ) : (
             <Text {...caption}>{tText(category(transaction.category).category)}</Text>
           )}
-          <Text {...caption}>{actor ? `${actor} - ${date}` : date}</Text>
+          {/* Wraps instead of being cut off: "28/1…" could be a day in January or December. */}
+          <Text {...captionProps}>{actor ? `${actor} - ${date}` : date}</Text>
         </View>
         <TransactionAmounts transaction={transaction} summary={summary} />
       </View>
