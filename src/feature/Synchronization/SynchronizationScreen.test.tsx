@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
 import { trialUserId } from '@/core/constants'
 import { NotificationCollection } from '@/core/database/collections/NotificationCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigate, navigationRef } from '@/core/navigation/navigationRef'
@@ -15,9 +17,11 @@ import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
 import { updateCurrentUser } from '@/data/user/updateCurrentUser'
 import { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
 import { Providers } from '@/test/Providers'
+import { createSampleLocalTransaction } from '@/test/samples'
 import { getMailedToken, startServer } from '@/test/serverDouble'
 import { SynchronizationScreen } from './SynchronizationScreen'
 
+jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/platform/notifications', () => ({}))
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
@@ -109,6 +113,26 @@ test("transfers a guest's records after the address is verified, and then opens 
   expect(getUserState().userInfo).toMatchObject({ _id: accountId, language: 'vi' })
   await passSeconds(2)
   expect(getUserState()).toMatchObject({ userInfo: null, accessToken: null, syncTrialUser: null })
+})
+
+test("names the profile with a guest's records after the guest has reset the password of an account", async () => {
+  await run(auth.loginWithoutAccount)
+  const [profile] = findLocalProfiles(realm, trialUserId)
+  await run(() =>
+    realm.write(() =>
+      realm.create(
+        TransactionsCollection,
+        createSampleLocalTransaction(trialUserId, profile?._id ?? ''),
+      ),
+    ),
+  )
+  jest.useFakeTimers()
+  await run(async () => auth.configSyncTrialUser({ id: 'anna', token: 'new' }))
+  await run(async () => navigate('MAIN_SYNCHRONIZATION'))
+  await passSeconds(1)
+  expect(showToast).toHaveBeenLastCalledWith(
+    expect.objectContaining({ text1: expect.stringContaining('“Personal Profile”') }),
+  )
 })
 
 test('signs the guest out on going back after the records were transferred', async () => {

@@ -14,6 +14,7 @@ import { useTimeout } from '@/core/utils/useTimeout'
 import { switchGuestToAccount } from '@/data/auth/switchGuestToAccount'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { findGuestProfile, moveGuestRecords } from '@/data/user/moveGuestRecords'
+import { showMovedRecords } from '@/data/user/showMovedRecords'
 
 type SynchronizationStatus = 'SYNCHRONIZING' | 'SYNCHRONIZATION_SUCCESS' | 'SYNCHRONIZATION_FAILED'
 
@@ -45,12 +46,14 @@ export function useSynchronization() {
     setTokenHeader(accessTokenSync)
     const isNewAccount = isGuest || !userInfo?.language
     await new Promise((resolve) => setTimeout(resolve, MIN_DURATION))
-    if (isNewAccount && !findGuestProfile(realm)) {
+    const guestProfile = findGuestProfile(realm)
+    if (isNewAccount && !guestProfile) {
       setTrialUserSynced(true)
       showStatus('SYNCHRONIZATION_FAILED')
       return
     }
     await moveGuestRecords(realm, userIdSync)
+    showMovedRecords(realm, guestProfile?._id)
     showStatus('SYNCHRONIZATION_SUCCESS')
   }
 
