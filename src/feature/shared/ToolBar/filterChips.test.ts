@@ -26,6 +26,11 @@ const cases: {
     view: { dateRange: { ...TIME_OBJECT.custom, ...march } },
     labels: ['03/01/2025 ~ 03/31/2025'],
   },
+  {
+    // From an older card in the chat.
+    view: { dateRange: { ...TIME_OBJECT['last-month'], ...march } },
+    labels: ['03/01/2025 ~ 03/31/2025'],
+  },
   { view: { incomeTypes: getKeys(INCOME_CATEGORIES) }, labels: ['All income'] },
   { view: { expenseTypes: getKeys(EXPENSE_CATEGORIES) }, labels: ['All expenses'] },
   {

@@ -1,3 +1,4 @@
+import { TIME_OBJECT } from '@/core/constants'
 import type { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { FilterMember } from '@/core/types/transaction'
@@ -43,8 +44,11 @@ function createDateChips(
 ): FilterChip[] {
   const { key, label, startDate, endDate } = dateRange
   if (key === 'all-the-time') return []
+  // An older card in the chat opens "this month" with the dates of its own month.
+  const current = TIME_OBJECT[key]
+  const isCurrent = startDate === current.startDate && endDate === current.endDate
   const days = [startDate, endDate].map((date) => dateFormatter(date, 'date'))
-  return [createChip('date', key === 'custom' ? days.join(' ~ ') : t(label))]
+  return [createChip('date', isCurrent ? t(label) : days.join(' ~ '))]
 }
 
 function createCategoryChips(
