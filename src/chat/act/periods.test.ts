@@ -22,6 +22,13 @@ test.each<[string, ReplyType, MessageType | null, ReplyType, string]>([
   ],
   ['chi tiêu tuần trước', 'LIST_EXPENSE', null, 'LIST_EXPENSE_SELECT_PERIOD', 'last-week'],
   ["delete yesterday's coffee", 'DELETE', null, 'LIST_TRANSACTION_SELECT_PERIOD', 'yesterday'],
+  [
+    'show me this months report',
+    'REPORT_TRANSACTIONS',
+    null,
+    'REPORT_TRANSACTION_SELECT_PERIOD',
+    'this-month',
+  ],
   ['the lunch was yesterday', 'UPDATE', null, 'UPDATE', ''],
   ['report since last week', 'REPORT_TRANSACTIONS', null, 'REPORT_TRANSACTIONS', ''],
   ['this month or last month', 'REPORT_TRANSACTIONS', null, 'REPORT_TRANSACTIONS', ''],

@@ -52,7 +52,8 @@ export function findPeriod(request: string) {
   const matches = TIME_LIST_IN_CHAT.flatMap((period) => {
     // "All my expenses" does not refer to the period "all the time".
     if (period.key === 'all-the-time') return []
-    const match = new RegExp(`\\b(?:${getNames(period.key).join('|')})\\b`).exec(text)
+    // Many users leave out the apostrophe: "this months report".
+    const match = new RegExp(`\\b(?:${getNames(period.key).join('|')})s?\\b`).exec(text)
     return match ? { period, before: text.slice(0, match.index) } : []
   })
   const [first] = matches
