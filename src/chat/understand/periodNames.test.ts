@@ -9,6 +9,7 @@ test.each([
   ['tuần này nhé', 'this-week'],
   ['trong tháng này', 'this-month'],
   ['cho mình xem hôm nay thôi', 'today'],
+  ['hqua', 'yesterday'],
   ['nam ngoai di', 'last-year'],
   ['tháng vừa rồi ạ', 'last-month'],
   // Texts that contain more than a period

@@ -6,6 +6,8 @@ import { removeFillerWords } from './removeFillerWords'
 
 /** Alternative names of periods, written without accents. */
 const OTHER_NAMES: Partial<Record<PeriodKey, readonly string[]>> = {
+  yesterday: ['hqua'],
+  today: ['hnay'],
   'last-week': ['tuan roi', 'tuan qua', 'tuan vua roi', 'tuan vua qua'],
   'last-7-days': ['past week', 'past 7 days', '7 ngay qua', '7 ngay vua qua'],
   'last-month': ['thang roi', 'thang qua', 'thang vua roi', 'thang vua qua'],

@@ -22,6 +22,7 @@ test.each([
   ['3 ngày trước sửa xe 200k', '2027-03-07', 'sửa xe 200k'],
   ['cách đây hai hôm sửa xe 200k', '2027-03-08', 'sửa xe 200k'],
   ['sáng hôm qua phở 40k', '2027-03-09', 'phở 40k'],
+  ['hqua phở 40k', '2027-03-09', 'phở 40k'],
   ['ăn sáng hôm qua 40k', '2027-03-09', 'ăn sáng 40k'],
   ['sáng qua phở 40k', '2027-03-09', 'phở 40k'],
   ['cf 25k chieu qua', '2027-03-09', 'cf 25k'],

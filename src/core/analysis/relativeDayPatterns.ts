@@ -47,12 +47,12 @@ export const RELATIVE_DAY_PATTERNS: readonly DayPattern[] = [
   ),
   daysAgo(
     1,
-    `(?:${VIETNAMESE_TIME_OF_DAY})?${createWordGroup('hôm qua|bữa qua')}`,
+    `(?:${VIETNAMESE_TIME_OF_DAY})?${createWordGroup('hôm qua|bữa qua|hqua')}`,
     `${VIETNAMESE_TIME_OF_DAY}${YESTERDAY}`,
     // In "ăn trưa qua 45k" (lunch yesterday), the meal stays in the description.
     `(?<=${createWordGroup('ăn|cơm')} ${createWordGroup('sáng|trưa|chiều|tối')} )${YESTERDAY}`,
     `yesterday${ENGLISH_TIME_OF_DAY}`,
-    'last night',
+    'last (?:night|nite)',
   ),
   { pattern: createWordPattern(`${NUMBER} (days?|weeks?) ago`), toDate },
   // Excludes "3 ngày trước Tết" (3 days before Tết) and "thứ hai tuần trước" (Monday of last week).
@@ -63,5 +63,5 @@ export const RELATIVE_DAY_PATTERNS: readonly DayPattern[] = [
     toDate,
   },
   { pattern: createWordPattern(`${createWordGroup('cách đây')} ${NUMBER} ${UNIT}`), toDate },
-  daysAgo(0, createWordGroup('hôm nay'), 'today'),
+  daysAgo(0, createWordGroup('hôm nay|hnay'), 'today'),
 ]
