@@ -96,11 +96,15 @@ export function readTemplates(file) {
   })
 }
 
-/** Returns one message for each template of a file, always the same ones. */
+/** How many messages `readFilledTemplates` creates from each template. */
+const FILLINGS = 10
+
+/** Fills each template of a file several times at random. The result is always the same. */
 export function readFilledTemplates(file) {
   const random = createRandom(2027)
   return readTemplates(file)
     .filter(({ template }) => template.includes('{'))
+    .flatMap((row) => Array(FILLINGS).fill(row))
     .map((row) => ({
       ...fillTemplate(row, random),
       kinds: row.kindsOfAmounts ?? [row.kind],
