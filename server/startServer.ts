@@ -30,10 +30,11 @@ export async function startServer(overrides: Partial<Settings> = {}): Promise<Ru
   return {
     port: (server.address() as AddressInfo).port,
     async stop() {
+      const closed = once(server, 'close')
       server.close()
-      disconnectAll()
+      await disconnectAll()
       server.closeAllConnections()
-      await once(server, 'close')
+      await closed
       closeDatabase()
     },
   }

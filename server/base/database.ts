@@ -25,8 +25,8 @@ export function defineSqlFunction(name: string, sqlFunction: SqlFunction): void 
 export function openDatabase(file: string): void {
   closeDatabase()
   database = new DatabaseSync(file)
-  // The write-ahead log protects committed data if the process is killed.
-  database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL')
+  // Keeps all committed data if the process is killed or the power fails.
+  database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL')
   for (const [name, sqlFunction] of sqlFunctions) {
     database.function(name, { deterministic: true }, sqlFunction as () => SQLInputValue)
   }

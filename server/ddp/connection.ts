@@ -17,6 +17,8 @@ export interface Connection {
   getAccountId: () => string | undefined
   /** Sends the client all changes in the data that it subscribes to. */
   refresh: () => void
+  /** Resolves when all received messages are processed. */
+  finish: () => Promise<void>
 }
 
 /** Limits the subscriptions of one client. Each open chat screen of the app needs six. */
@@ -186,5 +188,5 @@ export function handleConnection(socket: WebSocket, stream: Socket, origin: stri
   socket.on('close', () => clearInterval(heartbeat))
   socket.on('error', () => socket.terminate())
 
-  return { getAccountId: () => accountId, refresh }
+  return { getAccountId: () => accountId, refresh, finish: () => queue }
 }

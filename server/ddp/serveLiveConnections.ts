@@ -11,16 +11,19 @@ const getOrigin = (request: IncomingMessage) => `http://${request.headers.host}`
 
 /**
  * Accepts WebSocket connections. After each change in the database, sends the new data to all users who can
- * see it. Returns a function that closes all connections.
+ * see it. Returns a function that closes all connections, after the messages that have already arrived.
  */
-export function serveLiveConnections(server: Server): () => void {
+export function serveLiveConnections(server: Server): () => Promise<void> {
   const connections = new Set<Connection>()
   const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: MAX_MESSAGE_BYTES })
 
   sockets.on('connection', (socket, request) => {
     const connection = handleConnection(socket, request.socket, getOrigin(request))
     connections.add(connection)
-    socket.on('close', () => connections.delete(connection))
+    socket.on('close', async () => {
+      await connection.finish()
+      connections.delete(connection)
+    })
   })
 
   let changedAccountIds = new Set<string>()
@@ -44,9 +47,10 @@ export function serveLiveConnections(server: Server): () => void {
     nextRefresh ??= setImmediate(refreshChanged)
   })
 
-  return () => {
+  return async () => {
+    for (const socket of sockets.clients) socket.terminate()
+    await Promise.all(Array.from(connections, (connection) => connection.finish()))
     clearImmediate(nextRefresh)
     connections.clear()
-    for (const socket of sockets.clients) socket.terminate()
   }
 }
