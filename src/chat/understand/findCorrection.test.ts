@@ -12,6 +12,7 @@ test.each([
   ['can you change the coffee to 3.40', coffee, 3.4],
   ['can you change the tea to 3.40', coffee, undefined],
   ['sry 3.40', coffee, 3.4],
+  ['no i put in 3.40', coffee, 3.4],
   ['3.40, not 3.60', coffee, 3.4],
   ['not 3.60, 3.40', coffee, 3.4],
   ['not 3.60, 3.80', coffee, 3.8],

@@ -53,7 +53,7 @@ const FORGETTING = toWords('forgot forgotten quên quen')
 
 /** Words that do not name an item. */
 const FILLERS = toWords(
-  `i im it its s m is was were has have been that thats this the a an to be for on of my only just but and
+  `i im it its s m is was were has have been that thats this the a an to be for on in of my only just but and
   ah oh hmm hm uh um ugh argh nvm ok okay yes yeah please pls lol haha think guess
   amount price total cost costs paid pay spent more like say said typed wrote put meaning
   à ạ á ơ ừ ờ ủa ấy ối chết trời rồi là mình em anh tôi tui phải ra mới thôi xin lại thành sang cái món đó
