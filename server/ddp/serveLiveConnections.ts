@@ -11,7 +11,7 @@ const getOrigin = (request: IncomingMessage) => `http://${request.headers.host}`
 
 /**
  * Accepts WebSocket connections. After each change in the database, sends the new data to all users who can
- * see it. Returns a function that closes all connections, after the messages that have already arrived.
+ * see it. Returns a function that closes all connections and waits until the received messages are processed.
  */
 export function serveLiveConnections(server: Server): () => Promise<void> {
   const connections = new Set<Connection>()
