@@ -178,6 +178,7 @@ test('returns the largest amount, and the rest of the text as its description', 
   expect(analyze('ăn trưa 30k 50k')).toEqual({ amount: 50_000, description: 'ăn trưa 30k' })
   expect(analyze('ăn 50k uống 50k')).toEqual({ amount: 50_000, description: 'ăn uống 50k' })
   expect(analyze('no, bus 2')).toMatchObject({ amount: 2, description: 'bus' })
+  expect(analyze('à nhầm, cà phê 35k')).toMatchObject({ amount: 35_000, description: 'cà phê' })
   expect(analyze('gạo 5kg 5')).toMatchObject({ amount: 5, description: 'gạo 5kg' })
   expect(analyze('xin chào')).toBeUndefined()
   expect(() => analyze(5 as unknown as string)).toThrow('Match error: message should be a string')

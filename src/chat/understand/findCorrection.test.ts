@@ -48,6 +48,10 @@ test.each([
   ['sorry, forgot the bus 2', 'ADD_EXPENSE'],
   ['xin lỗi quên cà phê 45k', 'ADD_EXPENSE'],
   ['no, bus 2', 'ADD_EXPENSE'],
+  ['i mean tea 4', 'ADD_EXPENSE'],
+  ['nhầm, cà phê 35k', 'ADD_EXPENSE'],
+  ['nhầm, cà phê 35k hôm qua', 'UPDATE'],
+  ['ghi nhầm cà phê 35k', 'UPDATE'],
   ['sorry, the bus was 2', 'UPDATE'],
   ['set the boiler date to the 14th', 'UPDATE'],
 ])('takes "%s" for %s if it corrects no payment', (text, type) => {

@@ -1,5 +1,6 @@
 import type { AmountAnalysis } from '@/core/analysis/analyzeAmount'
 import { analyzeText } from '@/core/analysis/analyzeText'
+import { findDate } from '@/core/analysis/findDate'
 import { getMoneyValue } from '@/core/analysis/findNumbers'
 import { getDirection } from '@/core/analysis/getDirection'
 import { normalizeText } from '@/core/analysis/normalizeText'
@@ -50,6 +51,15 @@ const AFTER_VERB = toWords('lai lại thanh thành sang roi rồi')
 
 /** Words that announce a new payment after an apology, as in "sorry, forgot the bus 2". */
 const FORGETTING = toWords('forgot forgotten quên quen')
+
+/**
+ * Words before the correct payment, as in "i mean tea 4". If the previous payment was no tea, this is a new payment:
+ * users notice a payment too many on its card, but not a missing one.
+ */
+const RESTATING = toWords('mean meant nhầm lộn nham')
+
+/** Words that turn a restated payment into a question about a recorded one: "ghi nhầm cà phê 35k". */
+const RECORDING = toWords('put typed wrote ghi viết gõ bấm nhập viet nhap')
 
 /** Words that do not name an item. */
 const FILLERS = toWords(
@@ -121,10 +131,15 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const name = isVerb ? certainNameWords : nameWords
   // The model takes "no, bus 2" for a correction, because it does not know the previous payment.
   const isShortAnswer = OPENING.has(words[0] ?? '') && numbers.length === 1 && name.length < 3
-  const isPayment =
-    !isExplicit &&
-    name.length > 0 &&
-    (isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY)
+  const isRestated =
+    hasWord(RESTATING) &&
+    ![EDITING, STATING, RECORDING].some(hasWord) &&
+    numbers.length === 1 &&
+    name.length < 4 &&
+    !findDate(part.message, Date.now())
+  const isLikelyPayment =
+    isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY
+  const isPayment = name.length > 0 && (isExplicit ? isRestated : isLikelyPayment)
   // "I want to change this one" contains no amount.
   if (!isPayment && !amounts.length && price.value === 1) return undefined
   const pieces = new TextPieces(part.message)

@@ -32,6 +32,10 @@ const HESITATION =
 const ANSWER =
   /^\s*(?:no|nope|nah|sorry|oops|oh|wait|actually|không|xin lỗi|à|ý)\s*,\s*(?:(?:and|also|còn)\s+)?(?=\p{L})/iu
 
+/** Matches the words before the correct payment: "i mean tea 4", "à nhầm, cà phê 35k". */
+const RESTATEMENT =
+  /^\s*(?:(?:oh|oops|sorry|no|à|ủa)[ ,]+)?(?:i mean|i meant|nhầm|lộn)[ ,]+(?=\p{L})/iu
+
 /** Matches a sign before the amount, as in "beers 3 x 6", "lunch ~12" and "+500 salary". */
 const SIGN_BEFORE = /(?:^|(?<=\d)| )[x×*~≈+@]\s*$/i
 
@@ -50,7 +54,11 @@ function removeVerbs(before: string, after: string): [before: string, after: str
 /** Creates the description of a payment from the text before and after its amount. */
 export function createDescription(textBefore: string, textAfter: string): string {
   const [before, after] = removeVerbs(
-    textBefore.replace(HESITATION, '').replace(ANSWER, '').replace(SIGN_BEFORE, ' '),
+    textBefore
+      .replace(HESITATION, '')
+      .replace(ANSWER, '')
+      .replace(RESTATEMENT, '')
+      .replace(SIGN_BEFORE, ' '),
     textAfter.replace(COURTESY, ''),
   )
   // Removes the space before a punctuation mark: "ăn trưa 50k!" becomes "ăn trưa!".
