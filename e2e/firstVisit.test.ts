@@ -51,25 +51,33 @@ test('answers messages that were sent before the model had loaded', async () => 
   await guest.sees('Congratulation! Expense added')
 })
 
-test('reloads an open tab when a new release has replaced its files', async () => {
+test('reloads an open tab until it runs the release that has replaced its files', async () => {
   const guest = await newUser()
   const device = guest.page.context()
+  await guest.page.clock.install()
   await guest.sees("Let's sign you in")
-  let isReloaded = false
+  let reloads = 0
+  // The first reload returns the old page once more, because a cache still has it.
+  const isNewPage = () => reloads > 1
   await device.route(/modelWeights/, (route) =>
-    isReloaded ? route.continue() : route.fulfill({ status: 404 }),
+    isNewPage() ? route.continue() : route.fulfill({ status: 404 }),
   )
   // The page of the new release loads another main script.
   await device.route(/\/$/, async (route) => {
-    isReloaded ||= route.request().isNavigationRequest()
-    if (isReloaded) return route.continue()
+    if (route.request().isNavigationRequest()) {
+      reloads++
+      return route.continue()
+    }
     const page = await (await route.fetch()).text()
     return route.fulfill({ contentType: 'text/html', body: page.replace('/index-', '/newer-') })
   })
 
-  const reload = guest.page.waitForEvent('load')
+  const firstReload = guest.page.waitForEvent('load')
   await guest.startsAsGuest()
-  await reload
+  await firstReload
+  const secondReload = guest.page.waitForEvent('load')
+  await guest.page.clock.fastForward('01:01')
+  await secondReload
   await guest.presses('Chat with Tavi Ro')
   await guest.sends('coffee 30k')
   await guest.sees('Congratulation! Expense added')
