@@ -63,7 +63,7 @@ const RECORDING = toWords('put typed wrote ghi viết gõ bấm nhập viet nhap
 
 /** Words that do not name an item. */
 const FILLERS = toWords(
-  `i im it its s m is was were has have been that thats this the a an to be for on in of my only just but and
+  `i im it its s m is was were has have been that thats this those these they the a an to be for on in of my only just but and
   ah oh hmm hm uh um ugh argh nvm ok okay yes yeah please pls lol haha think guess
   amount price total cost costs paid pay spent more like say said typed wrote put meaning
   à ạ á ơ ừ ờ ủa ấy ối chết trời rồi là mình em anh tôi tui phải ra mới thôi xin lại thành sang cái món đó
@@ -102,18 +102,37 @@ function toAmount(number: NumberInText): Amount {
 }
 
 /**
+ * Whether a message contains only an amount and words that refer to the previous payment, as in "sorry 12" and "it was
+ * 12". The model can take such a message for a payment, because it does not know the previous one.
+ */
+function hasOnlyAmount(text: string): boolean {
+  const { numbers, words } = splitIntoNumbersAndWords(text)
+  const isReference = (word: string) =>
+    OPENING.has(word) || CORRECTING.has(word) || /^(was|were)$/.test(word)
+  return (
+    numbers.length === 1 &&
+    words.some(isReference) &&
+    words.every((word) => isReference(word) || FILLERS.has(word))
+  )
+}
+
+/** Whether a number is a word such as "one" in "no, the big one". */
+const isPronoun = ({ value, digits, currencies, isScaled }: NumberInText) =>
+  value === 1 && !digits && !currencies && !isScaled
+
+/**
  * Returns the correction if a message changes the amount of a transaction. Returns undefined for all other messages.
  */
 export function findCorrection(parts: readonly MessagePart[]): Correction | undefined {
   const [part, ...others] = parts
   const [intent] = part?.actions ?? []
-  if (!part || !intent || others.length || overrideMessageType(intent.type) !== 'UPDATE') {
-    return undefined
-  }
-  const { kinds, prices, amounts } = analyzeText(part.message)
+  if (!part || !intent || others.length) return undefined
+  const isNewAmount = /^ADD_(EXPENSE|INCOME)$/.test(intent.type) && hasOnlyAmount(part.message)
+  if (!isNewAmount && overrideMessageType(intent.type) !== 'UPDATE') return undefined
+  const { kinds, prices } = analyzeText(part.message)
   const [price] = prices
-  if (!price) return undefined
   const { numbers, words } = splitIntoNumbersAndWords(part.message)
+  if (!price || numbers.every(isPronoun)) return undefined
   const hasWord = (list: ReadonlySet<string>) => words.some((word) => list.has(word))
   const isExplicit =
     (hasWord(CORRECTING) || hasWord(AMBIGUOUS) || (hasWord(OPENING) && hasWord(STATING))) &&
@@ -139,9 +158,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     !findDate(part.message, Date.now())
   const isLikelyPayment =
     isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY
-  const isPayment = name.length > 0 && (isExplicit ? isRestated : isLikelyPayment)
-  // "I want to change this one" contains no amount.
-  if (!isPayment && !amounts.length && price.value === 1) return undefined
+  const isPayment = isNewAmount || (name.length > 0 && (isExplicit ? isRestated : isLikelyPayment))
   const pieces = new TextPieces(part.message)
   const isWrong = ({ at }: NumberInText) =>
     BEFORE_WRONG_AMOUNT.test(part.message.slice(0, pieces.at(at).start))
