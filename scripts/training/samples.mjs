@@ -88,6 +88,12 @@ export const createMessage = (source, random) =>
 /** How often each of the `examples` occurs in a round. */
 const EXAMPLE_REPEATS = 10
 
+/**
+ * How often each of the `months` occurs in a round. They show best what users write, and messages that are similar but
+ * rarer would otherwise dominate.
+ */
+const MONTH_REPEATS = 2
+
 /** How often each template occurs in a round. */
 const TEMPLATE_REPEATS = 2
 
@@ -110,19 +116,21 @@ export function readSources(without = []) {
       readMessages(file).map((message) => addRoles({ ...message, language: getLanguage(file) })),
     )
   const repeat = (sources, count) => Array(count).fill(sources).flat()
-  const plainFiles = filesOf('templates').filter(isPlainTemplateFile)
-  const otherFiles = filesOf('templates').filter((file) => !isPlainTemplateFile(file))
+  const templates = filesOf('templates').flatMap((file) =>
+    repeat(
+      readTemplates(file),
+      isPlainTemplateFile(file) ? PLAIN_TEMPLATE_REPEATS : TEMPLATE_REPEATS,
+    ),
+  )
   return {
     always: [
       ...readAll('messages'),
       ...repeat(readAll('examples'), EXAMPLE_REPEATS),
-      ...repeat(plainFiles.flatMap(readTemplates), PLAIN_TEMPLATE_REPEATS),
-    ],
-    rotating: [
-      ...readAll('bulk'),
-      ...repeat(otherFiles.flatMap(readTemplates), TEMPLATE_REPEATS),
+      ...repeat(readAll('months'), MONTH_REPEATS),
+      ...templates,
       ...readItems(),
     ],
+    rotating: readAll('bulk'),
   }
 }
 

@@ -1,15 +1,18 @@
 import { removeAccents } from '../../src/core/utils/text.ts'
 import { countNumbers, findNumbersInText } from './findNumbersInText.mjs'
 import { pickRandom } from './random.mjs'
+import { getLanguage, listFiles, readLines } from './readMessages.mjs'
 import { replaceAmounts } from './replaceAmounts.mjs'
 
 const EMOJIS = [...'😅😭😂🙄😤😋🍕🚕🎉🤦😩💸🥲🤤👍🙏😍🔥']
 
-/** Remarks that do not change the meaning of a payment. */
-const REMARKS = {
-  en: 'lol,so good,again,ugh,too expensive,never again,tonight,yum,worth it,what a rip off,as usual,finally,on sale,no regrets,today,pls,omg,haha,whatever,as always',
-  vi: 'đắt quá,mắc quá,ngon,huhu,nha,nhé,tối nay,tiếc ghê,đau ví,rẻ bèo,ạ,hic,hôm nay,trời ơi,sale,ngon xỉu,lại nữa rồi,hết tiền,nè',
-}
+/** For each language, remarks that do not change the meaning of a payment. */
+const REMARKS = Object.fromEntries(
+  ['en', 'vi'].map((language) => {
+    const files = listFiles('remarks').filter((file) => getLanguage(file) === language)
+    return [language, files.flatMap(readLines)]
+  }),
+)
 
 /** Remarks with a number that is not money. The number is the maximum of a random one. */
 const REMARKS_WITH_NUMBER = {
@@ -17,16 +20,19 @@ const REMARKS_WITH_NUMBER = {
   vi: 'thứ 7,ngày 31,hôm 31,cho 9 người,cho 9,bàn 30,tháng 12,lúc 22h,lớp 12,lần 5',
 }
 
+const REMARK_SEPARATORS = [' ', ' ', ' ', ', ', '. ']
+
 function addRemark({ text, language }, random) {
   const choice = random()
-  if (choice < 0.2) return `${text} ${pickRandom(EMOJIS, random)}`
-  if (choice < 0.3) return `${text} ${pickRandom(EMOJIS, random)}${pickRandom(EMOJIS, random)}`
-  if (choice < 0.65) return `${text} ${pickRandom(REMARKS[language].split(','), random)}`
+  if (choice < 0.15) return `${text} ${pickRandom(EMOJIS, random)}`
+  if (choice < 0.2) return `${text} ${pickRandom(EMOJIS, random)}${pickRandom(EMOJIS, random)}`
+  if (choice < 0.75)
+    return text + pickRandom(REMARK_SEPARATORS, random) + pickRandom(REMARKS[language], random)
   const remark = pickRandom(REMARKS_WITH_NUMBER[language].split(','), random).replace(
     /\d+/,
     (maximum) => String(1 + Math.floor(random() * Number(maximum))),
   )
-  return choice < 0.9 ? `${text} ${remark}` : `${remark} ${text}`
+  return choice < 0.92 ? `${text} ${remark}` : `${remark} ${text}`
 }
 
 /** Adds a typing error to one of the longer words. */
@@ -71,8 +77,13 @@ function varyAmounts(message, random) {
   return replaceText(message, replaceAmounts(text, language, isMoney, random))
 }
 
+const SEPARATORS = [', ', ', ', ' and ', ' + ', '. ']
+
 function joinPayments(message, other, random) {
-  const text = message.text + pickRandom([', ', ', ', ' and ', ' + ', '. '], random) + other.text
+  // Many users write no separator after an amount: "bus 2 coffee 3.60".
+  const canOmitSeparator = /\d\S*$/.test(message.text) && /^\p{L}/u.test(other.text)
+  const separator = canOmitSeparator && random() < 0.5 ? ' ' : pickRandom(SEPARATORS, random)
+  const text = message.text + separator + other.text
   if (countNumbers(text) !== message.roles.length + other.roles.length) return message
   return {
     ...message,
@@ -124,9 +135,9 @@ export function varyMessage(message, pickOther, random) {
   if (hasOnlyPrices && (message.roles || !isPayment)) varied = varyAmounts(varied, random)
   if (isPayment && message.roles && !message.directions) {
     const choice = random()
-    if (choice < 0.12 && message.text.length < MAX_JOINED_LENGTH) {
+    if (choice < 0.18 && message.text.length < MAX_JOINED_LENGTH) {
       varied = joinMessages(varied, pickOther(), random)
-    } else if (choice < 0.35) varied = appendRemark(varied, random)
+    } else if (choice < 0.43) varied = appendRemark(varied, random)
   }
   if (random() < 0.08) varied = replaceText(varied, misspell(varied.text, random))
   return random() < 0.35 ? replaceText(varied, removeAccents(varied.text)) : varied

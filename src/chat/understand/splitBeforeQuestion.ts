@@ -16,13 +16,19 @@ const asksForRecords = (text: string) => {
   return !isPaid && (asksForList || kinds.REPORT_TRANSACTIONS > MIN_PROBABILITY)
 }
 
+/** Whether a text is probably only a payment. "Lunch 12, today" must not be split before "today". */
+const isClearPayment = (text: string) => {
+  const { kinds } = analyzeText(text)
+  return kinds.ADD_EXPENSE + kinds.ADD_INCOME > 0.5
+}
+
 /**
  * Splits a line such as "lunch 12, how much did I spend today?" before the question. Otherwise, the payment would not
  * be recorded.
  */
 export function splitBeforeQuestion(line: string): string[] {
   const end = Math.max(...[', ', '. ', '! '].map((mark) => line.lastIndexOf(mark)))
-  if (end <= 0 || analyzeText(line).isPaid) return [line]
+  if (end <= 0 || isClearPayment(line)) return [line]
   const [payment, question] = [line.slice(0, end), line.slice(end + 1)]
   return analyzeText(payment).isPaid && asksForRecords(question) ? [payment, question] : [line]
 }

@@ -173,6 +173,7 @@ test('finds the currency of an amount', () => {
   expect(findCurrency('lunch 12 dollars', 'VND')).toBe('USD')
   expect(findCurrency('lunch $12', 'AUD')).toBe('AUD')
   expect(findCurrency('lunch 12 usd', 'AUD')).toBe('USD')
+  expect(findCurrency('electricity ₱2,846.15', 'USD')).toBe('PHP')
   expect(findCurrency('ăn trưa 50.000đ', 'USD')).toBe('VND')
   expect(findCurrency('ăn trưa 50k', 'EUR')).toBe('EUR')
   // "Won" is a verb before an amount, and a currency after it.

@@ -70,13 +70,13 @@ const isAlwaysMoney = ({ value, digits, currencies }: NumberInText) =>
   (!digits && value >= 1000) ||
   (/[.,]\d{3}$/.test(digits) && value >= 10_000)
 
-/** The minimum probability that a text reports a payment. */
-const MIN_PAYMENT_PROBABILITY = 0.5
 /**
- * The minimum probability that all amounts are correct. If it is lower, nothing is recorded, because a wrong amount
- * is worse than none.
+ * The minimum probability that a text reports a payment. It is low, because users see a wrong record on its card, but
+ * easily overlook that a payment was not recorded.
  */
-const MIN_CORRECT_PROBABILITY = 0.35
+const MIN_PAYMENT_PROBABILITY = 0.3
+/** The minimum probability that the text reports a payment and that all amounts are correct. */
+const MIN_CORRECT_PROBABILITY = 0.15
 /**
  * From this probability on, a number that was not recognized as a price may be one. Nothing is recorded then, because
  * a payment could be missing.

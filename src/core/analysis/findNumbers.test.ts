@@ -5,6 +5,11 @@ import { TextPieces } from './textPieces'
 test.each<[string, number[]]>([
   ['two dollars fifty gum', [2.5]],
   ['laptop a thousand and fifty', [1050]],
+  ['strawberries 4€50 cream 2€10 at the market', [4.5, 2.1]],
+  ['toll 5€ coffee 10€', [5, 10]],
+  ['water and rates R1 067.30', [1067.3]],
+  ['lẩu 280k chia đôi với Trang', [280000, 2]],
+  ['đôi giày 280k', [280000]],
   ['laptop 1 grand 200', [1200]],
   ['cf hăm lăm', [25]],
   ['áo 1 trăm 8', [180]],

@@ -21,8 +21,8 @@ import type { TextPieces } from './textPieces.ts'
 export const getMoneyValue = ({ value, money = value }: NumberInText): number => money
 
 /**
- * Parses cents without a decimal point, as in "cappuccino 4 50", "two dollars fifty" and "two dollars and fifty
- * cents". Cents in words must end the clause, unless they follow a currency.
+ * Parses cents without a decimal point, as in "cappuccino 4 50", "4€50", "two dollars fifty" and "two dollars and
+ * fifty cents". Cents in words must end the clause, unless they follow a currency.
  */
 function readCents(
   pieces: TextPieces,
@@ -33,7 +33,9 @@ function readCents(
     const amount = parseScaledAmount(pieces, at + 1)
     return amount && amount.value < 1 ? amount : undefined
   }
-  const { kind, text } = pieces.at(at)
+  const { kind, text, isAttached } = pieces.at(at)
+  const isDecimal = isAfterCurrency && isAttached && pieces.at(at - 1).isAttached
+  if (isDecimal && /^\d\d$/.test(text)) return { value: Number(text) / 100, next: at + 1 }
   const cents = parseNumeral(pieces, at)
   const isCents =
     cents && (kind === 'number' ? /^\d[059]$/.test(text) : cents.value > 9) && cents.value < 100
@@ -68,8 +70,14 @@ function readSpaced(pieces: TextPieces, from: number): ParsedNumeral | undefined
 const toLength = (millions: number) =>
   millions < 1e7 ? millions / 1e6 : Math.floor(millions / 1e6)
 
+/** Whether a word means two people, as in "pizza 24, went halves" and "lẩu 280k chia đôi" (split in two). */
+const isHalving = (pieces: TextPieces, at: number) =>
+  pieces.at(at).text === 'halves' ||
+  (pieces.at(at - 1).text === 'chia' && /^(đôi|doi)$/.test(pieces.at(at).text))
+
 /** Parses a number with its currency, such as "30", "$5", "50.000đ" and "hai trăm" (two hundred). */
 function readNumber(pieces: TextPieces, at: number): NumberInText | undefined {
+  if (isHalving(pieces, at)) return { value: 2, at, next: at + 1, digits: '' }
   const banknote = BANKNOTES.get(pieces.at(at).text)
   if (banknote) return { value: banknote, at, next: at + 1, digits: '' }
   const isRand = pieces.at(at).text === RAND_SIGN && pieces.at(at + 1).isAttached

@@ -1,5 +1,5 @@
 /** The income score from which a payment counts as income. It is above 0, because expenses are more common. */
-const MIN_INCOME_SCORE = 0.8
+const MIN_INCOME_SCORE = 0.5
 
 /** Returns whether a payment with this score is income or an expense. */
 export const getDirection = (incomeScore: number): 'INCOME' | 'EXPENSE' =>

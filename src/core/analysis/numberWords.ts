@@ -176,7 +176,12 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['KRW'], '₩ krw'],
   [['THB'], '฿ thb'],
   [['MYR'], 'myr rm'],
-  [['IDR'], 'idr'],
+  [['IDR'], 'idr rp'],
+  [['PHP'], '₱ php'],
+  [['RUB'], '₽'],
+  [['TRY'], '₺'],
+  [['ILS'], '₪'],
+  [['BRL'], 'r$ brl'],
   [['INR'], '₹ inr rs'],
   [['CHF'], 'chf'],
   [['VND'], '₫ vnd vnđ'],
@@ -194,7 +199,7 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['SEK', 'NOK', 'DKK'], 'kr'],
   // These currencies are recognized only by their codes.
   ...words(
-    `sek nok dkk huf php brl mxn zar aed sar khr lak mmk ugx tzs lkr pkr bdt npr zmw bwp pgk jmd fjd nad omr
+    `sek nok dkk huf mxn zar aed sar khr lak mmk ugx tzs lkr pkr bdt npr zmw bwp pgk jmd fjd nad omr
     bhd jod`,
   ).map((code): [string[], string] => [[code.toUpperCase()], code]),
 ])

@@ -63,8 +63,10 @@ function joinGroups(pieces: TextPieces, at: number): { digits: string; next: num
   let digits = pieces.at(at).text
   let next = at + 1
   if (!/^[1-9]\d{0,2}$/.test(digits)) return { digits, next }
-  // Joins "1 420,55", but not "switch 2 395.99".
-  if (/^\d{3},\d\d$/.test(pieces.at(next).text)) {
+  const before = pieces.at(at - 1)
+  const isRand = before.text === RAND_SIGN && pieces.at(at).isAttached
+  // Joins "1 420,55" and "R1 420.55", but not "switch 2 395.99".
+  if ((isRand ? /^\d{3}[.,]\d\d$/ : /^\d{3},\d\d$/).test(pieces.at(next).text)) {
     return { digits: digits + pieces.at(next).text, next: next + 1 }
   }
   while (/^\d{3}$/.test(pieces.at(next).text) && digits.length <= MAX_DIGITS - 3) {
@@ -72,7 +74,6 @@ function joinGroups(pieces: TextPieces, at: number): { digits: string; next: num
     next++
   }
   // Joins "1 200 eur" and "allowance 1 450", but not "room 3 120" and "điện t5 640k" (electricity for May 640k).
-  const before = pieces.at(at - 1)
   const isOneNumber =
     digits.endsWith('000') ||
     (!NUMBERED_WORDS.has(before.text) &&
@@ -80,7 +81,7 @@ function joinGroups(pieces: TextPieces, at: number): { digits: string; next: num
       !UNIT_SCALES.has(pieces.at(next).text) &&
       (CURRENCY_SIGNS.has(pieces.at(next).text) ||
         (digits.length === 4 && before.kind === 'word'))) ||
-    (before.text === RAND_SIGN && pieces.at(at).isAttached && digits.length < 7)
+    (isRand && digits.length < 7)
   return isOneNumber ? { digits, next } : { digits: pieces.at(at).text, next: at + 1 }
 }
 
