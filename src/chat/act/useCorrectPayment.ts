@@ -42,6 +42,12 @@ interface CorrectionRequest {
  */
 type CorrectionResult = 'none' | 'failed' | 'awaited' | { replies: ChatMessage[] }
 
+/** For this long after a payment, a message such as "lunch was 12" corrects it, in milliseconds. */
+const MAX_AGE_FOR_UNCLEAR = 10 * 60_000
+
+const isRecent = ({ createdAt }: Transaction) =>
+  Date.now() - new Date(createdAt ?? 0).getTime() < MAX_AGE_FOR_UNCLEAR
+
 /** Returns the amount and currency to record. Keeps the old currency unless the correction names another one. */
 function toMoney(newAmount: Amount, oldCurrency: string) {
   const currency = chooseCurrency(newAmount.currencies, oldCurrency)
@@ -110,13 +116,17 @@ export function useCorrectPayment() {
     if (!(await waitUntilProcessed(previousId))) return 'failed'
     const transaction = await findTransaction(previousId)
     const newAmount = transaction && findNewAmount(correction, transaction)
+    if (correction.isUnclear && !(newAmount && isRecent(transaction))) return 'none'
     if (!newAmount) return isGroup ? correctOpenBill(correction, previousId) : 'none'
 
     const { amount, currency } = toMoney(newAmount, transaction.currency)
     if (amount >= MAX_AMOUNT) return { replies: MESSAGE_RESPONSE().INVALID_AMOUNT }
+    const isUnchanged = amount === transaction.amount && currency === transaction.currency
+    // "Bus was 2" after "bus 2" is another ride.
+    if (correction.isUnclear && isUnchanged) return 'none'
     // Link the correction to the transaction, so that the user can correct the same transaction again.
     const payment = { _id: createPaymentId(messageId, 0), userId, recordId: transaction._id }
-    if (amount === transaction.amount && currency === transaction.currency) {
+    if (isUnchanged) {
       store.dispatch(saveSentPayment(payment))
       return { replies: MESSAGE_RESPONSE().NOTHING_CHANGED }
     }

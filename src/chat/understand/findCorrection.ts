@@ -93,6 +93,11 @@ export interface Correction {
    * ride. Undefined if the message can only be a request, such as "set the date to the 14th".
    */
   payment?: MessagePart
+  /**
+   * Whether the message can also be another payment for the same thing, as in "lunch was 12". It then only corrects a
+   * payment that was recorded a moment ago.
+   */
+  isUnclear?: boolean
 }
 
 function toAmount(number: NumberInText): Amount {
@@ -101,18 +106,26 @@ function toAmount(number: NumberInText): Amount {
   return { amount, currencies, unitlessAmount: currencies || isScaled ? undefined : amount }
 }
 
+/** Words that say that a payment replaces the previous one, as in "chocolates 8 sorry". */
+const APOLOGY = toWords('sorry sry srry soz oops ups whoops')
+
+/** Past tenses that can refer to the previous payment, as in "petrol was 42". */
+const PAST = toWords('was were')
+
 /**
- * Whether a message contains only an amount and words that refer to the previous payment, as in "sorry 12" and "it was
- * 12". The model can take such a message for a payment, because it does not know the previous one.
+ * Whether a message with one amount may refer to the previous payment, as in "sorry 12" and "petrol was 42". The model
+ * takes such messages for payments, because it does not know the previous one.
  */
-function hasOnlyAmount(text: string): boolean {
+function mayRestate(text: string): boolean {
   const { numbers, words } = splitIntoNumbersAndWords(text)
-  const isReference = (word: string) =>
-    OPENING.has(word) || CORRECTING.has(word) || /^(was|were)$/.test(word)
+  const isReference = (word: string) => OPENING.has(word) || CORRECTING.has(word) || PAST.has(word)
+  const hasOnlyAmount = words.every((word) => isReference(word) || FILLERS.has(word))
+  const isRestated = words.some((word) => APOLOGY.has(word) || PAST.has(word))
   return (
     numbers.length === 1 &&
-    words.some(isReference) &&
-    words.every((word) => isReference(word) || FILLERS.has(word))
+    (hasOnlyAmount ? words.some(isReference) : isRestated) &&
+    !words.some((word) => FORGETTING.has(word)) &&
+    !findDate(text, Date.now())
   )
 }
 
@@ -127,8 +140,8 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const [part, ...others] = parts
   const [intent] = part?.actions ?? []
   if (!part || !intent || others.length) return undefined
-  const isNewAmount = /^ADD_(EXPENSE|INCOME)$/.test(intent.type) && hasOnlyAmount(part.message)
-  if (!isNewAmount && overrideMessageType(intent.type) !== 'UPDATE') return undefined
+  const isRestatedPayment = /^ADD_(EXPENSE|INCOME)$/.test(intent.type) && mayRestate(part.message)
+  if (!isRestatedPayment && overrideMessageType(intent.type) !== 'UPDATE') return undefined
   const { kinds, prices } = analyzeText(part.message)
   const [price] = prices
   const { numbers, words } = splitIntoNumbersAndWords(part.message)
@@ -158,7 +171,8 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     !findDate(part.message, Date.now())
   const isLikelyPayment =
     isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY
-  const isPayment = isNewAmount || (name.length > 0 && (isExplicit ? isRestated : isLikelyPayment))
+  const isPayment =
+    isRestatedPayment || (name.length > 0 && (isExplicit ? isRestated : isLikelyPayment))
   const pieces = new TextPieces(part.message)
   const isWrong = ({ at }: NumberInText) =>
     BEFORE_WRONG_AMOUNT.test(part.message.slice(0, pieces.at(at).start))
@@ -167,6 +181,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     amounts: numbers.map((number) => ({ ...toAmount(number), isWrong: isWrong(number) })),
     name,
     payment: isPayment ? { ...part, actions: [{ ...intent, type }] } : undefined,
+    isUnclear: isRestatedPayment && name.length > 0 && !hasWord(APOLOGY),
   }
 }
 
