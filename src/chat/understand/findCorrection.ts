@@ -31,14 +31,20 @@ const CORRECTING = new Set([
  */
 const REQUESTING = toWords('can could would will you u we need want let bạn cho chị thể được còn')
 
+/** Words that say that a payment replaces the previous one, as in "chocolates 8 sorry". */
+const APOLOGY = toWords('sorry sry srry soz oops ups whoops')
+
 /** Words that can start a correction or a new payment, as in "no, 3.40" and "no, bus 2". */
-const OPENING = toWords(
-  `no noo nope nah sorry sry srry soz oops ups whoops wait actually
-  không ko k hk hông hong hổng khong`,
-)
+const OPENING = new Set([
+  ...APOLOGY,
+  ...toWords('no noo nope nah wait actually không ko k hk hông hong hổng khong'),
+])
+
+/** Past tenses that can refer to the previous payment, as in "petrol was 42". */
+const PAST = toWords('was were')
 
 /** Verbs that state the correct price of a recorded payment, as in "sorry, the bus was 2". */
-const STATING = toWords('was were is cost costs là')
+const STATING = new Set([...PAST, ...toWords('is cost costs là')])
 
 /**
  * Without accents, these words can be a verb or an item: "sua" is "sửa" (edit) or "sữa" (milk). Next to the name of
@@ -106,12 +112,6 @@ function toAmount(number: NumberInText): Amount {
   return { amount, currencies, unitlessAmount: currencies || isScaled ? undefined : amount }
 }
 
-/** Words that say that a payment replaces the previous one, as in "chocolates 8 sorry". */
-const APOLOGY = toWords('sorry sry srry soz oops ups whoops')
-
-/** Past tenses that can refer to the previous payment, as in "petrol was 42". */
-const PAST = toWords('was were')
-
 /**
  * Whether a message with one amount may refer to the previous payment, as in "sorry 12" and "petrol was 42". The model
  * takes such messages for payments, because it does not know the previous one.
@@ -140,8 +140,8 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const [part, ...others] = parts
   const [intent] = part?.actions ?? []
   if (!part || !intent || others.length) return undefined
-  const isRestatedPayment = /^ADD_(EXPENSE|INCOME)$/.test(intent.type) && mayRestate(part.message)
-  if (!isRestatedPayment && overrideMessageType(intent.type) !== 'UPDATE') return undefined
+  const isReadAsPayment = /^ADD_(EXPENSE|INCOME)$/.test(intent.type) && mayRestate(part.message)
+  if (!isReadAsPayment && overrideMessageType(intent.type) !== 'UPDATE') return undefined
   const { kinds, prices } = analyzeText(part.message)
   const [price] = prices
   const { numbers, words } = splitIntoNumbersAndWords(part.message)
@@ -172,7 +172,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
   const isLikelyPayment =
     isShortAnswer || kinds.ADD_EXPENSE + kinds.ADD_INCOME > MIN_PAYMENT_PROBABILITY
   const isPayment =
-    isRestatedPayment || (name.length > 0 && (isExplicit ? isRestated : isLikelyPayment))
+    isReadAsPayment || (name.length > 0 && (isExplicit ? isRestated : isLikelyPayment))
   const pieces = new TextPieces(part.message)
   const isWrong = ({ at }: NumberInText) =>
     BEFORE_WRONG_AMOUNT.test(part.message.slice(0, pieces.at(at).start))
@@ -181,7 +181,7 @@ export function findCorrection(parts: readonly MessagePart[]): Correction | unde
     amounts: numbers.map((number) => ({ ...toAmount(number), isWrong: isWrong(number) })),
     name,
     payment: isPayment ? { ...part, actions: [{ ...intent, type }] } : undefined,
-    isUnclear: isRestatedPayment && name.length > 0 && !hasWord(APOLOGY),
+    isUnclear: isReadAsPayment && name.length > 0 && !hasWord(APOLOGY),
   }
 }
 
