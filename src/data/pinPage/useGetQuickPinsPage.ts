@@ -39,6 +39,8 @@ export function useGetQuickPinsPage() {
     },
     gcTime: 0,
     staleTime: Number.POSITIVE_INFINITY,
+    // If the editor opens again at once, the pins of the last time are still cached.
+    refetchOnMount: 'always',
     retry: 1,
     meta: {
       onError: (error) => reportFailure('usePinPageAPI.useGetQuickPinsPage', error, showToastError),
