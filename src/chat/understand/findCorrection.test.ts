@@ -35,6 +35,7 @@ test.each([
   ['delete coffee 3.60', coffee, undefined],
   ['nhầm, 35k', pho, 35_000],
   ['xin lỗi 35k', pho, 35_000],
+  ['tien no 50k', pho, undefined],
   ['à nhầm phở 35k', pho, 35_000],
   ['a nham 35k', pho, 35_000],
   ['í lộn, 35k', pho, 35_000],

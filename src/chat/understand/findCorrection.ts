@@ -118,12 +118,13 @@ function toAmount(number: NumberInText): Amount {
  */
 function mayRestate(text: string): boolean {
   const { numbers, words } = splitIntoNumbersAndWords(text)
-  const isReference = (word: string) => OPENING.has(word) || CORRECTING.has(word) || PAST.has(word)
+  const isRestating = (word: string) => APOLOGY.has(word) || PAST.has(word)
+  // "No" is not enough, because "tien no 50k" is "tiền nợ 50k" (a debt of 50k).
+  const isReference = (word: string) => isRestating(word) || CORRECTING.has(word)
   const hasOnlyAmount = words.every((word) => isReference(word) || FILLERS.has(word))
-  const isRestated = words.some((word) => APOLOGY.has(word) || PAST.has(word))
   return (
     numbers.length === 1 &&
-    (hasOnlyAmount ? words.some(isReference) : isRestated) &&
+    words.some(hasOnlyAmount ? isReference : isRestating) &&
     !words.some((word) => FORGETTING.has(word)) &&
     !findDate(text, Date.now())
   )
