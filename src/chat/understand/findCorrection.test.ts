@@ -21,6 +21,7 @@ test.each([
   ['sorry, also coffee 3.40', coffee, undefined],
   ['hmm wait, the coffee one', coffee, undefined],
   ['sorry sweets 3.40', coffee, undefined],
+  ['ups 3.40', coffee, undefined],
   ['total 3.40', coffee, undefined],
   ['no i put in 3.40', coffee, 3.4],
   ['3.40, not 3.60', coffee, 3.4],

@@ -32,12 +32,12 @@ const CORRECTING = new Set([
 const REQUESTING = toWords('can could would will you u we need want let bạn cho chị thể được còn')
 
 /** Words that say that a payment replaces the previous one, as in "chocolates 8 sorry". */
-const APOLOGY = toWords('sorry sry srry soz oops ups whoops')
+const APOLOGY = toWords('sorry sry srry soz oops whoops')
 
 /** Words that can start a correction or a new payment, as in "no, 3.40" and "no, bus 2". */
 const OPENING = new Set([
   ...APOLOGY,
-  ...toWords('no noo nope nah wait actually không ko k hk hông hong hổng khong'),
+  ...toWords('no noo nope nah ups wait actually không ko k hk hông hong hổng khong'),
 ])
 
 /** Past tenses that can refer to the previous payment, as in "petrol was 42". */
