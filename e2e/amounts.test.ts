@@ -21,12 +21,21 @@ function recordLargeAmounts() {
   }
 }
 
+/** Returns the amounts that stay cut off. Some texts only shrink to their space after they have appeared. */
+async function findLastingCuts({ page }: User) {
+  const SHRINK_TIME = 1_000
+  const amounts = await findCutAmounts(page)
+  if (!amounts.length) return []
+  await page.waitForTimeout(SHRINK_TIME)
+  return findCutAmounts(page)
+}
+
 /** Visits the screens that have little space for amounts, and returns the amounts that are cut off. */
 async function findCutAmountsOnScreens(an: User) {
   const cutAmounts: string[] = []
   const checkScreen = async (screen: string, text: string | RegExp) => {
     await an.sees(text)
-    cutAmounts.push(...(await findCutAmounts(an.page)).map((amount) => `${screen}: ${amount}`))
+    cutAmounts.push(...(await findLastingCuts(an)).map((amount) => `${screen}: ${amount}`))
   }
 
   await checkScreen('home', /^118,5/)
